@@ -1,0 +1,32 @@
+import { get, post } from '../endpoint';
+
+/** Device entry applies. */
+export const enter = {
+  orderEnterApprove: post('/server/v1/crmapp/customer-order/enter-approve'),
+  orderPrepayValid: get('/server/v1/crmapp/customer-order/valid-personal-pre-pay'),
+  orderApproveValid: get('/server/v1/crmapp/customer-order/valid-personal-enter-approve'),
+  preEnterApply: get('/performance/v1/crmapp/enter/apply/pre-enter-apply'),
+  addEnterApply: post('/performance/v1/crmapp/enter/apply/add'),
+  enterApplyList: get('/performance/v1/crmapp/enter/apply/page'),
+  enterApplyCancel: post('/performance/v1/crmapp/enter/apply/cancel'),
+  enterApplyDetail: get('/performance/v1/crmapp/enter/apply/detail'),
+  firstContract: get('/performance/v1/crmapp/enter/apply/first-contacts'),
+  deviceList: get('/performance/v1/crmapp/enter/apply/list-device'),
+  deviceDetail: get('/performance/v1/crmapp/enter/device/detail'),
+  bdList: get('/performance/v1/crmapp/enter/apply/list-deliver-bd'),
+  arrive: post('/performance/v1/crmapp/enter/device/arrive'),
+  refuse: post('/performance/v1/crmapp/enter/confirm/refuse'),
+  distributeBD: post('/performance/v1/crmapp/enter/apply/distribute'),
+  noticeTenantList: get('/performance/v1/crmapp/enter/apply/notice-tenant/list'),
+  preAddCheck: post('/performance/v1/crmapp/enter/device/pre-add'),
+  scanVerify: post('/performance/v1/crmapp/enter/device/scan-verify'),
+  getDefaultLogisticsAmount: post('/performance/v1/crmapp/enter/apply/get-default-logistics-amount'),
+  replaceDevice: post('/performance/v1/crmapp/enter/device/replace-device'),
+  editDevice: post('/performance/v1/crmapp/enter/device/edit-device'),
+  leagueAddEnterApply: post('/h-crm/v1/crmapp/enter/apply/add'),
+  leaguePreEnterApply: get('/h-crm/v1/crmapp/enter/apply/pre-enter-apply'),
+  leaguefirstContract: get('/h-crm/v1/crmapp/enter/apply/first-contacts'),
+  leaguePreOrderEntryApplyCheck: get('/h-crm/v1/crmapp/customerorder/pre-customer-order-entry-apply-check'),
+  leagueOrderEnterApprove: post('/h-crm/v1/crmapp/customerorder/enter-approve'),
+  leagueEnterpriseAdd: post('/h-crm/v1/crmapp/enterprise/add'),
+};

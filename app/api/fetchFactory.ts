@@ -1,0 +1,121 @@
+import axios from 'axios';
+import { isPlainObject, trim } from 'es-toolkit';
+import { BASE_URL } from '@/config/env';
+import { getLogger } from '@/services/getLogger';
+import { ApiError, type Reply } from './ApiError';
+import type { Method, RequestOptions } from './endpoint';
+import { loginOfRequests } from './loginOfRequests';
+
+const logger = getLogger('衡舟_Fetch');
+
+const NETWORK_FAILURE = '网络连接错误！';
+export const LOGIN_EXPIRED_CODE = 4001;
+export const LOGIN_ELSEWHERE_CODE = 4002;
+export const PROMPT_RESULT_CODE = 10001;
+
+interface ResponseEnvelope {
+  success: boolean;
+  code?: number;
+  desc?: string;
+  data?: unknown;
+}
+
+/** A refusal that the user can act on: the text says what to do, the caller offers the way. */
+export interface PromptResult {
+  code: typeof PROMPT_RESULT_CODE;
+  value: string;
+}
+
+export const isPromptResult = (value: unknown): value is PromptResult =>
+  isPlainObject(value) && value.code === PROMPT_RESULT_CODE && 'value' in value;
+
+type Fields = Record<string, unknown>;
+
+/** Calls one endpoint and resolves with the result; rejects with an ApiError whose message is the text to show. */
+export type RequestFunction = <Result = unknown, Data extends object = object>(
+  data?: Data,
+  settings?: RequestOptions,
+) => Promise<Result>;
+
+export const http = axios.create({
+  timeout: 20000,
+  headers: {
+    Accept: '*/*',
+    'Accept-Language': 'zh-CN,zh-TW;q=0.9,zh;q=0.8,en;q=0.7,en-US;q=0.6',
+  },
+});
+
+function contentType(data: unknown, isFormData?: boolean): string {
+  if (isFormData) return 'application/x-www-form-urlencoded';
+  return data instanceof FormData ? 'multipart/form-data' : 'application/json';
+}
+
+/** Fills `{name}` in a path from the fields of the call; an empty field leaves it as written. */
+function fillPath(path: string, fields: Fields): string {
+  return path.replace(/\{(.+?)\}/g, (placeholder, name: string) => {
+    const value = fields[name];
+    return value ? encodeURIComponent(String(value)) : placeholder;
+  });
+}
+
+function unwrap(response: Reply, authorization: string): unknown {
+  const envelope: Partial<ResponseEnvelope> = isPlainObject(response.data) ? response.data : {};
+  if (envelope.success === true) return envelope.data;
+
+  const { code, desc } = envelope;
+  if (code === PROMPT_RESULT_CODE) return { code, value: desc ?? '' } satisfies PromptResult;
+  if (code === LOGIN_EXPIRED_CODE || code === LOGIN_ELSEWHERE_CODE) {
+    loginOfRequests.lost({ authorization, elsewhere: code === LOGIN_ELSEWHERE_CODE, desc });
+  }
+  throw new ApiError(desc || NETWORK_FAILURE, response, desc ? undefined : '');
+}
+
+/** The text to show of whatever a call failed with. Logs say where and why, never what was sent. */
+function readFailure(path: string, failure: unknown): ApiError {
+  const { response } = failure as { response?: Reply };
+  const { desc, code } = (isPlainObject(response?.data) ? response.data : {}) as Partial<ResponseEnvelope>;
+  if (desc) {
+    logger.error('fetch url error:', path, 'fetch response error:', response?.status, code, desc);
+    return failure instanceof ApiError ? failure : new ApiError(desc, response);
+  }
+  const message = failure instanceof Error ? failure.message : String(failure);
+  logger.info('fetch error:', path, response?.status ?? '', message);
+  return failure instanceof ApiError ? failure : new ApiError(NETWORK_FAILURE, response, message);
+}
+
+/** Makes the request function of one endpoint. */
+export function fetchFactory(
+  path: string,
+  method: Method | Uppercase<Method> | RequestOptions = 'post',
+  options: RequestOptions = {},
+): RequestFunction {
+  if (typeof method !== 'string') return fetchFactory(path, 'post', method);
+  const verb = method.toLowerCase() as Method;
+
+  return async <Result>(data: object = {}, settings: RequestOptions = {}) => {
+    const merged = { ...options, ...settings };
+    const { ignoreToken, isFormData, nonStandard, params, data: fixed, headers, ...rest } = merged;
+    const body = isPlainObject(data) ? { ...fixed, ...data } : data;
+    const query: Fields = { ...params, ...data };
+    const authorization = ignoreToken ? '' : loginOfRequests.authorization();
+
+    try {
+      const response = await http.request<unknown>({
+        ...rest,
+        method: verb,
+        baseURL: trim(BASE_URL, '/') + '/',
+        url: trim(fillPath(path, isPlainObject(body) ? { ...query, ...body } : query), '/'),
+        ...(verb === 'get' || verb === 'delete' ? { params: query } : { params, data: body }),
+        headers: {
+          'Content-Type': contentType(data, isFormData),
+          ...(authorization && { Authorization: authorization }),
+          ...headers,
+        },
+      });
+      return (nonStandard ? response.data : unwrap(response, authorization)) as Result;
+    } catch (failure) {
+      if (nonStandard) throw failure;
+      throw readFailure(path, failure);
+    }
+  };
+}

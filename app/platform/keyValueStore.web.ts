@@ -1,0 +1,6 @@
+/** A browser has one store for everything. */
+export const keyValueStore = {
+  get: (key: string) => Promise.resolve(localStorage.getItem(key)),
+  set: (key: string, text: string) => Promise.resolve(localStorage.setItem(key, text)),
+  remove: (key: string) => Promise.resolve(localStorage.removeItem(key)),
+};

@@ -1,0 +1,221 @@
+import { action, computed, makeObservable, observable, runInAction } from 'mobx';
+import { api } from '@/api/api';
+import { push } from '@/platform/push';
+import { StorageUtil } from '@/services/StorageUtil';
+import { Authority } from './Authority';
+import { BaseStoreClass } from './BaseStoreClass';
+
+export interface TokenRecord {
+  access_token: string;
+  token_type: string;
+  refresh_token: string;
+  /** Lifetime of the access token in seconds. */
+  expires_in: number;
+}
+
+export interface RoleItem {
+  code: string;
+  name: string;
+}
+
+export interface UserInfo {
+  id: string;
+  realName: string;
+  mobile: string;
+  roleList: RoleItem[];
+}
+
+const LOGIN_KEYS = [
+  'app_token',
+  'g_server_token_type',
+  'g_server_refresh_token',
+  'g_server_token_expires_time',
+  'g_server_user_info',
+  'g_server_user_photo_path',
+];
+
+/** The push service numbers its alias requests; the last digits of the mobile number serve as that number. */
+const pushSequence = ({ mobile }: Partial<UserInfo>) => parseInt(mobile?.slice(7) ?? '', 10);
+
+/** Who is signed in, with which rights. Only the login and the user record outlive the app. */
+class UserStore extends BaseStoreClass {
+  readonly Authority = Authority;
+
+  AuthorityList: string[] = [];
+  token = '';
+  authorization = '';
+  userInfo: Partial<UserInfo> = {};
+  userRoleList: RoleItem[] = [];
+  currentPage = '';
+  hasReadAndAuthorize = false;
+  modalOnShowing = false;
+  sysNoticeDesc = '';
+  enterLimitDate = '';
+  /** True once the server has accepted the login. */
+  isConfirmToken = false;
+
+  private aliasTimer?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    super();
+    makeObservable(this, {
+      AuthorityList: observable.ref,
+      token: observable,
+      authorization: observable,
+      userInfo: observable.ref,
+      userRoleList: observable.ref,
+      currentPage: observable,
+      hasReadAndAuthorize: observable,
+      modalOnShowing: observable,
+      sysNoticeDesc: observable,
+      enterLimitDate: observable,
+      isConfirmToken: observable,
+      isLogin: computed,
+      isSalesBdRole: computed,
+      setCurrentPage: action,
+      setToken: action,
+      setAuthorization: action,
+      setHasReadAndAuthorize: action,
+      setModalOnShowing: action,
+      setIsConfirmToken: action,
+      setUserInfo: action,
+      userLogin: action,
+      clear: action,
+    });
+  }
+
+  get isLogin(): boolean {
+    return this.token !== '';
+  }
+
+  get isSalesBdRole(): boolean {
+    return this.userRoleList.some(role => role.code === 'SALES_BD');
+  }
+
+  async getAuthorityList(): Promise<void> {
+    const codes = await api.user.getAuthorityList<string[] | undefined>({ webType: 'CRM_APP' });
+    runInAction(() => (this.AuthorityList = codes ?? []));
+  }
+
+  checkAuthority(code: string | undefined): boolean {
+    return code !== undefined && this.AuthorityList.includes(code);
+  }
+
+  isAuthorityListSynced(): boolean {
+    return this.AuthorityList.length > 0;
+  }
+
+  /** The signed-in user as a picker's choice, when they hold the role. */
+  checkRole(code = 'MERCHANTS_BD') {
+    if (!this.userRoleList.some(role => role.code === code)) return null;
+    const { realName, id, mobile } = this.userInfo;
+    return { label: realName, value: id, mobile };
+  }
+
+  /** Takes up the stored login. */
+  protected override async init(): Promise<void> {
+    const token = await StorageUtil.getItem<string>('app_token');
+    const type = await StorageUtil.getItem<string>('g_server_token_type');
+    await this.getUserInfoByLocal();
+    if (token) {
+      this.setToken(token);
+      this.setAuthorization(`${type} ${token}`);
+    }
+  }
+
+  setCurrentPage(name: string): void {
+    this.currentPage = name;
+  }
+
+  setToken(text: string): void {
+    this.token = text;
+  }
+
+  setAuthorization(text: string): void {
+    this.authorization = text;
+  }
+
+  setHasReadAndAuthorize(flag: boolean): void {
+    this.hasReadAndAuthorize = flag;
+  }
+
+  setModalOnShowing(flag: boolean): void {
+    this.modalOnShowing = flag;
+  }
+
+  setIsConfirmToken(flag: boolean): void {
+    this.isConfirmToken = flag;
+  }
+
+  /** Takes over a fresh login; the next request already carries it. Ends when the permission codes are there. */
+  async userLogin(record: TokenRecord): Promise<void> {
+    const { access_token, token_type, refresh_token, expires_in } = record;
+    StorageUtil.setItem('app_token', access_token);
+    StorageUtil.setItem('g_server_token_type', token_type);
+    StorageUtil.setItem('g_server_refresh_token', refresh_token);
+    StorageUtil.setItem('g_server_token_expires_time', Date.now() + expires_in * 1000 * 0.2);
+    this.setToken(access_token);
+    this.setAuthorization(`${token_type} ${access_token}`);
+    await this.getAuthorityList();
+  }
+
+  async userLogout(): Promise<void> {
+    await api.user.logout().catch((error: Error) => $error('[Logout]', error.message));
+    this.clear();
+  }
+
+  /** Forgets the login and everything that belongs to its user. Consent stays. */
+  clear(): void {
+    clearTimeout(this.aliasTimer);
+    push.deleteAlias(pushSequence(this.userInfo));
+    LOGIN_KEYS.forEach(key => void StorageUtil.removeItem(key));
+    this.token = '';
+    this.authorization = '';
+    this.userInfo = {};
+    this.userRoleList = [];
+    this.AuthorityList = [];
+    this.isConfirmToken = false;
+  }
+
+  setUserInfo(user: UserInfo): void {
+    this.userInfo = user;
+    this.userRoleList = user.roleList ?? [];
+    StorageUtil.setItem('g_server_user_info', user);
+    clearTimeout(this.aliasTimer);
+    this.aliasTimer = setTimeout(() => push.setAlias(pushSequence(user), user.id), 3000);
+  }
+
+  async getUserInfo(): Promise<UserInfo | undefined> {
+    const user = await api.user.getUserInfo<UserInfo | undefined>();
+    if (user) this.setUserInfo(user);
+    return user;
+  }
+
+  async getUserInfoByLocal(): Promise<void> {
+    const user = await StorageUtil.getItem<UserInfo>('g_server_user_info');
+    runInAction(() => (this.userInfo = user ?? {}));
+    $debug('获取本地用户信息成功');
+  }
+
+  async getSysNotice(): Promise<void> {
+    const records = await this.quietly(
+      api.common.getNoticeBoardList<{ content?: string }[]>({ webType: 'CRM_APP' }),
+    );
+    if (records) runInAction(() => (this.sysNoticeDesc = records.value?.[0]?.content ?? ''));
+  }
+
+  async getEnterLimitDate(): Promise<void> {
+    const date = await this.quietly(api.user.getEnterLimitDate<string>({}));
+    if (date) runInAction(() => (this.enterLimitDate = date.value ?? ''));
+  }
+
+  /** For what is nice to have: a failure leaves the former value. */
+  private quietly<T>(request: Promise<T>): Promise<{ value?: T } | undefined> {
+    return request.then(
+      value => ({ value }),
+      () => undefined,
+    );
+  }
+}
+
+export const userStore = new UserStore();

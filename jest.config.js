@@ -1,0 +1,13 @@
+/** Screens are drawn as on a phone; the services of the phone are those of the browser side. */
+module.exports = {
+  preset: 'jest-expo/ios',
+  testEnvironment: '<rootDir>/scripts/jest/environment.js',
+  setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/afterEnv.ts'],
+  testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/'],
+  modulePathIgnorePatterns: ['<rootDir>/build/', '<rootDir>/android/', '<rootDir>/ios/'],
+  moduleNameMapper: {
+    '^@/platform/(.*)$': ['<rootDir>/app/platform/$1.web', '<rootDir>/app/platform/$1'],
+    '^@/(.*)$': '<rootDir>/app/$1',
+  },
+};
