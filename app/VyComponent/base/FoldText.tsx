@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
+import { px2dp } from './metrics';
+import { color } from './theme';
+
+interface FoldTextProps extends Omit<TextProps, 'numberOfLines' | 'ellipsizeMode'> {
+  style: StyleProp<TextStyle>;
+  limit: number;
+}
+
+interface Line {
+  text: string;
+  width: number;
+}
+
+const WIDE = { top: 30, bottom: 30, left: 30, right: 30 };
+
+/** A text of more lines than the limit starts folded; a press opens it and folds it again. */
+export function FoldText({ style, limit, children, onPress, ...rest }: FoldTextProps) {
+  const [lines, setLines] = useState<Line[]>([]);
+  const [open, setOpen] = useState(false);
+  const last = lines[limit - 1];
+  const plain = { allowFontScaling: false, ...rest };
+
+  if (open) {
+    return (
+      <Text {...plain} style={[style, styles.full]} onPress={() => setOpen(false)}>
+        {children}
+        {'\u00a0'}
+        <Text style={styles.toggle}>收起</Text>
+      </Text>
+    );
+  }
+  if (!last || lines.length <= limit) {
+    return (
+      <Text
+        {...plain}
+        style={style}
+        onPress={onPress}
+        onTextLayout={event => setLines(event.nativeEvent.lines.map(({ text, width }) => ({ text, width })))}
+      >
+        {children}
+      </Text>
+    );
+  }
+  return (
+    <View>
+      {lines.slice(0, limit - 1).map((line, index) => (
+        <Text key={index} {...plain} style={style} numberOfLines={1} onPress={() => setOpen(true)}>
+          {line.text}
+        </Text>
+      ))}
+      <View style={[styles.lastLine, { width: last.width }]}>
+        <Text {...plain} style={[style, styles.cut]} numberOfLines={1} onPress={() => setOpen(true)}>
+          {last.text}
+        </Text>
+        <Text style={[styles.toggle, styles.unfold]} hitSlop={WIDE} onPress={() => setOpen(true)}>
+          展开
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  full: { width: '100%' },
+  lastLine: { flexDirection: 'row', marginTop: -px2dp(2) },
+  cut: { flex: 1 },
+  toggle: { color: color.red, fontSize: px2dp(14), fontWeight: '500' },
+  unfold: { width: px2dp(40) },
+});

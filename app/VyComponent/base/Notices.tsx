@@ -1,0 +1,74 @@
+import { makeAutoObservable } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useId } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { loadingState } from '@/services/loading';
+import { toastState } from '@/services/toast';
+import { px2dp } from './metrics';
+import { VyText } from './VyText';
+
+/** A modal window covers the rest of the app, so toasts and the loading overlay belong to the topmost one. */
+const hosts = makeAutoObservable({
+  ids: [] as string[],
+  add(id: string) {
+    this.ids.push(id);
+  },
+  remove(id: string) {
+    this.ids = this.ids.filter(other => other !== id);
+  },
+});
+
+/** Draws the toast and the loading overlay above its siblings. The app's root has one, and so has each modal. */
+export const Notices = observer(function Notices() {
+  const id = useId();
+  useEffect(() => {
+    hosts.add(id);
+    return () => hosts.remove(id);
+  }, [id]);
+  if (hosts.ids.at(-1) !== id) return null;
+
+  const { shown } = toastState;
+  return (
+    <>
+      {loadingState.visible && (
+        <View style={styles.layer} accessibilityRole="progressbar">
+          <View style={styles.loading}>
+            <ActivityIndicator size="large" color="white" />
+            <VyText style={styles.loadingText}>{loadingState.title}...</VyText>
+          </View>
+        </View>
+      )}
+      {shown && (
+        <View style={[styles.layer, styles.through, shown.position === 'top' && styles.top]}>
+          <View style={styles.toast} accessibilityRole="alert">
+            <VyText style={styles.toastText}>{shown.text}</VyText>
+          </View>
+        </View>
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFillObject, zIndex: 100, alignItems: 'center', justifyContent: 'center' },
+  through: { pointerEvents: 'none' },
+  top: { justifyContent: 'flex-start', paddingTop: px2dp(100) },
+  loading: {
+    height: px2dp(120),
+    minWidth: px2dp(120),
+    paddingHorizontal: px2dp(16),
+    borderRadius: px2dp(8),
+    backgroundColor: 'rgba(0,0,0,0.4)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  loadingText: { marginTop: px2dp(12), color: '#fff', fontWeight: 'bold', fontSize: px2dp(16), textAlign: 'center' },
+  toast: {
+    maxWidth: px2dp(300),
+    paddingHorizontal: px2dp(16),
+    paddingVertical: px2dp(10),
+    borderRadius: px2dp(8),
+    backgroundColor: 'rgba(0,0,0,0.75)',
+  },
+  toastText: { color: '#fff', lineHeight: px2dp(20), textAlign: 'center' },
+});

@@ -1,0 +1,57 @@
+import { PixelRatio, StatusBar } from 'react-native';
+import { device } from '@/platform/device';
+import { screenH, screenW } from '@/platform/window';
+
+export { screenH, screenW };
+export { screenH as deviceHeight, screenW as deviceWidth };
+
+/** Screens are drawn for this window. */
+const DESIGN_WIDTH = 375;
+const DESIGN_HEIGHT = 667;
+export const DEFAULT_DENSITY = 2;
+
+export const pixelRatio = PixelRatio.get();
+const fontScale = PixelRatio.getFontScale();
+
+export const isAndroid = () => device.system === 'android';
+export const isIOS = () => device.system === 'ios';
+export const getPhoneModel = () => device.model;
+
+export function isNewIphone(): boolean {
+  const model = getPhoneModel();
+  return model === 'iPhone X' || Number(/\d+/.exec(model)?.[0]) >= 10;
+}
+
+export const isIphoneX = () =>
+  isIOS() && Math.min(screenW, screenH) === 375 && Math.max(screenW, screenH) === 812;
+
+export function getStatusBarHeight(): number {
+  if (isIOS()) return isIphoneX() || isNewIphone() ? 44 : 20;
+  return StatusBar.currentHeight ?? 0;
+}
+
+export const statusBarHeight = getStatusBarHeight();
+export const getBottomSpace = () => (isIphoneX() ? 34 : 0);
+
+export function sizeHeaderWithSafeArea(): number {
+  if (isAndroid()) return getStatusBarHeight() + 46;
+  return isIphoneX() || isNewIphone() ? 90 : 64;
+}
+
+/** A length of the 375-wide design on this phone. */
+export const px2dp = (length: number) => Math.round(((length * screenW) / DESIGN_WIDTH) * 100) / 100;
+
+export const px = (length: number) =>
+  isIOS() && pixelRatio >= 3 && length === 1 ? 1 : (screenW / DESIGN_WIDTH) * length;
+
+export const gstScaleHeight = (length: number) => (length * screenH) / DESIGN_HEIGHT;
+
+export function setSpText(size: number, followFontScale = true): number {
+  const scaled = size * Math.min(screenW / DESIGN_WIDTH, screenH / DESIGN_HEIGHT);
+  return followFontScale ? scaled : scaled / fontScale;
+}
+
+export function setSpText2(size: number): number {
+  const scale = Math.min((screenW / DESIGN_WIDTH) * DEFAULT_DENSITY, (screenH / DESIGN_HEIGHT) * DEFAULT_DENSITY);
+  return (Math.round(size * scale + 0.5) / DEFAULT_DENSITY) * fontScale;
+}

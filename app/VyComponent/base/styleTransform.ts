@@ -1,0 +1,103 @@
+import { isEqual, isPlainObject, omit } from 'es-toolkit';
+import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { px2dp } from './metrics';
+import { color, FontSize, type ThemeColor, type ThemeFontSize } from './theme';
+
+const COLOR_KEYS = [
+  'color',
+  'backgroundColor',
+  'borderColor',
+  'borderLeftColor',
+  'borderBottomColor',
+  'borderRightColor',
+  'borderTopColor',
+  'tintColor',
+] as const;
+
+type ColorKey = (typeof COLOR_KEYS)[number];
+type Px = `${number}px`;
+type Named<Style> = {
+  [Key in keyof Style]?: Key extends ColorKey
+    ? Style[Key] | ThemeColor
+    : Key extends 'fontSize'
+      ? Style[Key] | ThemeFontSize | Px
+      : Style[Key] | Px;
+};
+
+/** A style that may also use theme colour names, theme font-size names and lengths such as "12px". */
+export type VyStyle<Style = ViewStyle> = Named<Style> | StyleProp<Style>;
+export type VyTextStyle = VyStyle<TextStyle>;
+export type VyImageStyle = VyStyle<ImageStyle>;
+
+type Record_ = Record<string, unknown>;
+
+/** The theme colour of that name; a colour as such is returned as it is. */
+export function returnColor(value = ''): string | undefined {
+  return /#|rgb/.test(value) ? value : color[value as ThemeColor];
+}
+
+export function returnColorStyle<Style extends object>(style: Style): Style {
+  const colors = COLOR_KEYS.filter(key => (style as Record_)[key]).map(key => [
+    key,
+    returnColor(String((style as Record_)[key])),
+  ]);
+  return { ...style, ...(Object.fromEntries(colors) as Partial<Style>) };
+}
+
+export function returnFontSize<Value>(value: Value): Value | number {
+  return FontSize[value as ThemeFontSize] || value;
+}
+
+/** Turns "12px" into a length on this phone, wherever it stands, and leaves out what has no value. */
+function scale(value: unknown): unknown {
+  if (typeof value === 'string') return /^[\d.]+px$/.test(value) ? px2dp(parseFloat(value)) : value;
+  if (Array.isArray(value)) return value.map(scale);
+  if (!isPlainObject(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([, member]) => member !== undefined)
+      .map(([key, member]) => [key, scale(member)]),
+  );
+}
+
+function transform(style: object): unknown {
+  if (Array.isArray(style)) return scale(style);
+  const { fontSize } = style as Record_;
+  return scale(returnColorStyle(fontSize ? { ...style, fontSize: returnFontSize(fontSize) } : style));
+}
+
+const transformed = new WeakMap<object, unknown>();
+
+/** The device style of a component style. Most styles are constants, so each is worked out once. */
+export function StyleTransformDp<Style>(style: VyStyle<Style>): StyleProp<Style> {
+  if (style === undefined) return {} as Style;
+  if (!style || typeof style !== 'object') return style as StyleProp<Style>;
+  if (!transformed.has(style)) transformed.set(style, transform(style));
+  return transformed.get(style) as StyleProp<Style>;
+}
+
+export const typeDetect = (value: string | number) => (typeof value === 'string' ? value : px2dp(value));
+
+/** A hexadecimal colour with each channel moved by an amount. */
+export function LightenDarkenColor(colour: string, amount: number): string {
+  if (!colour) return '';
+  const hash = colour.startsWith('#') ? '#' : '';
+  const channels = parseInt(colour.slice(hash.length), 16);
+  const moved = [16, 8, 0].map(shift => {
+    const channel = Math.min(255, Math.max(0, ((channels >> shift) & 255) + amount));
+    return channel.toString(16).padStart(2, '0');
+  });
+  return hash + moved.join('');
+}
+
+type WithChildren = { children?: unknown };
+
+/** Nothing to redraw: the same children, and all other properties alike. */
+export function ViewPropsEqual(previous: WithChildren, next: WithChildren): boolean {
+  return (
+    previous === next ||
+    (previous.children === next.children && isEqual(omit(previous, ['children']), omit(next, ['children'])))
+  );
+}
+
+export const VyTextPropsEqual = (previous: object, next: object) => isEqual(previous, next);

@@ -1,0 +1,25 @@
+import { formatAddress, formatCity, formatString, phoneEncrypt, priceFormat } from './formats';
+
+test('prices carry two decimals', () => {
+  expect([12, '0', 12.5, '12.34', 0, undefined].map(priceFormat)).toEqual(['12.00', '0.00', '12.50', '12.34', '', '']);
+});
+
+test('phone numbers hide their middle', () => {
+  expect(['13812345678', '1234', ''].map(phoneEncrypt)).toEqual(['138****5678', '1234', '']);
+});
+
+test('places leave out what is missing or said twice', () => {
+  const dongcheng = { provinceName: '北京市', cityName: '北京市', districtName: '东城区' };
+  expect(formatAddress(dongcheng, '东华门街道1号')).toBe('北京市东城区东华门街道1号');
+  expect(formatAddress(dongcheng)).toBeNull();
+  expect(formatCity(dongcheng)).toBe('北京市东城区');
+  expect(formatCity({ provinceName: '浙江省', cityName: '杭州市' })).toBe('浙江省杭州市');
+});
+
+test('parts of a text', () => {
+  expect([formatString('a-b-c'), formatString('a-b-c', '-', 'first'), formatString('a-b-c', '-', 1)]).toEqual([
+    'c',
+    'a',
+    'b',
+  ]);
+});

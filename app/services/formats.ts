@@ -1,0 +1,38 @@
+interface RegionNames {
+  provinceName?: string;
+  cityName?: string;
+  districtName?: string;
+}
+
+/** A price with two decimals; nothing for an empty price or 0. */
+export function priceFormat(value?: number | string | null): string {
+  if (!value) return '';
+  const text = String(value);
+  const decimals = text.split('.')[1];
+  if (decimals === undefined) return `${text}.00`;
+  return decimals.length >= 2 ? text : `${text}0`;
+}
+
+/** 13800000001 → 138****0001 */
+export function phoneEncrypt<Phone extends string | null | undefined>(phone: Phone): Phone | string {
+  return phone && phone.length > 4 ? `${phone.slice(0, 3)}****${phone.slice(-4)}` : phone;
+}
+
+export function formatAddress(region: RegionNames = {}, detail?: string | null): string | null {
+  if (!detail) return null;
+  const { provinceName, cityName, districtName } = region;
+  return [provinceName, cityName === provinceName ? '' : cityName, districtName, detail].filter(Boolean).join('');
+}
+
+/** The two closest names: city and district, or province and city. */
+export function formatCity({ provinceName, cityName, districtName }: RegionNames = {}): string {
+  return (districtName ? [cityName, districtName] : [provinceName, cityName]).filter(Boolean).join('');
+}
+
+/** One part of a text: the first, the last, or the one at a position. */
+export function formatString(text = '', separator = '-', which: 'first' | 'last' | number = 'last') {
+  if (!text) return '';
+  const parts = text.split(separator);
+  if (which === 'first') return parts[0];
+  return which === 'last' ? parts.at(-1) : parts[which];
+}

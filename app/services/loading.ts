@@ -1,0 +1,40 @@
+import { makeAutoObservable } from 'mobx';
+
+export interface LoadingOptions {
+  title?: string;
+  /** Milliseconds before the overlay shows; what ends sooner shows none. */
+  delay?: number;
+}
+
+/** The one loading overlay. Calls are not counted: the first hide ends them all. */
+class LoadingState {
+  visible = false;
+  title = 'loading';
+  private pending?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    makeAutoObservable<this, 'pending'>(this, { pending: false }, { autoBind: true });
+  }
+
+  show({ title = 'loading', delay = 200 }: LoadingOptions = {}): void {
+    this.title = title;
+    if (this.visible) {
+      $warn('请勿重复调用 showLoading');
+      return;
+    }
+    clearTimeout(this.pending);
+    this.pending = setTimeout(() => this.setVisible(true), delay);
+  }
+
+  hide(): void {
+    clearTimeout(this.pending);
+    setTimeout(() => this.setVisible(false), 150);
+  }
+
+  private setVisible(flag: boolean): void {
+    this.visible = flag;
+  }
+}
+
+export const loadingState = new LoadingState();
+export const { show: showLoading, hide: hideLoading } = loadingState;

@@ -1,0 +1,52 @@
+import { makeAutoObservable } from 'mobx';
+
+export interface ToastOptions {
+  duration?: 'short' | 'long';
+  position?: 'center' | 'top';
+}
+
+export interface Toast extends Required<ToastOptions> {
+  text: string;
+}
+
+const MILLIS = { short: 2000, long: 3500 };
+const REPEAT_WINDOW = 2000;
+const DELAY = 100;
+
+/** The toast on screen. One at a time: a new one takes the place of the old. */
+class ToastState {
+  shown: Toast | null = null;
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    makeAutoObservable<this, 'timer'>(this, { timer: false });
+  }
+
+  put(text: string, { duration = 'short', position = 'center' }: ToastOptions): void {
+    clearTimeout(this.timer);
+    this.shown = { text, duration, position };
+    this.timer = setTimeout(() => this.hide(), MILLIS[duration]);
+  }
+
+  hide(): void {
+    this.shown = null;
+  }
+}
+
+export const toastState = new ToastState();
+
+let last = { text: '', time: 0 };
+
+/** A short toast in the middle of the screen; the same text again within two seconds is dropped. */
+export function show(text: string, options: ToastOptions = {}): void {
+  const now = Date.now();
+  if (text === last.text && now - last.time < REPEAT_WINDOW) return;
+  last = { text, time: now };
+  setTimeout(() => toastState.put(text, options), DELAY);
+}
+
+export const showTop = (text: string) => show(text, { position: 'top' });
+
+/** A long toast, shown at once and every time. */
+export const showLong = (text: string, options: ToastOptions = {}) =>
+  toastState.put(text, { duration: 'long', ...options });
