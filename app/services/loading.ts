@@ -38,3 +38,6 @@ class LoadingState {
 
 export const loadingState = new LoadingState();
 export const { show: showLoading, hide: hideLoading } = loadingState;
+
+const loading = { showLoading, hideLoading };
+export const useLoadingToast = () => loading;

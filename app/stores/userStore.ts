@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable, runInAction } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
 import { push } from '@/platform/push';
 import { StorageUtil } from '@/services/StorageUtil';
@@ -59,11 +59,11 @@ class UserStore extends BaseStoreClass {
   constructor() {
     super();
     makeObservable(this, {
-      AuthorityList: observable.ref,
+      AuthorityList: observableRef,
       token: observable,
       authorization: observable,
-      userInfo: observable.ref,
-      userRoleList: observable.ref,
+      userInfo: observableRef,
+      userRoleList: observableRef,
       currentPage: observable,
       hasReadAndAuthorize: observable,
       modalOnShowing: observable,

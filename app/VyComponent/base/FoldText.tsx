@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
 import { px2dp } from './metrics';
 import { color } from './theme';
+import { VyTouch } from './VyTouch';
 
 interface FoldTextProps extends Omit<TextProps, 'numberOfLines' | 'ellipsizeMode'> {
   style: StyleProp<TextStyle>;
@@ -54,9 +55,9 @@ export function FoldText({ style, limit, children, onPress, ...rest }: FoldTextP
         <Text {...plain} style={[style, styles.cut]} numberOfLines={1} onPress={() => setOpen(true)}>
           {last.text}
         </Text>
-        <Text style={[styles.toggle, styles.unfold]} hitSlop={WIDE} onPress={() => setOpen(true)}>
-          展开
-        </Text>
+        <VyTouch style={styles.unfold} hitSlop={WIDE} onPress={() => setOpen(true)}>
+          <Text style={styles.toggle}>展开</Text>
+        </VyTouch>
       </View>
     </View>
   );

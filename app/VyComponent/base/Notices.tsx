@@ -50,7 +50,7 @@ export const Notices = observer(function Notices() {
 });
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFillObject, zIndex: 100, alignItems: 'center', justifyContent: 'center' },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: 'center', justifyContent: 'center' },
   through: { pointerEvents: 'none' },
   top: { justifyContent: 'flex-start', paddingTop: px2dp(100) },
   loading: {

@@ -1,0 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { LogBox } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
+import { setAndroidChannel } from './config/env';
+import './globals';
+import { watchLinks } from './navigation/links';
+import { navigationRef, onNavigationStateChange } from './navigation/NavigationService';
+import { RootNavigator } from './navigation/RootNavigator';
+import { device } from './platform/device';
+import { PushUtil } from './services/PushUtil';
+import { connectSession } from './services/session';
+import { StorageUtil } from './services/StorageUtil';
+
+// Silent until the user has signed in with consent.
+PushUtil.setAuth(false);
+connectSession();
+watchLinks();
+// The CRM tab may have been open when the app was last ended.
+StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: false });
+// Screens hand callbacks to each other in their parameters; nothing here restores them from a saved state.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+
+interface LaunchProperties {
+  /** The distribution channel of an Android package. */
+  channel?: string;
+}
+
+export function AppRoot({ channel }: LaunchProperties) {
+  useEffect(() => {
+    $log('[initialAppProps]App初始化参数channel：', channel);
+    if (channel && device.system === 'android') setAndroidChannel(channel);
+  }, [channel]);
+
+  return (
+    <SafeAreaProvider>
+      <LoadingToastProvider>
+        <NavigationContainer
+          ref={navigationRef}
+          onReady={() => onNavigationStateChange(navigationRef.getRootState())}
+          onStateChange={onNavigationStateChange}
+        >
+          <RootNavigator />
+        </NavigationContainer>
+      </LoadingToastProvider>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,65 @@
+import { type CommonModalOptions, NavigationService } from '@/navigation/NavigationService';
+import { systemAlert } from '@/platform/systemAlert';
+import { getLogger, type Logger } from '@/services/getLogger';
+import { hideLoading, type LoadingOptions, showLoading } from '@/services/loading';
+import { show, showLong, showTop, type ToastOptions } from '@/services/toast';
+
+/** Functions that any code may call without importing them. */
+declare global {
+  namespace NodeJS {
+    interface ProcessEnv {
+      /** Build settings, see .env.example. */
+      [setting: `EXPO_PUBLIC_${string}`]: string | undefined;
+    }
+  }
+
+  /** Opens the screen of that name; one that is already open comes back to the front with the new parameters. */
+  var $navigate: (name: string, params?: object) => void;
+  /** Opens a new screen of that name, also when one is open already. */
+  var $push: (name: string, params?: object) => void;
+  /** Puts the named screen in the place of the current one. */
+  var $replace: (name: string, params?: object) => void;
+  /** Leaves only the named screen. */
+  var $reset: (name: string, params?: object) => void;
+  var $pop: (count?: number) => void;
+  var $goBack: () => void;
+  var $showCommonModal: (options: CommonModalOptions) => void;
+  var $hideCommonModal: (callback?: () => void) => void;
+  var $logger: Logger;
+  var $log: (...values: unknown[]) => void;
+  var $error: (...values: unknown[]) => void;
+  var $debug: (...values: unknown[]) => void;
+  var $warn: (...values: unknown[]) => void;
+  /** A short toast; the same text again within two seconds is dropped. */
+  var $toast: (text: string, options?: ToastOptions) => void;
+  var $toastTop: (text: string) => void;
+  var $longToast: (text: string, options?: ToastOptions) => void;
+  /** The system's own alert, with one button. */
+  var $alert: (text: string) => void;
+  var $showLoading: (options?: LoadingOptions) => void;
+  var $hideLoading: () => void;
+}
+
+const logger = getLogger('Global');
+
+Object.assign(globalThis, {
+  $navigate: NavigationService.navigate,
+  $push: NavigationService.push,
+  $replace: NavigationService.replace,
+  $reset: NavigationService.reset,
+  $pop: NavigationService.pop,
+  $goBack: NavigationService.goBack,
+  $showCommonModal: NavigationService.showCommonModal,
+  $hideCommonModal: NavigationService.hideCommonModal,
+  $logger: logger,
+  $log: logger.info,
+  $error: logger.error,
+  $debug: logger.debug,
+  $warn: logger.warn,
+  $toast: show,
+  $toastTop: showTop,
+  $longToast: showLong,
+  $alert: (text: string) => systemAlert(text),
+  $showLoading: showLoading,
+  $hideLoading: hideLoading,
+});

@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+
+const FONT = { small: px2dp(10), middle: px2dp(12), large: px2dp(14) };
+
+interface ErrorProps {
+  text: string;
+  size?: keyof typeof FONT;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The line under a field that slides into view with an error and out of it again. */
+function ErrorLine({ text, size = 'small', style, children }: ErrorProps) {
+  const [shown, setShown] = useState(text);
+  const slide = useRef(new Animated.Value(text ? 1 : 0)).current;
+  const font = FONT[size];
+  const height = font + 1;
+
+  // While it slides out it still shows what it said.
+  if (text && text !== shown) setShown(text);
+
+  useEffect(() => {
+    Animated.timing(slide, { toValue: text ? 1 : 0, duration: 200, useNativeDriver: false }).start();
+  }, [slide, text]);
+
+  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
+  return (
+    <View style={[styles.box, { height }, style]} accessibilityLiveRegion="polite">
+      <Animated.View style={[styles.line, { transform: [{ translateY }], opacity: slide }]}>
+        <VyImageView name="icon_tip_warning" style={{ width: font, height: font }} />
+        {children ?? <VyText style={[styles.text, { fontSize: font, lineHeight: height }]}>{shown}</VyText>}
+      </Animated.View>
+    </View>
+  );
+}
+
+export { ErrorLine as Error };
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  text: { marginLeft: px2dp(4), color: color.primary },
+});

@@ -1,0 +1,60 @@
+import { Image } from 'expo-image';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { InputItem, type InputItemProps } from '@/modules/component/InputItem';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+export interface ImageCaptchaHandle {
+  /** Identifies the latest picture asked for; goes out with its answer. */
+  getImageId: () => string;
+  /** Loads a new picture. */
+  getImageCode: () => Promise<void>;
+}
+
+interface ImageCaptchaInputProps extends InputItemProps {
+  needLoad: boolean;
+  ref?: Ref<ImageCaptchaHandle>;
+}
+
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
+const makeId = () =>
+  Array.from({ length: 16 }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]).join('');
+
+/** A field with the captcha picture to read beside it. */
+export function ImageCaptchaInput({ needLoad, ref, ...input }: ImageCaptchaInputProps) {
+  const [picture, setPicture] = useState('');
+  const id = useRef('');
+
+  const getImageCode = useCallback(async () => {
+    const uuid = (id.current = makeId());
+    try {
+      const source = await api.user.getImageCode<string>({ imageType: 'USER_SMS_LOGIN', uuid });
+      if (uuid === id.current) setPicture(source);
+    } catch (error) {
+      $toast((error as Error).message);
+    }
+  }, []);
+
+  useImperativeHandle(ref, () => ({ getImageId: () => id.current, getImageCode }), [getImageCode]);
+
+  useEffect(() => {
+    if (needLoad) void getImageCode();
+  }, [needLoad, getImageCode]);
+
+  return (
+    <View style={styles.row}>
+      <InputItem {...input} containerStyle={styles.input} />
+      <VyTouch onPress={getImageCode} accessibilityLabel="换一张验证码图片">
+        <Image source={{ uri: picture }} style={styles.picture} contentFit="fill" />
+      </VyTouch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  input: { flex: 1 },
+  picture: { width: px2dp(82), height: px2dp(30), margin: px2dp(5), marginLeft: px2dp(10), borderRadius: px2dp(6) },
+});

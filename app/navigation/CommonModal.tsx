@@ -1,0 +1,126 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  BackHandler,
+  Easing,
+  type EasingFunction,
+  Pressable,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useParams } from '@/modules/component/screen/useParams';
+import { screenH, screenW } from '@/VyComponent/base/metrics';
+import { type CommonModalOptions, commonModal } from './NavigationService';
+
+const DURATION = 350;
+
+type Motion = Animated.AnimatedInterpolation<number>;
+type Slide = Exclude<CommonModalOptions['animationType'], 'fade' | 'popover' | undefined>;
+
+/** Where a sliding content stands, and how far outside it starts. */
+const SLIDES: Record<Slide, { place: ViewStyle; axis: 'translateX' | 'translateY'; from: number }> = {
+  bottom: { place: { left: 0, right: 0, bottom: 0 }, axis: 'translateY', from: (screenH * 2) / 3 },
+  top: { place: { left: 0, right: 0, top: 0 }, axis: 'translateY', from: (-screenH * 2) / 3 },
+  left: { place: { top: 0, bottom: 0, left: 0 }, axis: 'translateX', from: -screenW },
+  right: { place: { top: 0, bottom: 0, right: 0 }, axis: 'translateX', from: screenW },
+};
+
+/** Shows any content above the current screen: `$showCommonModal` opens it, `$hideCommonModal` closes it. */
+export function CommonModal() {
+  const options = useParams<CommonModalOptions>();
+  // Layout and motion are those it opened with.
+  const [{ animationType = 'bottom', bottomAnimHeight = 0, popoverTop = 0, popoverHeight = 0 }] = useState(options);
+  const fade = animationType === 'fade';
+  const popover = animationType === 'popover';
+  const progress = useRef(new Animated.Value(0)).current;
+  const busy = useRef(false);
+
+  const animate = useCallback(
+    (toValue: 0 | 1, easing: EasingFunction, then?: () => void) => {
+      busy.current = true;
+      Animated.timing(progress, {
+        toValue,
+        easing: fade ? Easing.linear : easing,
+        duration: DURATION,
+        // A height can't be animated off the logic thread.
+        useNativeDriver: !popover,
+      }).start(() => {
+        busy.current = false;
+        then?.();
+      });
+    },
+    [progress, fade, popover],
+  );
+
+  const hide = useCallback(
+    (callback?: () => void) => {
+      if (busy.current) return;
+      animate(0, Easing.in(Easing.poly(4)), () => {
+        $goBack();
+        callback?.();
+      });
+    },
+    [animate],
+  );
+
+  useEffect(() => {
+    const handle = { hide };
+    commonModal.current = handle;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      hide();
+      return true;
+    });
+    animate(1, Easing.out(Easing.cubic));
+    return () => {
+      back.remove();
+      if (commonModal.current === handle) commonModal.current = null;
+    };
+  }, [animate, hide]);
+
+  const { renderContentView, coverViewOpacity, translucent, cancelOutSide } = options;
+  const dim = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0.5, coverViewOpacity || 0.5] });
+  const press = () => {
+    if (cancelOutSide ?? true) hide();
+  };
+  const content = renderContentView?.();
+
+  return (
+    <Animated.View style={[styles.screen, fade && { opacity: progress }]}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={press} accessibilityLabel="关闭">
+        <View style={{ height: popover ? popoverTop : 0 }} />
+        <Animated.View style={[styles.cover, (translucent ?? true) && styles.dark, { opacity: dim }]} />
+        <View style={{ height: bottomAnimHeight }} />
+      </Pressable>
+      {fade ? (
+        content
+      ) : (
+        <Animated.View
+          style={[styles.content, contentStyle(animationType, progress, { bottomAnimHeight, popoverTop, popoverHeight })]}
+        >
+          {content}
+        </Animated.View>
+      )}
+    </Animated.View>
+  );
+}
+
+function contentStyle(
+  type: Exclude<CommonModalOptions['animationType'], undefined>,
+  progress: Animated.Value,
+  { bottomAnimHeight, popoverTop, popoverHeight }: { bottomAnimHeight: number; popoverTop: number; popoverHeight: number },
+) {
+  const move = (from: number, to: number): Motion =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  if (type === 'popover') return { left: 0, right: 0, top: popoverTop, height: move(0, popoverHeight) };
+  const { place, axis, from } = SLIDES[type as Slide] ?? SLIDES.right;
+  const offset = { [axis]: move(from, 0) } as { translateX: Motion } | { translateY: Motion };
+  return [place, type === 'bottom' && { bottom: bottomAnimHeight }, { transform: [offset] }];
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  cover: { flex: 1 },
+  dark: { backgroundColor: 'black' },
+  content: { position: 'absolute', overflow: 'hidden' },
+});

@@ -1,0 +1,83 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackHandler } from '@/modules/component/useBackHandler';
+import { Center } from '@/pages/tab/Center';
+import { Diduda } from '@/pages/tab/Diduda';
+import { League } from '@/pages/tab/League';
+import { Workbench } from '@/pages/tab/Workbench';
+import { userStore } from '@/stores/userStore';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { followLinks } from './links';
+
+interface HomeTab {
+  name: string;
+  title: string;
+  component: ComponentType;
+  icon: PictureName;
+  activeIcon: PictureName;
+  /** Drawn only for users who hold this code. */
+  code?: string;
+}
+
+const WORK_BENCH = 'WORK_BENCH';
+
+const TABS: HomeTab[] = [
+  {
+    name: 'Workbench',
+    title: '转租管理',
+    component: Workbench,
+    icon: 'tab_workbench',
+    activeIcon: 'tab_workbench_active',
+    code: WORK_BENCH,
+  },
+  {
+    name: 'League',
+    title: '联营管理',
+    component: League,
+    icon: 'tab_league',
+    activeIcon: 'tab_league_active',
+    code: WORK_BENCH,
+  },
+  { name: 'Diduda', title: 'CRM', component: Diduda, icon: 'tab_diduda', activeIcon: 'tab_diduda_active' },
+  { name: 'Center', title: '我的', component: Center, icon: 'tab_center', activeIcon: 'tab_center_active' },
+];
+
+const ICON = { width: px2dp(22), height: px2dp(22) };
+
+const tabOptions = ({ title, icon, activeIcon }: HomeTab): BottomTabNavigationOptions => ({
+  title,
+  tabBarIcon: ({ focused }) => <VyImageView name={focused ? activeIcon : icon} style={ICON} />,
+});
+
+const Tabs = createBottomTabNavigator();
+
+export const HomeTabs = observer(function HomeTabs() {
+  useBackHandler();
+  useEffect(followLinks, []);
+  const { bottom } = useSafeAreaInsets();
+
+  // Until the codes have come nobody is denied anything.
+  const allowed = ({ code }: HomeTab) =>
+    !code || !userStore.isAuthorityListSynced() || userStore.checkAuthority(code);
+
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: '#E60012',
+        tabBarInactiveTintColor: '#BCBDC5',
+        tabBarLabelPosition: 'below-icon',
+        tabBarLabelStyle: { fontSize: px2dp(10), marginBottom: bottom ? 0 : px2dp(8) },
+        tabBarStyle: { height: px2dp(50) + bottom, paddingTop: px2dp(6) },
+      }}
+    >
+      {TABS.filter(allowed).map(tab => (
+        <Tabs.Screen key={tab.name} name={tab.name} component={tab.component} options={tabOptions(tab)} />
+      ))}
+    </Tabs.Navigator>
+  );
+});

@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBackHandler } from '@/modules/component/useBackHandler';
+import { start } from '@/services/startup';
+
+/** Stands behind the splash screen while the app finds out where to go. */
+export function InitScreen() {
+  useBackHandler();
+  useEffect(() => void start(), []);
+  return <View style={styles.screen} />;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } });

@@ -1,0 +1,49 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type ReactElement, Suspense } from 'react';
+import { Login } from '@/modules/user/pages/Login/Login';
+import { appRoutes } from './appRoutes';
+import { CommonModal } from './CommonModal';
+import { HomeTabs } from './HomeTabs';
+import { InitScreen } from './InitScreen';
+import { UNAVAILABLE } from './NavigationService';
+import { ScreenLoading } from './ScreenLoading';
+import { Unavailable } from './Unavailable';
+
+const Root = createNativeStackNavigator();
+const Main = createNativeStackNavigator();
+
+const inSuspense = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+);
+
+const SLIDE: NativeStackNavigationOptions = { animation: 'slide_from_right' };
+
+/** Screens that differ from the slide of all others. */
+const ownOptions: Record<string, NativeStackNavigationOptions> = {
+  // The camera lies over the screen that opened it.
+  QRCodeScanner: { presentation: 'transparentModal', animation: 'fade' },
+};
+
+const MainStack = () => (
+  <Main.Navigator screenOptions={{ headerShown: false }} screenLayout={inSuspense}>
+    <Main.Screen name="InitScreen" component={InitScreen} />
+    <Main.Screen name="Login" component={Login} options={{ animation: 'fade' }} />
+    <Main.Screen name="Tab" component={HomeTabs} />
+    {Object.entries(appRoutes).map(([name, component]) => (
+      <Main.Screen key={name} name={name} component={component} options={ownOptions[name] ?? SLIDE} />
+    ))}
+    <Main.Screen name={UNAVAILABLE} component={Unavailable} options={SLIDE} />
+  </Main.Navigator>
+);
+
+/** The whole app, and above it the one transparent screen that shows dialogs. */
+export const RootNavigator = () => (
+  <Root.Navigator screenOptions={{ headerShown: false }}>
+    <Root.Screen name="Main" component={MainStack} />
+    <Root.Screen
+      name="CommonModal"
+      component={CommonModal}
+      options={{ presentation: 'transparentModal', animation: 'none' }}
+    />
+  </Root.Navigator>
+);

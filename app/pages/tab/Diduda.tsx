@@ -1,0 +1,3 @@
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+
+export const Diduda = () => <VyTitleBar title="CRM" disableLeft />;

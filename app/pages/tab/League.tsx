@@ -1,0 +1,3 @@
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+
+export const League = () => <VyTitleBar title="联营管理" disableLeft />;

@@ -1,0 +1,28 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+
+export const WEB_FOLDER = 'build/web';
+const SOURCES = ['app', 'public', 'app.config.ts', 'package-lock.json', '.env'];
+
+/** The newest change in a file or folder; a deleted file shows in the time of its folder. */
+function changed(path: string): number {
+  if (!existsSync(path)) return 0;
+  const stat = statSync(path);
+  const inside = stat.isDirectory() ? readdirSync(path).map(name => changed(join(path, name))) : [];
+  return Math.max(stat.mtimeMs, ...inside);
+}
+
+/** Builds the browser app when its sources changed since the last time. */
+export function buildWeb(): void {
+  const page = join(WEB_FOLDER, 'index.html');
+  if (existsSync(page) && statSync(page).mtimeMs > Math.max(...SOURCES.map(changed))) return;
+
+  console.log('Building the browser app …');
+  const args = ['expo', 'export', '--platform', 'web', '--output-dir', WEB_FOLDER];
+  const { status } = spawnSync('npx', args, {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  if (status !== 0) throw new Error('The browser app could not be built.');
+}

@@ -1,0 +1,35 @@
+import { execFileSync } from 'node:child_process';
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const APPS = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+];
+
+function find(): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const places = [process.env.CHROMIUM, ...folders.flatMap(folder => NAMES.map(name => join(folder, name))), ...APPS];
+  return places.find(place => {
+    try {
+      if (place) accessSync(place, constants.X_OK);
+      return Boolean(place);
+    } catch {
+      return false;
+    }
+  });
+}
+
+/** The browser that the journeys run in. On Debian it is installed when there is none, with Chinese fonts. */
+export function chromium(): string {
+  const found = find();
+  if (found) return found;
+  try {
+    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
+    execFileSync('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk'], { stdio: 'ignore' });
+  } catch {
+    throw new Error('No Chromium found. Install one, or set CHROMIUM to its path.');
+  }
+  return find() ?? '/usr/bin/chromium';
+}

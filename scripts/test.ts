@@ -1,0 +1,49 @@
+import { spawn } from 'node:child_process';
+
+/** What has to hold before a change lands. Checks of one row run side by side. */
+const CHECKS: Record<string, string>[] = [
+  {
+    formatting: 'prettier --check .',
+    types: 'tsc --noEmit',
+    lint: 'eslint . --max-warnings 0',
+    'unit and screen tests': 'jest',
+  },
+  {
+    journeys: 'playwright test',
+    'phone bundles': 'expo export --platform android --platform ios --output-dir build/phones',
+  },
+  { 'native projects': 'tsx scripts/prebuild.ts' },
+];
+
+const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
+
+/** Runs one check and prints what it said once it has ended, so that lines of two checks don't mix. */
+function run(name: string, command: string): Promise<boolean> {
+  const start = Date.now();
+  const [program = '', ...args] = command.split(' ');
+  return new Promise(resolve => {
+    const check = spawn('npx', [program, ...args], { env, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    check.stdout.on('data', text => (output += text));
+    check.stderr.on('data', text => (output += text));
+    check.on('close', code => {
+      const seconds = Math.round((Date.now() - start) / 1000);
+      console.log(`\n── ${name}: ${code === 0 ? 'passed' : 'FAILED'} in ${seconds} s`);
+      if (code !== 0 || name.includes('tests') || name === 'journeys') console.log(output.trim());
+      resolve(code === 0);
+    });
+  });
+}
+
+async function runAll(): Promise<void> {
+  const results: boolean[] = [];
+  for (const row of CHECKS) {
+    const checks = Object.entries(row).map(([name, command]) => run(name, command));
+    results.push(...(await Promise.all(checks)));
+  }
+  const failed = results.filter(passed => !passed).length;
+  console.log(`\nchecks: ${results.length - failed} passed, ${failed} failed`);
+  process.exitCode = failed ? 1 : 0;
+}
+
+void runAll();
