@@ -1,0 +1,2 @@
+/** Nothing is reported from a browser. */
+export const startCrashReports = () => undefined;

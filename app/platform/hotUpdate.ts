@@ -1,0 +1,65 @@
+import codePush, { type UpdateDialog } from '@code-push-next/react-native-code-push';
+
+/** One release of the app's logic, as the hot-update service describes it. */
+export interface UpdatePackage {
+  label?: string;
+  /** An earlier install of it failed. */
+  failedInstall?: boolean;
+}
+
+/** In the order in which the service numbers them. */
+const STATUSES = [
+  'upToDate',
+  'installed',
+  'ignored',
+  'failed',
+  'running',
+  'checking',
+  'asking',
+  'downloading',
+  'installing',
+] as const;
+
+export type SyncStatus = (typeof STATUSES)[number];
+
+export interface SyncProgress {
+  receivedBytes: number;
+  totalBytes: number;
+}
+
+export interface SyncOptions {
+  deploymentKey: string;
+  updateDialog: UpdateDialog;
+}
+
+export interface HotUpdate {
+  check: (deploymentKey: string) => Promise<UpdatePackage | null>;
+  /** Nothing while the app runs the package it was installed with. */
+  current: () => Promise<UpdatePackage | null>;
+  /** Removes all downloaded releases. */
+  clear: () => void;
+  /** Checks, asks the user, downloads and installs; a mandatory release restarts the app at once. */
+  sync: (
+    options: SyncOptions,
+    onStatus: (status: SyncStatus) => void,
+    onProgress: (progress: SyncProgress) => void,
+  ) => Promise<unknown>;
+  allowRestart: () => void;
+  disallowRestart: () => void;
+  restart: (onlyIfPending: boolean) => void;
+}
+
+export const hotUpdate: HotUpdate = {
+  check: deploymentKey => codePush.checkForUpdate(deploymentKey),
+  current: () => codePush.getUpdateMetadata(codePush.UpdateState.RUNNING),
+  clear: () => codePush.clearUpdates(),
+  sync: (options, onStatus, onProgress) =>
+    codePush.sync(
+      { ...options, mandatoryInstallMode: codePush.InstallMode.IMMEDIATE },
+      status => onStatus(STATUSES[status] ?? 'failed'),
+      onProgress,
+    ),
+  allowRestart: () => codePush.allowRestart(),
+  disallowRestart: () => codePush.disallowRestart(),
+  restart: onlyIfPending => codePush.restartApp(onlyIfPending),
+};

@@ -1,0 +1,12 @@
+import type { HotUpdate } from './hotUpdate';
+
+/** A page is always the newest one. */
+export const hotUpdate: HotUpdate = {
+  check: () => Promise.resolve(null),
+  current: () => Promise.resolve(null),
+  clear: () => undefined,
+  sync: (_options, onStatus) => Promise.resolve(onStatus('upToDate')),
+  allowRestart: () => undefined,
+  disallowRestart: () => undefined,
+  restart: () => undefined,
+};

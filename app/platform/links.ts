@@ -1,0 +1,9 @@
+import { Linking } from 'react-native';
+
+/** Addresses that other apps open: web pages, the dialler, map apps, stores. */
+export const links = {
+  canOpen: (url: string): Promise<boolean> => Linking.canOpenURL(url),
+  open: (url: string): Promise<unknown> => Linking.openURL(url),
+  /** The app's own page of the system settings. */
+  openSettings: (): Promise<void> => Linking.openSettings(),
+};

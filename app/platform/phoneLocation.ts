@@ -1,0 +1,46 @@
+import { withTimeout } from 'es-toolkit';
+import * as Location from 'expo-location';
+import { Platform } from 'react-native';
+import { startAmap } from './amap';
+import { LocationFailure } from './LocationFailure';
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+export interface PhoneLocation {
+  /** Never asks the user. */
+  isAllowed: () => Promise<boolean>;
+  /** Asks the user when they have not decided yet. */
+  ask: () => Promise<boolean>;
+  /** A position for the map, from the map's own location service. */
+  mapPosition: () => Promise<Position>;
+  /** A position from the system. */
+  systemPosition: () => Promise<Position>;
+}
+
+const TIMEOUT = 15000;
+const MAX_AGE = 10000;
+const accuracy = Platform.OS === 'ios' ? Location.Accuracy.Highest : Location.Accuracy.Balanced;
+
+/** A rough position is of no use on a building site. */
+const isPrecise = ({ granted, android }: Location.LocationPermissionResponse) =>
+  granted && android?.accuracy !== 'coarse';
+
+export const phoneLocation: PhoneLocation = {
+  isAllowed: async () => isPrecise(await Location.getForegroundPermissionsAsync()),
+  ask: async () => isPrecise(await Location.requestForegroundPermissionsAsync()),
+  mapPosition: async () => {
+    const amap = startAmap();
+    return amap.getCurrentLocation().catch((error: Error) => {
+      throw new LocationFailure(error.message);
+    });
+  },
+  systemPosition: async () => {
+    const known = await Location.getLastKnownPositionAsync({ maxAge: MAX_AGE });
+    const { coords } =
+      known ?? (await withTimeout(() => Location.getCurrentPositionAsync({ accuracy }), TIMEOUT));
+    return coords;
+  },
+};

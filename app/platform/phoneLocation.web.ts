@@ -1,0 +1,38 @@
+import { LocationFailure } from './LocationFailure';
+import type { PhoneLocation, Position } from './phoneLocation';
+
+const DENIED = 1;
+const OPTIONS = { enableHighAccuracy: true, timeout: 15000, maximumAge: 10000 };
+
+const position = () =>
+  new Promise<Position>((resolve, reject) =>
+    navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, OPTIONS),
+  );
+
+/** Older browsers can't tell before they ask. */
+async function state(): Promise<PermissionState> {
+  if (!('geolocation' in navigator)) return 'denied';
+  return 'permissions' in navigator
+    ? (await navigator.permissions.query({ name: 'geolocation' })).state
+    : 'prompt';
+}
+
+const positionOrFailure = () =>
+  position().catch(() => {
+    throw new LocationFailure('浏览器无法获取当前位置');
+  });
+
+/** A browser asks by itself once a page wants the position. */
+export const phoneLocation: PhoneLocation = {
+  isAllowed: async () => (await state()) === 'granted',
+  ask: async () => {
+    const answer = await state();
+    if (answer !== 'prompt') return answer === 'granted';
+    return position().then(
+      () => true,
+      (error: GeolocationPositionError) => error.code !== DENIED,
+    );
+  },
+  mapPosition: positionOrFailure,
+  systemPosition: positionOrFailure,
+};

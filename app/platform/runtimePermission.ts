@@ -1,0 +1,14 @@
+import { type Permission, PermissionsAndroid, Platform, type Rationale } from 'react-native';
+
+export type PermissionName = keyof typeof PermissionsAndroid.PERMISSIONS;
+
+const permission = (name: PermissionName) => PermissionsAndroid.PERMISSIONS[name] as Permission;
+
+/** Permissions that Android asks the user for while the app runs. iOS asks by itself, at first use. */
+export const runtimePermission = {
+  isHeld: async (name: PermissionName): Promise<boolean> =>
+    Platform.OS !== 'android' || PermissionsAndroid.check(permission(name)),
+  /** Resolves with the system's answer; the rationale is shown to users who refused before. */
+  request: (name: PermissionName, rationale: Rationale): Promise<string> =>
+    PermissionsAndroid.request(permission(name), rationale),
+};

@@ -1,0 +1,12 @@
+import { Share } from 'react-native';
+
+export interface ShareContent {
+  title: string;
+  message: string;
+}
+
+/** Opens the system's share sheet; resolves with false where there is none. */
+export const openShareSheet = async ({ title, message }: ShareContent): Promise<boolean> => {
+  await Share.share({ title, message });
+  return true;
+};

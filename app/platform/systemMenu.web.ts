@@ -1,0 +1,1 @@
+export { systemAlert as systemMenu } from './systemAlert';

@@ -1,0 +1,68 @@
+import {
+  isWechatInstalled,
+  registerApp,
+  shareImage,
+  shareMiniProgram,
+  shareWebpage,
+} from 'expo-native-wechat';
+
+/** As WeChat numbers where a share goes: a friend's chat or Moments. */
+export type WechatScene = 0 | 1;
+
+export interface LinkShare {
+  title: string;
+  description: string;
+  thumbImageUrl: string;
+  webpageUrl: string;
+}
+
+export interface ImageShare {
+  imageUrl: string;
+}
+
+export interface FileShare {
+  url: string;
+  title: string;
+}
+
+/** The card of a mini program. */
+export interface MiniProgramShare {
+  title: string;
+  description: string;
+  /** Account id of the mini program. */
+  userName: string;
+  /** Page inside the mini program, with its query. */
+  path: string;
+  /** Opened by WeChat versions without mini programs. */
+  webpageUrl: string;
+  thumbImageUrl: string;
+  /** 0 release, 2 preview. */
+  miniProgramType?: number;
+}
+
+export interface Wechat {
+  register: (appId: string, universalLink: string) => Promise<unknown>;
+  isInstalled: () => Promise<boolean>;
+  shareLink: (scene: WechatScene, share: LinkShare) => Promise<unknown>;
+  shareImage: (scene: WechatScene, share: ImageShare) => Promise<unknown>;
+  shareFile: (scene: WechatScene, share: FileShare) => Promise<unknown>;
+  shareMiniProgram: (scene: WechatScene, share: MiniProgramShare) => Promise<unknown>;
+}
+
+export const wechat: Wechat = {
+  register: async (appid, universalLink) => registerApp({ appid, universalLink }),
+  isInstalled: async () => {
+    // The package says it answers true or false; it hands on the SDK's whole reply.
+    const reply: unknown = await isWechatInstalled();
+    return (reply as { success?: boolean }).success === true;
+  },
+  shareLink: (scene, { thumbImageUrl, ...link }) => shareWebpage({ ...link, scene, coverUrl: thumbImageUrl }),
+  shareImage: (scene, { imageUrl }) => shareImage({ src: imageUrl, scene }),
+  // The receiver gets the file's address under its name, and downloads it from there.
+  shareFile: (scene, { url, title }) => shareWebpage({ title, webpageUrl: url, scene }),
+  shareMiniProgram: (scene, { thumbImageUrl, miniProgramType = 0, ...card }) => {
+    // The package's types spell the type of the program unlike its native half, and know no scene.
+    const types = { miniProgramType, miniprogramType: miniProgramType, scene };
+    return shareMiniProgram({ ...card, ...types, coverUrl: thumbImageUrl, withShareTicket: false });
+  },
+};

@@ -1,0 +1,13 @@
+import type { Wechat } from './wechat';
+
+const unavailable = () => Promise.reject(new Error('浏览器中没有微信'));
+
+/** A browser has no WeChat to hand anything to. */
+export const wechat: Wechat = {
+  register: () => Promise.resolve(),
+  isInstalled: () => Promise.resolve(false),
+  shareLink: unavailable,
+  shareImage: unavailable,
+  shareFile: unavailable,
+  shareMiniProgram: unavailable,
+};
