@@ -2,6 +2,17 @@ const { TestEnvironment } = require('jest-environment-jsdom');
 
 /** A browser's window for the platform folder, while packages resolve as on a phone. */
 module.exports = class extends TestEnvironment {
+  async setup() {
+    await super.setup();
+    Object.assign(this.global, { innerWidth: 375, innerHeight: 812 });
+  }
+
+  async setup() {
+    await super.setup();
+    // Every browser has these, this window lacks them.
+    Object.assign(this.global, { TextEncoder, TextDecoder, Uint8Array });
+  }
+
   exportConditions() {
     return ['require', 'react-native'];
   }
