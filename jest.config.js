@@ -3,7 +3,6 @@ module.exports = {
   preset: 'jest-expo/ios',
   testEnvironment: '<rootDir>/scripts/jest/environment.js',
   setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
-  setupFilesAfterEnv: ['<rootDir>/scripts/jest/afterEnv.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/build/', '<rootDir>/android/', '<rootDir>/ios/'],
   moduleNameMapper: {

@@ -4,13 +4,14 @@ const { TestEnvironment } = require('jest-environment-jsdom');
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
-    Object.assign(this.global, { innerWidth: 375, innerHeight: 812 });
-  }
-
-  async setup() {
-    await super.setup();
-    // Every browser has these, this window lacks them.
-    Object.assign(this.global, { TextEncoder, TextDecoder, Uint8Array });
+    Object.assign(this.global, {
+      innerWidth: 375,
+      innerHeight: 812,
+      // Every browser has these, this window lacks them.
+      TextEncoder,
+      TextDecoder,
+      Uint8Array,
+    });
   }
 
   exportConditions() {

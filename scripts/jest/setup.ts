@@ -1,1 +1,19 @@
-import '@/globals';
+/** The app's global functions, loaded when a test first calls one: most tests need none. */
+const NAMES = [
+  ...['$navigate', '$push', '$replace', '$reset', '$pop', '$goBack', '$showCommonModal', '$hideCommonModal'],
+  ...['$logger', '$log', '$error', '$debug', '$warn'],
+  ...['$toast', '$toastTop', '$longToast', '$alert', '$showLoading', '$hideLoading'],
+];
+
+for (const name of NAMES) {
+  Object.defineProperty(globalThis, name, {
+    configurable: true,
+    get() {
+      jest.requireActual('@/globals');
+      return (globalThis as Record<string, unknown>)[name];
+    },
+    set(value) {
+      Object.defineProperty(globalThis, name, { value, writable: true, configurable: true });
+    },
+  });
+}
