@@ -1,0 +1,2 @@
+/** Browsers animate on the page's one thread. */
+export const useNativeDriver = false;
