@@ -1,0 +1,33 @@
+import { RadioButton, type RadioItem } from './RadioButton';
+import type { WidgetProps } from './fields';
+
+interface FormRadioProps extends WidgetProps<unknown> {
+  options?: readonly RadioItem[];
+  defaultValue?: unknown;
+  /** "radioButton" draws chips, anything else dots. */
+  type?: string;
+  /** Label field of the options. */
+  itemKey?: string;
+}
+
+export function FormRadio({
+  value,
+  defaultValue,
+  options,
+  type,
+  itemKey,
+  disabled,
+  onChange,
+}: FormRadioProps) {
+  return (
+    <RadioButton
+      style={{ flex: 1 }}
+      data={options}
+      defaultValue={value ?? defaultValue}
+      type={type}
+      itemKey={itemKey}
+      disabled={disabled}
+      onChange={chosen => onChange?.(chosen)}
+    />
+  );
+}

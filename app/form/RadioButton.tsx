@@ -1,0 +1,141 @@
+import { useEffect, useState } from 'react';
+import {
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+/** A record with `value` and a label, or a plain value. */
+export type RadioItem = object | string | number | boolean;
+
+interface RadioButtonProps {
+  data?: readonly RadioItem[];
+  /** The chosen value; the choice follows every change of it. */
+  defaultValue?: unknown;
+  /** "radioButton" draws chips, anything else dots. */
+  type?: string;
+  itemKey?: string;
+  disabled?: boolean;
+  /** Another item was chosen. */
+  onChange?: (value: unknown, index: number) => void;
+  /** Any press, also on the chosen item and in a disabled group. */
+  onPress?: (value: unknown, index: number) => void;
+  horizontalScroll?: boolean;
+  horizontalProps?: ScrollViewProps;
+  style?: StyleProp<ViewStyle>;
+}
+
+const member = (item: RadioItem, key: string): unknown =>
+  typeof item === 'object' ? (item as Record<string, unknown>)[key] : undefined;
+
+/** A single choice among dots or chips. */
+export function RadioButton({
+  data = [],
+  defaultValue,
+  type = 'radio',
+  itemKey = 'label',
+  disabled = false,
+  onChange,
+  onPress,
+  horizontalScroll = false,
+  horizontalProps,
+  style,
+}: RadioButtonProps) {
+  const [chosen, setChosen] = useState(defaultValue);
+  useEffect(() => setChosen(defaultValue), [defaultValue]);
+
+  const press = (value: unknown, index: number) => {
+    if (!disabled && value !== chosen) {
+      setChosen(value);
+      onChange?.(value, index);
+    }
+    onPress?.(value, index);
+  };
+
+  const chips = type === 'radioButton';
+  const wraps = chips && data.length > 3 && !horizontalScroll;
+  const items = data.map((item, index) => {
+    const value = member(item, 'value') ?? item;
+    const label = String(member(item, itemKey) ?? (typeof item === 'object' ? '' : item));
+    const on = value === chosen;
+    const state = { accessibilityRole: 'radio' as const, accessibilityState: { checked: on, disabled } };
+    if (chips) {
+      return (
+        <View key={index} style={!horizontalScroll && { width: data.length > 3 ? '25%' : '33.3%' }}>
+          <VyTouch
+            {...state}
+            onPress={() => press(value, index)}
+            style={[styles.chip, horizontalScroll && styles.apart, on && styles.chipOn]}
+          >
+            <VyText selectable={false} style={[styles.chipText, on && styles.chipTextOn]}>
+              {label}
+            </VyText>
+          </VyTouch>
+        </View>
+      );
+    }
+    return (
+      <VyTouch key={index} {...state} onPress={() => press(value, index)} style={styles.option}>
+        <View style={[styles.circle, on && styles.circleOn, disabled && styles.dim]}>
+          {on && <View style={styles.dot} />}
+        </View>
+        <VyText selectable={false}>{label}</VyText>
+      </VyTouch>
+    );
+  });
+
+  if (horizontalScroll) {
+    return (
+      <ScrollView horizontal directionalLockEnabled alwaysBounceHorizontal {...horizontalProps}>
+        <View accessibilityRole="radiogroup" style={[styles.group, style]}>
+          {items}
+        </View>
+      </ScrollView>
+    );
+  }
+  return (
+    <View accessibilityRole="radiogroup" style={[styles.group, wraps && styles.wraps, style]}>
+      {items}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
+  wraps: { flexWrap: 'wrap', borderBottomWidth: px2dp(1), borderBottomColor: color.line_tertiary },
+  option: { flexDirection: 'row', alignItems: 'center', marginRight: px2dp(24) },
+  circle: {
+    width: px2dp(16),
+    height: px2dp(16),
+    marginRight: px2dp(4),
+    borderWidth: 1,
+    borderRadius: px2dp(8),
+    borderColor: color.text_quaternary,
+    backgroundColor: color.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  circleOn: { borderColor: color.red },
+  dot: { width: px2dp(8), height: px2dp(8), borderRadius: px2dp(4), backgroundColor: color.red },
+  dim: { opacity: 0.5 },
+  chip: {
+    width: px2dp(74),
+    paddingVertical: px2dp(4),
+    marginVertical: px2dp(4),
+    borderRadius: px2dp(12),
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: color.line_tertiary,
+  },
+  apart: { margin: px2dp(6) },
+  chipOn: { borderColor: '#F27961', backgroundColor: color.label_red_s },
+  chipText: { fontSize: px2dp(12), textAlign: 'center' },
+  chipTextOn: { color: color.label_red_p },
+});

@@ -1,0 +1,49 @@
+import type { Tree } from './Tree';
+
+/**
+ * Check boxes over a whole tree. Only the codes of checked leaves are kept: whether a node above them is checked in
+ * full, in part or not at all follows from them, so the levels can't disagree.
+ */
+export type Checks = ReadonlySet<string>;
+
+export type CheckState = 'full' | 'part' | 'none';
+
+interface Coded {
+  code: string;
+}
+
+function leavesOf<Node>(tree: Tree<Node>, node: Node): Node[] {
+  const children = tree.childrenOf(node);
+  return children.length > 0 ? children.flatMap(child => leavesOf(tree, child)) : [node];
+}
+
+export function stateOf<Node extends Coded>(tree: Tree<Node>, checks: Checks, node: Node): CheckState {
+  if (checks.size === 0) return 'none';
+  const leaves = leavesOf(tree, node);
+  const checked = leaves.filter(leaf => checks.has(leaf.code)).length;
+  if (checked === 0) return 'none';
+  return checked === leaves.length ? 'full' : 'part';
+}
+
+/** Checks or clears everything under a node. */
+export function check<Node extends Coded>(tree: Tree<Node>, checks: Checks, node: Node, on: boolean): Checks {
+  const changed = new Set(checks);
+  for (const { code } of leavesOf(tree, node)) {
+    if (on) changed.add(code);
+    else changed.delete(code);
+  }
+  return changed;
+}
+
+/** What is checked, in full or in part, as a tree of its own. */
+export function checkedTree<Node extends Coded, Result>(
+  tree: Tree<Node>,
+  checks: Checks,
+  copy: (node: Node, children: Result[], parent?: Node) => Result,
+): Result[] {
+  const under = (nodes: readonly Node[], parent?: Node): Result[] =>
+    nodes
+      .filter(node => stateOf(tree, checks, node) !== 'none')
+      .map(node => copy(node, under(tree.childrenOf(node), node), parent));
+  return under(tree.roots);
+}

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
+
+/** One check of a field's value. A rule may hold several; its message then stands for each of them. */
+export interface FieldRule {
+  type?: 'number' | 'integer' | 'digit' | 'phone' | 'front_phone' | 'unifiedSocialCreditCode' | 'idCard';
+  /** Most digits after the decimal point. */
+  precision?: number;
+  min?: number;
+  max?: number;
+  pattern?: RegExp;
+  /** A rejection fails the field with its own error. */
+  validator?: (value: unknown, config: FieldBase, values: FormValues) => Promise<unknown>;
+  message?: string;
+}
+
+/** What a form holds, by field key. Keys that are no field are held too. */
+export type FormValues = Record<string, unknown>;
+
+/** What any field may declare, whatever its type. */
+export interface FieldBase {
+  title?: string;
+  required?: boolean;
+  /** Drawn in the mark column instead of the "*", also when the field is not required. */
+  requiredContent?: ReactNode;
+  /** Message when a required field is empty. */
+  requiredTips?: string;
+  rules?: FieldRule[];
+  defaultValue?: unknown;
+  disabled?: boolean;
+  /** No row and no validation; the value is kept. */
+  hidden?: boolean;
+  /** No row, yet validated. */
+  hiddenItem?: boolean;
+  /** Ends a section. */
+  splitLine?: boolean;
+  /** Above the row. */
+  topDesc?: ReactNode;
+  /** Under the row's main line. */
+  footer?: () => ReactNode;
+  /** Right after the title. */
+  itemViewTip?: () => ReactNode;
+  /** Adds a line that deletes the field. */
+  deletable?: boolean;
+  /** No hairline under a block widget. */
+  notBottomLine?: boolean;
+  titleStyle?: VyTextStyle;
+}
+
+/**
+ * What the form gives a widget, besides the field's own keys. Widgets draw `value` and report changes;
+ * they keep no copy of it. A widget that serves outside a form too takes the same properties there.
+ */
+export interface WidgetProps<Value, Reported = Value> {
+  /** The field's key. */
+  field?: string;
+  title?: string;
+  /** What is shown: for a picker the chosen option, for all others what the form submits. */
+  value?: Value | null;
+  onChange?: (reported: Reported, extra?: object) => void;
+  disabled?: boolean;
+}
+
+/**
+ * Where a widget stands: to the right of the title, in a panel under it, or in a row that it lays out itself with
+ * `FieldRow`.
+ */
+export type Placement = 'inline' | 'block' | 'row';
+
+/** What the form around a field offers to those widgets that need more than value and onChange. */
+export interface FormAround {
+  /** The options that the screen put in place of the field's own. */
+  optionsOf: (field: string) => readonly unknown[] | undefined;
+  onBlur: (field: string, value: unknown) => void;
+  onEndEditing: (field: string, text: string) => void;
+  pickClickListener?: (field: string, value: unknown) => void;
+  inputDisableColor?: string;
+}
+
+/** A row of the table that the form goes by. */
+export interface FieldType {
+  Widget(props: WidgetProps<unknown>): ReactNode;
+  placement: Placement | ((config: FieldBase & { options?: readonly unknown[] }) => Placement);
+  /** What the form submits of what is shown; the same unless told otherwise. `undefined` means no value. */
+  submitted?: (shown: unknown, config: FieldBase) => unknown;
+  /** Further properties of the widget; they win over the field's keys. */
+  wire?: (form: FormAround, field: string, config: FieldBase & { options?: readonly unknown[] }) => object;
+}
