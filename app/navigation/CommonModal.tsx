@@ -30,7 +30,8 @@ const SLIDES: Record<Slide, { place: ViewStyle; axis: 'translateX' | 'translateY
 export function CommonModal() {
   const options = useParams<CommonModalOptions>();
   // Layout and motion are those it opened with.
-  const [{ animationType = 'bottom', bottomAnimHeight = 0, popoverTop = 0, popoverHeight = 0 }] = useState(options);
+  const [{ animationType = 'bottom', bottomAnimHeight = 0, popoverTop = 0, popoverHeight = 0 }] =
+    useState(options);
   const fade = animationType === 'fade';
   const popover = animationType === 'popover';
   const progress = useRef(new Animated.Value(0)).current;
@@ -79,7 +80,10 @@ export function CommonModal() {
   }, [animate, hide]);
 
   const { renderContentView, coverViewOpacity, translucent, cancelOutSide } = options;
-  const dim = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0.5, coverViewOpacity || 0.5] });
+  const dim = progress.interpolate({
+    inputRange: [0, 0.5, 1],
+    outputRange: [0, 0.5, coverViewOpacity || 0.5],
+  });
   const press = () => {
     if (cancelOutSide ?? true) hide();
   };
@@ -96,7 +100,10 @@ export function CommonModal() {
         content
       ) : (
         <Animated.View
-          style={[styles.content, contentStyle(animationType, progress, { bottomAnimHeight, popoverTop, popoverHeight })]}
+          style={[
+            styles.content,
+            contentStyle(animationType, progress, { bottomAnimHeight, popoverTop, popoverHeight }),
+          ]}
         >
           {content}
         </Animated.View>
@@ -108,7 +115,11 @@ export function CommonModal() {
 function contentStyle(
   type: Exclude<CommonModalOptions['animationType'], undefined>,
   progress: Animated.Value,
-  { bottomAnimHeight, popoverTop, popoverHeight }: { bottomAnimHeight: number; popoverTop: number; popoverHeight: number },
+  {
+    bottomAnimHeight,
+    popoverTop,
+    popoverHeight,
+  }: { bottomAnimHeight: number; popoverTop: number; popoverHeight: number },
 ) {
   const move = (from: number, to: number): Motion =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });

@@ -1,4 +1,7 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { type ReactElement, Suspense } from 'react';
 import { Login } from '@/modules/user/pages/Login/Login';
 import { appRoutes } from './appRoutes';

@@ -13,13 +13,18 @@ const SCREENS: Record<string, () => void> = {
 };
 
 /** The path and the query of a link; nothing for an address of another scheme or without a query. */
-export function parseLink(url: string | null): { path: string; query: Record<string, string | undefined> } | null {
+export function parseLink(
+  url: string | null,
+): { path: string; query: Record<string, string | undefined> } | null {
   if (!url?.startsWith(SCHEME) || !url.includes('?')) return null;
   const [address = '', search = ''] = url.slice(SCHEME.length).split('?');
   const slash = address.indexOf('/');
   return {
     path: slash < 0 ? address : address.slice(slash),
-    query: Object.fromEntries(search.split('&').map(pair => pair.split('='))) as Record<string, string | undefined>,
+    query: Object.fromEntries(search.split('&').map(pair => pair.split('='))) as Record<
+      string,
+      string | undefined
+    >,
   };
 }
 

@@ -25,8 +25,18 @@ export interface ConfigEntry extends ConfigRequestItem {
   config?: ConfigContent;
 }
 
+interface Received {
+  configs?: ConfigEntry[];
+}
+
 const DEFAULT_LIST: ConfigRequestItem[] = [{ namespace: 'CRM_APP', group: 'DEFAULT_GROUP', dataId: 'env' }];
 const STORED = 'apollo_config';
+
+/** The splash screen waits for this request, so it is given little time. */
+const SETTINGS = {
+  timeout: 1000,
+  headers: { Accept: '*/*', 'Accept-Language': 'zh-CN,zh-TW;q=0.9,zh;q=0.8,en;q=0.7,en-US;q=0.6' },
+};
 
 const sorted = (record: object) =>
   Object.fromEntries(Object.entries(record).sort(([a], [b]) => (a < b ? -1 : Number(a > b))));
@@ -106,17 +116,8 @@ class RemoteConfigClient {
   private request(list: ConfigRequestItem[]) {
     const url = `${trimEnd(configEnvMap.prod.BASE_URL, '/')}/config/v1/app/config/getConfig`;
     const body = { timestamp: Date.now(), configs: list, hash: this.getRequestHash(list) };
-    return configHttp.post<{ success?: boolean; data?: Received }>(url, body);
+    return axios.post<{ success?: boolean; data?: Received }>(url, body, SETTINGS);
   }
 }
-
-interface Received {
-  configs?: ConfigEntry[];
-}
-
-export const configHttp = axios.create({
-  timeout: 1000,
-  headers: { Accept: '*/*', 'Accept-Language': 'zh-CN,zh-TW;q=0.9,zh;q=0.8,en;q=0.7,en-US;q=0.6' },
-});
 
 export const RemoteConfig = new RemoteConfigClient();

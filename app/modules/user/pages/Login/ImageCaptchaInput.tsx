@@ -56,5 +56,11 @@ export function ImageCaptchaInput({ needLoad, ref, ...input }: ImageCaptchaInput
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   input: { flex: 1 },
-  picture: { width: px2dp(82), height: px2dp(30), margin: px2dp(5), marginLeft: px2dp(10), borderRadius: px2dp(6) },
+  picture: {
+    width: px2dp(82),
+    height: px2dp(30),
+    margin: px2dp(5),
+    marginLeft: px2dp(10),
+    borderRadius: px2dp(6),
+  },
 });

@@ -1,0 +1,74 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { setEnv } from '@/config/env';
+import { fetchFactory, http } from './fetchFactory';
+import { loginOfRequests } from './loginOfRequests';
+
+let sent: InternalAxiosRequestConfig;
+let reply: { status: number; data: unknown };
+
+beforeEach(() => {
+  reply = { status: 200, data: { success: true, data: 'result' } };
+  http.defaults.adapter = config => {
+    sent = config;
+    const response = { ...reply, config, headers: {}, statusText: '' };
+    if (reply.status === 200) return Promise.resolve(response);
+    return Promise.reject(Object.assign(new Error(`Status ${reply.status}`), { response }));
+  };
+  loginOfRequests.authorization = () => 'Bearer abc';
+  loginOfRequests.lost = jest.fn();
+});
+
+test('data travels in the query of GET and DELETE and in the body of POST and PUT', async () => {
+  await fetchFactory('/a', 'GET')({ page: 1 });
+  expect([sent.params, sent.data]).toEqual([{ page: 1 }, undefined]);
+  await fetchFactory('a', 'put')({ page: 1 }, { data: { size: 2 } });
+  expect([sent.params, sent.data]).toEqual([undefined, '{"size":2,"page":1}']);
+  await fetchFactory('/a')();
+  expect([sent.method, sent.data]).toEqual(['post', '{}']);
+  await fetchFactory('/a')([1, 2]);
+  expect(sent.data).toBe('[1,2]');
+});
+
+test('the login goes along unless the endpoint is called before any', async () => {
+  await fetchFactory('/a', 'get')();
+  expect(sent.headers.Authorization).toBe('Bearer abc');
+  await fetchFactory('/a', 'get', { ignoreToken: true })();
+  expect(sent.headers.Authorization).toBeUndefined();
+});
+
+test('addresses follow the environment, and values in them are escaped', async () => {
+  await fetchFactory('/files/{name}/{page}', 'get')({ name: 'a/b c', page: 0 });
+  expect(sent.url).toBe('files/a%2Fb%20c/{page}');
+  const before = sent.baseURL;
+  setEnv('__proto__');
+  setEnv('');
+  await fetchFactory('/a', 'get')();
+  expect(sent.baseURL).toBe(before);
+});
+
+test.each([
+  ['a refusal', { status: 200, data: { success: false, code: 7, desc: '不行' } }, '不行'],
+  ['a refusal without a word', { status: 200, data: { success: false } }, '网络连接错误！'],
+  ['an error status that explains itself', { status: 500, data: { desc: '坏了' } }, '坏了'],
+  ['an error page', { status: 502, data: '<html>' }, '网络连接错误！'],
+  [
+    "a portal's page in place of the reply",
+    { status: 200, data: '<html>请登录 Wi-Fi</html>' },
+    '网络连接错误！',
+  ],
+])('%s rejects with the text to show', async (_, answer, message) => {
+  reply = answer;
+  await expect(fetchFactory('/a')()).rejects.toThrow(message);
+});
+
+test('a prompt resolves, a lost login is reported with the login that was sent', async () => {
+  reply.data = { success: false, code: 10001, desc: '去修改' };
+  await expect(fetchFactory('/a')()).resolves.toEqual({ code: 10001, value: '去修改' });
+  reply.data = { success: false, code: 4002, desc: '' };
+  await expect(fetchFactory('/a')()).rejects.toThrow('网络连接错误！');
+  expect(loginOfRequests.lost).toHaveBeenCalledWith({
+    authorization: 'Bearer abc',
+    elsewhere: true,
+    desc: '',
+  });
+});
