@@ -30,7 +30,11 @@ export interface CascadeSelection {
 }
 
 /** Opens at the given place; a single parent needs no tap. */
-export function startPath(options: readonly Option[], at: CascadePosition | undefined, fields: CascadeFields): Path<Option> {
+export function startPath(
+  options: readonly Option[],
+  at: CascadePosition | undefined,
+  fields: CascadeFields,
+): Path<Option> {
   const parent = options[at?.parentIndex ?? (options.length === 1 ? 0 : -1)];
   if (parent === undefined) return [];
   const child = childrenOf(parent, fields)[at?.childrenIndex ?? -1];
@@ -40,7 +44,13 @@ export function startPath(options: readonly Option[], at: CascadePosition | unde
 export function cascadeData(
   options: readonly Option[],
   [parent, child]: Path<Option>,
-  { itemKey = 'label', itemValue = 'value', itemChildrenKey = 'label', itemChildrenValue = 'value', ...fields }: CascadeFields,
+  {
+    itemKey = 'label',
+    itemValue = 'value',
+    itemChildrenKey = 'label',
+    itemChildrenValue = 'value',
+    ...fields
+  }: CascadeFields,
 ): CascadeData | undefined {
   if (parent === undefined) return undefined;
   const chosen = child ?? parent;
@@ -99,7 +109,10 @@ export function chosenChildren(options: readonly Option[], held: unknown): Chose
 }
 
 /** Nothing while no child is chosen. A parent stays part of the selection when its last child is taken out again. */
-export function cascadeMultiData(options: readonly Option[], chosen: ChosenChildren): CascadeMultiData | undefined {
+export function cascadeMultiData(
+  options: readonly Option[],
+  chosen: ChosenChildren,
+): CascadeMultiData | undefined {
   const parents = options.filter(parent => chosen.has(valueOfOption(parent)));
   const of = (parent: Option) => chosen.get(valueOfOption(parent)) ?? [];
   const parentIdArr = parents.map(valueOfOption);

@@ -27,7 +27,11 @@ export function isComplete<Node>(tree: Tree<Node>, path: Path<Node>, depth: numb
 }
 
 /** Finds the node of each key level by level, as far as there are any. */
-export function pathOf<Node>(tree: Tree<Node>, keys: readonly unknown[], keyOf: (node: Node) => unknown): Path<Node> {
+export function pathOf<Node>(
+  tree: Tree<Node>,
+  keys: readonly unknown[],
+  keyOf: (node: Node) => unknown,
+): Path<Node> {
   const path: Node[] = [];
   let list = tree.roots;
   for (const key of keys) {

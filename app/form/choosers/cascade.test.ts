@@ -1,0 +1,77 @@
+import { cascadeData, cascadeMultiData, chosenChildren, startPath, toggleChild } from './cascade';
+
+const wang = { userId: 7, realName: '王强', label: '自己的标签' };
+const south = { id: 'S', name: '华南', userList: [{ userId: 5, realName: '李敏' }, wang] };
+const north = { id: 'N', name: '华北', userList: [] };
+const REGIONS = [north, south];
+const USERS = {
+  itemKey: 'name',
+  itemValue: 'id',
+  itemChildrenKey: 'realName',
+  itemChildrenValue: 'userId',
+  childrenKey: 'userList',
+};
+
+test('the choice carries the child, its parent and where both stand', () => {
+  expect(cascadeData(REGIONS, [south, wang], USERS)).toEqual({
+    ...wang,
+    filterSelectName: '王强',
+    value: 7,
+    children: wang,
+    parent: south,
+    parentIndex: 1,
+    childrenIndex: 1,
+  });
+  expect(cascadeData(REGIONS, [north], USERS)).toMatchObject({
+    label: '华北',
+    value: 'N',
+    children: undefined,
+  });
+  expect(cascadeData(REGIONS, [], USERS)).toBeUndefined();
+});
+
+test.each([
+  ['the place of the last choice', REGIONS, { parentIndex: 1, childrenIndex: 1 }, [south, wang]],
+  ['the only parent', [south], undefined, [south]],
+  ['nothing among several', REGIONS, undefined, []],
+  ['no further than there are entries', REGIONS, { parentIndex: 0, childrenIndex: 3 }, [north]],
+])('opens at %s', (_what, options, at, path) => {
+  expect(startPath(options, at, USERS)).toEqual(path);
+});
+
+describe('several children of several parents', () => {
+  const option = (value: unknown, label: string, children: object[] = []) => ({ value, label, children });
+  const [c11, c12, c21] = [option(11, '回访'), option(12, '催款、对账'), option('21', '签约')];
+  const [first, second] = [option(1, '维护', [c11, c12]), option('2', '拓展', [c21])];
+  const purposes = [first, second];
+
+  const chosen = toggleChild(toggleChild(toggleChild(new Map(), second, c21), first, c12), first, c11);
+
+  test('values in the order chosen, labels as they are listed', () => {
+    expect(cascadeMultiData(purposes, chosen)).toEqual({
+      parentIdArr: [1, '2'],
+      parentLabelArr: ['维护', '拓展'],
+      childrenIdArr: [12, 11, '21'],
+      children: { childrenIdArr: [12, 11, '21'], childrenLabelArr: ['回访', '催款、对账', '签约'] },
+      label: '回访、催款、对账、签约',
+      value: { parentIdArr: [1, '2'], childrenIdArr: [12, 11, '21'] },
+    });
+  });
+
+  test('a former selection opens again, numbers and texts alike', () => {
+    const reopened = chosenChildren(purposes, cascadeMultiData(purposes, chosen));
+    expect(reopened).toEqual(
+      new Map<unknown, unknown[]>([
+        [1, [11, 12]],
+        ['2', ['21']],
+      ]),
+    );
+    expect(chosenChildren(purposes, { value: { parentIdArr: ['1'], childrenIdArr: ['11'] } }).size).toBe(0);
+  });
+
+  test('without a chosen child there is no selection', () => {
+    expect(
+      cascadeMultiData(purposes, toggleChild(toggleChild(new Map(), first, c11), first, c11)),
+    ).toBeUndefined();
+  });
+});

@@ -1,0 +1,37 @@
+import { columnsOf, fold, isComplete, type Path, pathOf, step } from './path';
+import { treeOf } from './Tree';
+
+const tianhe = { code: '440106' };
+const guangzhou = { code: '440100', children: [tianhe] };
+const dongguan = { code: '441900' };
+const guangdong = { code: '440000', children: [guangzhou, dongguan] };
+const taiwan = { code: '710000' };
+const tree = treeOf([guangdong, taiwan]);
+
+test('taking another node on a level drops what was chosen below it', () => {
+  const path: Path<object> = [guangdong, guangzhou, tianhe];
+  expect(step(path, 1, dongguan)).toEqual([guangdong, dongguan]);
+  expect(step(path, 0, guangdong)).toBe(path);
+  expect(fold(path, 1, guangzhou)).toEqual([guangdong]);
+});
+
+test('each column lists what lies under the node chosen before it', () => {
+  expect(columnsOf(tree, [guangdong, dongguan], 3)).toEqual([[guangdong, taiwan], [guangzhou, dongguan], []]);
+  expect(columnsOf(tree, [], 2)).toEqual([[guangdong, taiwan], []]);
+});
+
+test.each([
+  ['nothing', [], false],
+  ['a province with cities', [guangdong], false],
+  ['a province without cities', [taiwan], true],
+  ['a city without districts', [guangdong, dongguan], true],
+  ['a district', [guangdong, guangzhou, tianhe], true],
+])('%s', (_what, path, complete) => {
+  expect(isComplete(tree, path, 3)).toBe(complete);
+});
+
+test('codes lead as far down as the tree knows them', () => {
+  const codeOf = (node: unknown) => (node as { code: string }).code;
+  expect(pathOf(tree, ['440000', '440100', '000000'], codeOf)).toEqual([guangdong, guangzhou]);
+  expect(pathOf(tree, [undefined, '440100'], codeOf)).toEqual([]);
+});
