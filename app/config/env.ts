@@ -17,8 +17,8 @@ const PREVIEW = 2;
 export type EnvName = keyof typeof GATEWAY_URLS;
 
 const environment = (name: EnvName, keys: keyof typeof KEYS, miniProgramType?: number) => ({
-  BASE_URL: GATEWAY_URLS[name] ?? `${gatewayOrigin}/api/`,
-  WEB_BASE_URL: WEB_URLS[name] ?? gatewayOrigin,
+  BASE_URL: GATEWAY_URLS[name] || `${gatewayOrigin}/api/`,
+  WEB_BASE_URL: WEB_URLS[name] || gatewayOrigin,
   miniProgramType,
   ...KEYS[keys],
 });
@@ -62,7 +62,7 @@ export function setAndroidChannel(channel: string): void {
   APP_CHANNEL_ANDROID = channel;
 }
 
-const RULES = `${STATIC_URL ?? gatewayOrigin}/static/crm_rule`;
+const RULES = `${STATIC_URL || gatewayOrigin}/static/crm_rule`;
 export const PRIVACY_POLICY_URL = `${RULES}/app-crm-privacy-policy.html`;
 export const USER_PROTOCOL_URL = `${RULES}/app-crm-user-protocol.html`;
 

@@ -48,12 +48,12 @@ export const KEYS = {
 };
 
 export const STATIC_URL = process.env.EXPO_PUBLIC_STATIC_URL;
-export const IOS_APP_STORE = process.env.EXPO_PUBLIC_IOS_APP_STORE ?? 'https://apps.apple.com/';
-export const ANDROID_APP_STORE = process.env.EXPO_PUBLIC_ANDROID_APP_STORE ?? 'https://example.com/download';
+export const IOS_APP_STORE = process.env.EXPO_PUBLIC_IOS_APP_STORE || 'https://apps.apple.com/';
+export const ANDROID_APP_STORE = process.env.EXPO_PUBLIC_ANDROID_APP_STORE || 'https://example.com/download';
 export const UMENG_APP_KEY_IOS = process.env.EXPO_PUBLIC_UMENG_KEY_IOS ?? '';
 export const UMENG_APP_KEY_ANDROID = process.env.EXPO_PUBLIC_UMENG_KEY_ANDROID ?? '';
 export const WECHAT_APP_ID = process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '';
-export const UNIVERSAL_LINK = process.env.EXPO_PUBLIC_UNIVERSAL_LINK ?? 'https://example.com/appshare/';
+export const UNIVERSAL_LINK = process.env.EXPO_PUBLIC_UNIVERSAL_LINK || 'https://example.com/appshare/';
 
 export const PUSH_APP_KEY = process.env.EXPO_PUBLIC_PUSH_KEY ?? '';
 /** The crash-report service's address for this app. Without one nothing is reported. */
@@ -66,8 +66,8 @@ export const AMAP_KEY_ANDROID = process.env.EXPO_PUBLIC_AMAP_KEY_ANDROID ?? '';
 export const AMAP_WEB_URL = process.env.EXPO_PUBLIC_AMAP_WEB_URL;
 export const AMAP_WEB_KEY = process.env.EXPO_PUBLIC_AMAP_WEB_KEY ?? '';
 /** How the app names itself to the map apps it opens. */
-export const MAP_SOURCE = process.env.EXPO_PUBLIC_MAP_SOURCE ?? 'field-console';
+export const MAP_SOURCE = process.env.EXPO_PUBLIC_MAP_SOURCE || 'field-console';
 
 /** What the system's share sheet offers when a screen names nothing of its own. */
-export const SHARE_TITLE = process.env.EXPO_PUBLIC_SHARE_TITLE ?? '澜栖运营端';
-export const SHARE_LINK = process.env.EXPO_PUBLIC_SHARE_LINK ?? 'https://example.com/';
+export const SHARE_TITLE = process.env.EXPO_PUBLIC_SHARE_TITLE || '澜栖运营端';
+export const SHARE_LINK = process.env.EXPO_PUBLIC_SHARE_LINK || 'https://example.com/';
