@@ -1,8 +1,8 @@
-import { type Permission, PermissionsAndroid, Platform, type Rationale } from 'react-native';
+import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
 
 export type PermissionName = keyof typeof PermissionsAndroid.PERMISSIONS;
 
-const permission = (name: PermissionName) => PermissionsAndroid.PERMISSIONS[name] as Permission;
+const permission = (name: PermissionName) => PermissionsAndroid.PERMISSIONS[name];
 
 /** Permissions that Android asks the user for while the app runs. iOS asks by itself, at first use. */
 export const runtimePermission = {

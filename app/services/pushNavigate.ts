@@ -1,0 +1,34 @@
+import { isPlainObject } from 'es-toolkit';
+
+/** What a push notification or a message wants opened: a screen, with the whole object as its parameters. */
+export interface PushNavigatePayload {
+  pageName?: string;
+  [parameter: string]: unknown;
+}
+
+/** The `navigate` text that pushes and messages carry. */
+export const pushNavigate = {
+  /** Which screens may be opened this way. The app's shell knows them and sets this when it starts. */
+  canOpen: (() => false) as (pageName: string) => boolean,
+
+  /** Reads the text; an unreadable one asks for nothing. */
+  parse(text: string | undefined, log: { read: string; failed: string }): PushNavigatePayload {
+    let payload: PushNavigatePayload = {};
+    try {
+      const parsed: unknown = JSON.parse(text || '{}');
+      if (isPlainObject(parsed)) payload = parsed;
+    } catch (error) {
+      $warn(log.failed, error);
+    }
+    $log(log.read, payload);
+    return payload;
+  },
+
+  /** Opens the screen asked for, if any; false when nothing was opened. */
+  open(payload: PushNavigatePayload): boolean {
+    const { pageName } = payload;
+    if (!pageName || !pushNavigate.canOpen(pageName)) return false;
+    $navigate(pageName, { ...payload });
+    return true;
+  },
+};

@@ -1,0 +1,118 @@
+import { action, makeObservable, observable, runInAction } from 'mobx';
+import { CODE_PUSH_KEY_ANDROID, CODE_PUSH_KEY_IOS, env } from '@/config/env';
+import { device } from '@/platform/device';
+import { hotUpdate, type SyncProgress, type SyncStatus, type UpdatePackage } from '@/platform/hotUpdate';
+import { systemAlert } from '@/platform/systemAlert';
+
+const UPDATE_DIALOG = {
+  title: '发现新补丁',
+  optionalUpdateMessage: '有新补丁了，是否更新？',
+  optionalInstallButtonLabel: '后台更新',
+  optionalIgnoreButtonLabel: '稍后',
+  mandatoryUpdateMessage: '\n必须更新后才能使用\n',
+  mandatoryContinueButtonLabel: '立即更新',
+  appendReleaseDescription: true,
+  descriptionPrefix: '\n更新内容:\n',
+};
+
+/** Reports after which no download runs any more. */
+const ENDS: SyncStatus[] = ['installed', 'failed', 'ignored', 'asking', 'upToDate'];
+
+const sayUpToDate = () => void systemAlert('', '补丁已是最新版本');
+
+/** Read at each call, as the environment may have been switched. */
+const deploymentKey = () => (device.system === 'ios' ? CODE_PUSH_KEY_IOS : CODE_PUSH_KEY_ANDROID);
+
+/** Whether a check by hand has found something to install: another release, or one whose install failed. */
+export function isUpdateDue(found: UpdatePackage | null, running: UpdatePackage | null): boolean {
+  if (!found) return running?.failedInstall ?? false;
+  if (!running) return true;
+  return !!found.label && !!running.label && found.label !== running.label;
+}
+
+/** New versions of the app's logic, which reach the phone without the store. */
+class CodePushStore {
+  /** A download runs. */
+  showCodePushProgress = false;
+  /** In percent. */
+  downloadProgress = 0;
+  isChecking = false;
+  isCheckByHand = false;
+  updatePackage: UpdatePackage | null = null;
+  currentPackage: UpdatePackage | null = null;
+
+  constructor() {
+    makeObservable(this, {
+      showCodePushProgress: observable,
+      downloadProgress: observable,
+      isChecking: observable,
+      isCheckByHand: observable,
+      syncImmediate: action,
+      codePushSyncStatusChangedCallback: action,
+      codePushDownloadDidProgress: action,
+    });
+  }
+
+  /** Looks for an update: by hand with an answer in any case, else quietly. */
+  async syncImmediate(isByHand = false): Promise<void> {
+    $log('[CodePush]syncImmediate', isByHand, env);
+    if (this.isChecking) {
+      $log('[CodePush]正在检查补丁中...');
+      if (isByHand) $toast('正在检查补丁中...');
+      return;
+    }
+    this.isChecking = true;
+    this.isCheckByHand = isByHand;
+    await (isByHand ? this.check() : this.sync()).catch(error => {
+      $warn('[CodePush]', error);
+      this.codePushSyncStatusChangedCallback('failed');
+    });
+  }
+
+  codePushSyncStatusChangedCallback(status: SyncStatus): void {
+    $log('[CodePush]', status);
+    this.isChecking = status === 'downloading';
+    if (status === 'downloading') {
+      this.showCodePushProgress = true;
+      this.downloadProgress = 0;
+    }
+    if (ENDS.includes(status)) this.showCodePushProgress = false;
+    if (status === 'installed') this.restartApp(true);
+    if (status === 'upToDate' && this.isCheckByHand) sayUpToDate();
+  }
+
+  codePushDownloadDidProgress({ receivedBytes, totalBytes }: SyncProgress): void {
+    $log(`[CodePush]${receivedBytes} / ${totalBytes}`);
+    this.downloadProgress = (receivedBytes / totalBytes) * 100;
+  }
+
+  disallowRestart(): void {
+    hotUpdate.disallowRestart();
+  }
+
+  restartApp(onlyIfPending: boolean): void {
+    hotUpdate.restart(onlyIfPending);
+  }
+
+  private async check(): Promise<void> {
+    const updatePackage = await hotUpdate.check(deploymentKey());
+    const currentPackage = await hotUpdate.current();
+    runInAction(() => Object.assign(this, { updatePackage, currentPackage, isChecking: false }));
+    if (!isUpdateDue(updatePackage, currentPackage)) return sayUpToDate();
+    hotUpdate.clear();
+    await this.syncImmediate();
+  }
+
+  private async sync(): Promise<void> {
+    const options = { deploymentKey: deploymentKey(), updateDialog: UPDATE_DIALOG };
+    const ended = hotUpdate.sync(
+      options,
+      status => this.codePushSyncStatusChangedCallback(status),
+      progress => this.codePushDownloadDidProgress(progress),
+    );
+    hotUpdate.allowRestart();
+    await ended;
+  }
+}
+
+export const codePushStore = new CodePushStore();

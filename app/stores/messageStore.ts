@@ -1,0 +1,70 @@
+import { computed, makeObservable, observable, runInAction } from 'mobx';
+import { api } from '@/api/api';
+import { pushNavigate } from '@/services/pushNavigate';
+import { PushUtil } from '@/services/PushUtil';
+import { readMessageRequest } from '@/services/readMessageRequest';
+
+/** One message of the user's message box. */
+export interface MessageRecord {
+  id: string;
+  title: string;
+  content: string;
+  createTime: string;
+  status: 'UNREAD' | 'READ';
+  taskId: string;
+  /** JSON text that names the screen to open. */
+  navigate?: string;
+}
+
+const LOG = {
+  read: '[messageStore]收到导航路由参数为：',
+  failed: '[messageStore]收到导航路由参数解析失败：',
+};
+
+/** The user's message box: how much of it is unread, and opening what a message is about. */
+class MessageStore {
+  unreadCount = 0;
+
+  constructor() {
+    makeObservable(this, { unreadCount: observable, unreadCountDesc: computed });
+  }
+
+  /** The badge's text; empty when everything is read. */
+  get unreadCountDesc(): string {
+    if (this.unreadCount > 99) return '99+';
+    return this.unreadCount > 0 ? String(this.unreadCount) : '';
+  }
+
+  /** Opens the message's screen, and marks an unread message read. */
+  readMessage({ taskId, navigate, status }: Partial<MessageRecord> = {}): void {
+    pushNavigate.open(pushNavigate.parse(navigate, LOG));
+    if (taskId && status === 'UNREAD') void this.readMessageRequest(taskId);
+  }
+
+  readMessageRequest = readMessageRequest;
+
+  /** Marks all messages read; false when the server did not. */
+  async readAllMessageRequest(): Promise<boolean> {
+    try {
+      await api.message.readAll({ channel: 'CRM_APP' });
+      $log('消息标记已读全部成功！');
+      return true;
+    } catch (error) {
+      $warn('消息标记已读全部失败: ', (error as Error).message);
+      return false;
+    }
+  }
+
+  /** Reloads the number of unread messages, for the screens and for the app's icon. */
+  async getMessageUnreadCount(): Promise<void> {
+    try {
+      const reply = await api.message.unreadCount<string | number | undefined>({ channel: 'CRM_APP' });
+      runInAction(() => (this.unreadCount = parseInt(String(reply), 10) || 0));
+      PushUtil.setBadge(this.unreadCount);
+    } catch (error) {
+      $warn('err:', (error as Error).message);
+    }
+  }
+}
+
+export const messageStore = new MessageStore();
