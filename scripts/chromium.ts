@@ -10,7 +10,11 @@ const APPS = [
 
 function find(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const places = [process.env.CHROMIUM, ...folders.flatMap(folder => NAMES.map(name => join(folder, name))), ...APPS];
+  const places = [
+    process.env.CHROMIUM,
+    ...folders.flatMap(folder => NAMES.map(name => join(folder, name))),
+    ...APPS,
+  ];
   return places.find(place => {
     try {
       if (place) accessSync(place, constants.X_OK);

@@ -6,7 +6,7 @@ const CHECKS: Record<string, string>[] = [
     formatting: 'prettier --check .',
     types: 'tsc --noEmit',
     lint: 'eslint . --max-warnings 0',
-    'unit and screen tests': 'jest',
+    'unit and screen tests': 'jest --silent',
   },
   {
     journeys: 'playwright test',

@@ -21,7 +21,9 @@ type Named<Style> = {
     ? Style[Key] | ThemeColor
     : Key extends 'fontSize'
       ? Style[Key] | ThemeFontSize | Px
-      : Style[Key] | Px;
+      : [Extract<Style[Key], number>] extends [never]
+        ? Style[Key]
+        : Style[Key] | Px;
 };
 
 /** A style that may also use theme colour names, theme font-size names and lengths such as "12px". */
