@@ -1,9 +1,15 @@
+const { transformIgnorePatterns } = require('jest-expo/ios/jest-preset');
+
 /** Screens are drawn as on a phone; the services of the phone are those of the browser side. */
 module.exports = {
   preset: 'jest-expo/ios',
   testEnvironment: '<rootDir>/scripts/jest/environment.js',
   setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/'],
+  // Packages that come to phones as ES modules only.
+  transformIgnorePatterns: transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!(', '(?!(@noble|mobx|'),
+  ),
   modulePathIgnorePatterns: ['<rootDir>/build/', '<rootDir>/android/', '<rootDir>/ios/'],
   moduleNameMapper: {
     '^@/platform/(.*)$': ['<rootDir>/app/platform/$1.web', '<rootDir>/app/platform/$1'],

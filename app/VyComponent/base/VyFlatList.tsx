@@ -1,0 +1,165 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { Observer, observer } from 'mobx-react-lite';
+import {
+  type ReactElement,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { px2dp } from './metrics';
+import { PullToRefresh } from './PullToRefresh';
+import { WhileFocused } from './WhileFocused';
+import { ListEnd } from './list/ListEnd';
+import { ListTotal } from './list/ListTotal';
+import { type EmptyLook, NoRows } from './list/NoRows';
+import { type OnFetch, PagedRows } from './list/PagedRows';
+
+export interface VyFlatListHandle<Row extends object> extends Pick<
+  PagedRows<Row>,
+  'setRefreshStatus' | 'setItem' | 'getItem' | 'getData' | 'setData' | 'setDataList' | 'deleteItem'
+> {
+  /** Loads from the first page again. */
+  refresh: (scrollTop?: boolean, showSpinner?: boolean) => void;
+  scrollToItem: (row?: Row) => void;
+}
+
+export interface VyFlatListProps<Row extends object>
+  extends EmptyLook, Pick<FlashListProps<Row>, 'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent'> {
+  /** Asks for one page and answers through `done` or `fail`. */
+  onFetch?: OnFetch<Row>;
+  firstPage?: number;
+  fRef?: Ref<VyFlatListHandle<Row>>;
+  /** Rows given from outside. */
+  data?: Row[];
+  /** Reloads whenever the screen comes to the front. */
+  focusRefresh?: boolean;
+  /** Loads nothing before the first `refresh()`. */
+  manual?: boolean;
+  disableRefresh?: boolean;
+  /** What the rows are, for the line that counts them. */
+  totalTitle?: string;
+  ListHeaderComponent?: ReactElement | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A list that loads its rows page by page. */
+export function VyFlatList<Row extends object>({
+  onFetch,
+  firstPage = 1,
+  fRef,
+  data,
+  focusRefresh = false,
+  manual = false,
+  disableRefresh = false,
+  totalTitle,
+  emptyLabel,
+  emptyIcon,
+  keyExtractor = keyOf,
+  ItemSeparatorComponent = Gap,
+  ListHeaderComponent,
+  style,
+  ...rest
+}: VyFlatListProps<Row>) {
+  const [list] = useState(() => new PagedRows<Row>());
+  const view = useRef<FlashListRef<Row>>(null);
+
+  useLayoutEffect(() => {
+    list.onFetch = onFetch;
+    list.firstPage = firstPage;
+  });
+
+  useLayoutEffect(() => {
+    if (data) list.setDataList(data);
+  }, [list, data]);
+
+  useEffect(() => {
+    if (focusRefresh || manual) return;
+    // The screen's way in comes first.
+    const start = setTimeout(() => list.reload(false), 100);
+    return () => clearTimeout(start);
+  }, [list, focusRefresh, manual]);
+
+  const stayInFocus = useCallback(() => {
+    list.focus();
+    return list.blur;
+  }, [list]);
+
+  useImperativeHandle(
+    fRef,
+    () => ({
+      setRefreshStatus: list.setRefreshStatus,
+      setItem: list.setItem,
+      getItem: list.getItem,
+      getData: list.getData,
+      setData: list.setData,
+      setDataList: list.setDataList,
+      deleteItem: list.deleteItem,
+      refresh(scrollTop = true, showSpinner = false) {
+        if (scrollTop) view.current?.scrollToOffset({ offset: 0, animated: true });
+        list.reload(showSpinner);
+      },
+      scrollToItem(row) {
+        if (row) view.current?.scrollToItem({ item: row, animated: true });
+      },
+    }),
+    [list],
+  );
+
+  return (
+    <>
+      {focusRefresh && <WhileFocused run={stayInFocus} />}
+      <Observer>
+        {() => (
+          <FlashList
+            {...rest}
+            ref={view}
+            data={list.rows}
+            extraData={list.arrangement}
+            keyExtractor={keyExtractor}
+            ItemSeparatorComponent={ItemSeparatorComponent}
+            ListHeaderComponent={
+              <>
+                {totalTitle && <ListTotal list={list} title={totalTitle} />}
+                {ListHeaderComponent}
+              </>
+            }
+            ListEmptyComponent={
+              onFetch && <NoRows list={list} emptyLabel={emptyLabel} emptyIcon={emptyIcon} />
+            }
+            ListFooterComponent={onFetch && <ListEnd list={list} />}
+            refreshControl={onFetch && !disableRefresh ? <ListRefresh list={list} /> : undefined}
+            onEndReached={list.loadNext}
+            onEndReachedThreshold={0.5}
+            maintainVisibleContentPosition={KEEP_OFFSET}
+            nestedScrollEnabled
+            style={StyleSheet.flatten([styles.list, style])}
+          />
+        )}
+      </Observer>
+    </>
+  );
+}
+
+const ListRefresh = observer(function ListRefresh({
+  list,
+  ...rest
+}: {
+  list: Pick<PagedRows<object>, 'refreshing' | 'reload'>;
+}) {
+  // The scroll view hands its own properties to this element.
+  return <PullToRefresh {...rest} refreshing={list.refreshing} onRefresh={() => list.reload()} />;
+});
+
+const keyOf = (row: { id?: string | number }, index: number) => `${row.id ?? 'flatList'}${index}`;
+const Gap = () => <View style={styles.gap} />;
+const KEEP_OFFSET = { disabled: true };
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  gap: { height: px2dp(8) },
+});
