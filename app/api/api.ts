@@ -1,11 +1,9 @@
 import { mapValues } from 'es-toolkit';
 import { catalog } from './catalog';
-import type { Endpoint } from './endpoint';
+import { type Endpoint, isEndpoint } from './endpoint';
 import { fetchFactory, type RequestFunction } from './fetchFactory';
 
 type Calls<Entry> = Entry extends Endpoint ? RequestFunction : { [Key in keyof Entry]: Calls<Entry[Key]> };
-
-const isEndpoint = (entry: object): entry is Endpoint => 'path' in entry && typeof entry.path === 'string';
 
 const toCalls = (entry: object): unknown =>
   isEndpoint(entry) ? fetchFactory(entry.path, entry.method, entry.options) : mapValues(entry, toCalls);

@@ -20,6 +20,10 @@ export interface Endpoint {
   options?: RequestOptions;
 }
 
+/** Tells an endpoint from a group of them. */
+export const isEndpoint = (entry: object): entry is Endpoint =>
+  'path' in entry && typeof entry.path === 'string';
+
 const endpoint = (method: Method) => (path: string, options?: RequestOptions) => ({ method, path, options });
 
 export const get = endpoint('get');

@@ -5,13 +5,11 @@ import { getLogger } from '@/services/getLogger';
 import { ApiError, type Reply } from './ApiError';
 import type { Method, RequestOptions } from './endpoint';
 import { loginOfRequests } from './loginOfRequests';
+import { LOGIN_ELSEWHERE_CODE, LOGIN_EXPIRED_CODE, PROMPT_RESULT_CODE } from './replyCodes';
 
 const logger = getLogger('衡舟_Fetch');
 
 const NETWORK_FAILURE = '网络连接错误！';
-export const LOGIN_EXPIRED_CODE = 4001;
-export const LOGIN_ELSEWHERE_CODE = 4002;
-export const PROMPT_RESULT_CODE = 10001;
 
 interface ResponseEnvelope {
   success: boolean;
@@ -54,7 +52,7 @@ function contentType(data: unknown, isFormData?: boolean): string {
 function fillPath(path: string, fields: Fields): string {
   return path.replace(/\{(.+?)\}/g, (placeholder, name: string) => {
     const value = fields[name];
-    return value ? encodeURIComponent(String(value)) : placeholder;
+    return value ? encodeURIComponent(value as string | number) : placeholder;
   });
 }
 

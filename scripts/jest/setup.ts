@@ -17,3 +17,13 @@ for (const name of NAMES) {
     },
   });
 }
+
+/** The app's own log lines would bury the results. What packages complain about stays visible. */
+const OWN_LINE = / \| .+ \| (DEBUG|INFO|WARN|ERROR) :/;
+
+for (const level of ['debug', 'info', 'warn', 'error'] as const) {
+  const write = console[level].bind(console);
+  console[level] = (...values: unknown[]) => {
+    if (!OWN_LINE.test(String(values[0]))) write(...values);
+  };
+}

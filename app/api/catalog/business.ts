@@ -22,5 +22,7 @@ export const business = {
   getSinger: get('/server/v1/crmapp/business/business-info/get-singer'),
   getSignSubjectList: get('/server/v1/crmapp/business/business-info/get-subjects-by-customer-id'),
   getTaxRateList: get('/server/v1/admin/common/tax-rate/get-tax-rate-list'),
-  getPreferentialDevicesCategoryId: get('/server/v1/crmapp/business/business-info/get-preferential-devices-category-id'),
+  getPreferentialDevicesCategoryId: get(
+    '/server/v1/crmapp/business/business-info/get-preferential-devices-category-id',
+  ),
 };

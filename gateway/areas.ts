@@ -1,0 +1,11 @@
+import type { Area } from './Area';
+import { appVersion } from './handlers/appVersion';
+import { files } from './handlers/files';
+import { home } from './handlers/home';
+import { lookUps } from './handlers/lookUps';
+import { messages } from './handlers/messages';
+import { people } from './handlers/people';
+import { signIn } from './handlers/signIn';
+
+/** Everything this gateway does, area by area. A new area is one file and one line here. */
+export const areas: Area[] = [signIn, appVersion, home, messages, people, lookUps, files];

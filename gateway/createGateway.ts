@@ -1,0 +1,101 @@
+import { type EndpointName, endpoints } from '@/api/endpoints';
+import type { Handler } from './Area';
+import { areas } from './areas';
+import { createModel } from './model/createModel';
+import { nobody } from './model/users';
+import { act } from './pages/outside';
+import { findPage } from './pages/pages';
+import { Refusal, refuse } from './refuse';
+
+/**
+ * The operator's side of the app, played in memory.
+ *
+ * A request for an endpoint of the app's catalog finds its handler by the catalog's own name. Handlers stand
+ * in `handlers/`, one file per business area, and compute every reply from the model (`model/`), so what one
+ * call changes, the next one shows. To answer another endpoint, add a line to its area:
+ *
+ *   'customer.transfer': ({ model, user }, form: { id: string; salesBdId: string }) => {
+ *     requireCode(user, Authority.customer.transfer);
+ *     requireFields(form, { salesBdId: '接收BD' });
+ *     model.customers.change(form.id, { salesBdId: form.salesBdId });
+ *   },
+ *
+ * What it returns is the reply's data; `refuse('…')` answers with that text. The login has been checked by then.
+ * `pages/` holds the web pages that the app opens, and /outside, where one plays the people outside the app.
+ */
+export function createGateway() {
+  const model = createModel();
+
+  function call(request: GatewayRequest): unknown {
+    const found = served.get(routeOf(request.method, request.path.slice(API.length)));
+    if (!found) refuse(`没有这个接口：${request.method} ${request.path}`, 404);
+    const { handler, names, open } = found;
+    const authorization = request.headers.authorization ?? '';
+    const user = open ? nobody : model.logins.userOf(authorization);
+    if (!handler) refuse(`本地网关还没有实现接口 ${names.join('、')}`, 501);
+    const data = SENDS_QUERY.includes(request.method.toUpperCase()) ? request.query : request.body;
+    return handler({ model, user, authorization, origin: originOf(request) }, (data ?? {}) as never);
+  }
+
+  async function handle(request: GatewayRequest): Promise<GatewayReply> {
+    try {
+      const page = findPage(request.path);
+      if (page) return await page({ model, request, origin: originOf(request) });
+      if (!request.path.startsWith(API)) return { status: 404, body: '没有这个页面' };
+      return { status: 200, body: { success: true, data: await call(request) } };
+    } catch (failure) {
+      if (!(failure instanceof Refusal)) throw failure;
+      return { status: 200, body: { success: false, code: failure.code, desc: failure.desc } };
+    }
+  }
+
+  return { model, handle, act: (label: string, choice?: string) => act(model, label, choice) };
+}
+
+export type Gateway = ReturnType<typeof createGateway>;
+
+export interface GatewayRequest {
+  method: string;
+  /** From the host on: /api/notice/v1/api/message/page */
+  path: string;
+  query: Record<string, string>;
+  /** Names in lower case. */
+  headers: Record<string, string | undefined>;
+  body?: unknown;
+}
+
+export interface GatewayReply {
+  status: number;
+  /** A text or bytes go out as they are, everything else as JSON. */
+  body: unknown;
+  headers?: Record<string, string>;
+}
+
+const API = '/api/';
+const SENDS_QUERY = ['GET', 'DELETE'];
+
+const originOf = ({ headers }: GatewayRequest) => `http://${headers.host}`;
+
+const routeOf = (method: string, path: string) => `${method.toUpperCase()} ${path.replace(/^\//, '')}`;
+
+interface Served {
+  /** Some endpoints have two names in the catalog; a handler under either serves both. */
+  names: EndpointName[];
+  /** Needs no login. */
+  open: boolean;
+  handler?: Handler;
+}
+
+const served = new Map<string, Served>();
+
+for (const [name, { method, path, options }] of endpoints) {
+  const route = routeOf(method, path);
+  const entry = served.get(route) ?? { names: [], open: !!options?.ignoreToken };
+  served.set(route, entry);
+  entry.names.push(name);
+  for (const { handlers } of areas) {
+    if (!handlers[name]) continue;
+    if (entry.handler) throw new Error(`Two handlers answer ${name}`);
+    entry.handler = handlers[name];
+  }
+}

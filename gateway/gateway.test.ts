@@ -1,0 +1,97 @@
+import { api } from '@/api/api';
+import { loginOfRequests } from '@/api/loginOfRequests';
+import { RemoteConfig } from '@/services/RemoteConfig';
+import { Authority } from '@/stores/Authority';
+import type { TokenRecord } from '@/stores/userStore';
+import { connectGateway } from './connectGateway';
+import type { Gateway } from './createGateway';
+
+const SALES = '13800000001';
+
+let gateway: Gateway;
+let login: TokenRecord | undefined;
+
+beforeEach(() => {
+  gateway = connectGateway();
+  login = undefined;
+  loginOfRequests.authorization = () => (login ? `${login.token_type} ${login.access_token}` : '');
+});
+
+async function signIn(mobile = SALES, { picture = '2468', sms = '123456' } = {}) {
+  const uuid = 'aBcDeFgHiJkLmNoP';
+  await api.user.getImageCode({ imageType: 'USER_SMS_LOGIN', uuid });
+  await api.user.getCaptchaCode({ mobile, imageCaptchaDTO: { captcha: picture, uuid } });
+  login = await api.user.loginByCode<TokenRecord>({ mobile, captcha: sms });
+}
+
+describe('signing in', () => {
+  it.each([
+    ['a wrong picture code', SALES, { picture: '1111' }, '图形验证码错误'],
+    ['a wrong SMS code', SALES, { sms: '000000' }, '验证码错误或已失效'],
+    ['a number that nobody has', '13900000000', {}, '用户不存在'],
+  ])('refuses %s', async (_what, mobile, codes, desc) => {
+    await expect(signIn(mobile, codes)).rejects.toThrow(desc);
+  });
+
+  it('gives each role its permission codes', async () => {
+    await signIn();
+    expect(await api.user.getAuthorityList()).toEqual(
+      expect.arrayContaining(['WORK_BENCH', Authority.customer.add]),
+    );
+    await signIn('13800000004');
+    expect(await api.user.getAuthorityList()).not.toContain('WORK_BENCH');
+  });
+
+  it('ends a login by logout, by time and by the next login elsewhere', async () => {
+    const lost = jest.fn();
+    loginOfRequests.lost = lost;
+    const refusedWith = async (desc: string) => expect(api.user.getUserInfo()).rejects.toThrow(desc);
+
+    await refusedWith('登陆失效');
+    await signIn();
+    const first = login;
+    await signIn();
+    const second = login;
+
+    login = first;
+    await refusedWith('您的账号已在其他地方登录');
+    expect(lost).toHaveBeenLastCalledWith(expect.objectContaining({ elsewhere: true }));
+
+    login = second;
+    gateway.act('让登录过期', '1001');
+    await refusedWith('登陆失效');
+
+    await signIn();
+    await api.user.logout();
+    await refusedWith('登陆失效');
+  });
+});
+
+it('hands out a remote configuration that the app accepts', async () => {
+  await RemoteConfig.loadConfig();
+  expect(RemoteConfig.getConfigItem('env')).toBeDefined();
+});
+
+it('names the endpoint that has no handler yet', async () => {
+  await signIn();
+  await expect(api.ticket.treatmentSize()).rejects.toThrow('ticket.treatmentSize');
+});
+
+it('counts unread messages as the message list shows them', async () => {
+  await signIn();
+  const unread = async () => {
+    const { records } = await api.message.list<{ records: { status: string; taskId: string }[] }>({
+      size: 999,
+    });
+    const found = records.filter(({ status }) => status === 'UNREAD');
+    expect(await api.message.unreadCount()).toBe(found.length);
+    return found;
+  };
+  const before = await unread();
+  gateway.act('发送一条消息', '1001');
+  const [newest] = await unread();
+  await api.message.read([newest?.taskId]);
+  expect(await unread()).toHaveLength(before.length);
+  await api.message.readAll({ channel: 'CRM_APP' });
+  expect(await unread()).toHaveLength(0);
+});

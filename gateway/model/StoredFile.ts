@@ -1,0 +1,5 @@
+export interface StoredFile {
+  name: string;
+  type: string;
+  content: Blob;
+}

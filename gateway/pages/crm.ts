@@ -1,0 +1,33 @@
+import { users } from '../model/users';
+import { Html, html, htmlPage } from './html';
+import type { Page } from './pages';
+
+/** What the outside CRM asks of the app: button, action, its data. */
+const messages: [label: string, action: string, data: object][] = [
+  ['新建商机', 'createBusiness', {}],
+  ['返回', 'goBack', {}],
+];
+
+const script = new Html(`<script>
+  const host = window.ReactNativeWebView ?? window.parent;
+  const send = message => host.postMessage(message, '*');
+  window.nativeGoBack = () => history.back();
+</script>`);
+
+/** Stands in for the outside CRM service, shown in a tab of its own. */
+export const crm: Page = ({ request }) => {
+  const user = users.find(({ id }) => id === request.query.userId);
+  return htmlPage(
+    '客户关系管理',
+    html`<section>
+        <p>${user ? `${user.realName}，您好！` : '正在登录…'}</p>
+        ${messages.map(([label, action, data]) => {
+          const message = JSON.stringify({ action, data });
+          return html`<form>
+            <button type="button" value="${message}" onclick="send(value)">${label}</button>
+          </form>`;
+        })}
+      </section>
+      ${script}`,
+  );
+};

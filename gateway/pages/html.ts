@@ -1,0 +1,44 @@
+import { escape } from 'es-toolkit';
+import type { GatewayReply } from '../createGateway';
+
+/** Fills a piece of HTML with texts; only what `html` made itself goes in as it is. */
+export class Html {
+  constructor(readonly text: string) {}
+}
+
+type Piece = Html | string | undefined | Piece[];
+
+const fill = (piece: Piece): string => {
+  if (Array.isArray(piece)) return piece.map(fill).join('');
+  return piece instanceof Html ? piece.text : escape(piece ?? '');
+};
+
+export const html = (parts: TemplateStringsArray, ...pieces: Piece[]) =>
+  new Html(parts.map((part, index) => part + fill(pieces[index])).join(''));
+
+const STYLE = `
+  body { margin: 0 auto; padding: 20px 16px; max-width: 480px; background: #f5f6fa; color: #333; line-height: 1.7;
+    font: 15px/1.7 -apple-system, "PingFang SC", "Noto Sans CJK SC", sans-serif }
+  h1 { margin: 0 0 12px; font-size: 20px } h2 { margin: 0 0 8px; font-size: 16px }
+  section { margin-bottom: 12px; padding: 14px 16px; border-radius: 10px; background: #fff }
+  form { display: flex; gap: 8px; margin: 8px 0 } select { flex: 1; min-width: 0 }
+  select, button { height: 42px; padding: 0 12px; border: 1px solid #ddd; border-radius: 8px; background: #fff; font: inherit }
+  button { border: 0; background: #e60012; color: #fff } button:only-of-type:first-child { flex: 1 }
+  button:disabled { opacity: .4 } p { margin: 0 0 10px } .done { color: #00a870 }`;
+
+/** A whole page that reads well on a phone. */
+export const htmlPage = (title: string, content: Html): GatewayReply => ({
+  status: 200,
+  headers: { 'content-type': 'text/html; charset=utf-8' },
+  body: html`<!doctype html>
+    <html lang="zh-CN">
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>${title}</title>
+      <style>
+        ${new Html(STYLE)}
+      </style>
+      <h1>${title}</h1>
+      ${content}
+    </html>`.text,
+});

@@ -1,0 +1,32 @@
+import type { GatewayReply, GatewayRequest } from '../createGateway';
+import type { Model } from '../model/createModel';
+import { adminWeb } from './adminWeb';
+import { privacyPolicy, userProtocol } from './agreements';
+import { crm } from './crm';
+import { maps } from './maps';
+import { outside } from './outside';
+import { remoteConfig } from './remoteConfig';
+import { storedFile } from './storedFile';
+
+export interface Visit {
+  model: Model;
+  request: GatewayRequest;
+  origin: string;
+}
+
+export type Page = (visit: Visit) => GatewayReply | Promise<GatewayReply>;
+
+/** Addresses outside the app's catalog. One that ends in a slash stands for everything below it. */
+const pages: Record<string, Page> = {
+  '/outside': outside,
+  '/static/crm_rule/app-crm-user-protocol.html': userProtocol,
+  '/static/crm_rule/app-crm-privacy-policy.html': privacyPolicy,
+  '/native/': adminWeb,
+  '/crm/': crm,
+  '/files/': storedFile,
+  '/amap/': maps,
+  '/api/config/v1/app/config/getConfig': remoteConfig,
+};
+
+export const findPage = (path: string): Page | undefined =>
+  pages[path] ?? Object.entries(pages).find(([start]) => start.endsWith('/') && path.startsWith(start))?.[1];

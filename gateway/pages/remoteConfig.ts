@@ -1,0 +1,27 @@
+import { createHash } from 'node:crypto';
+import type { Page } from './pages';
+
+interface ConfigRequest {
+  configs: { namespace: string; group: string; dataId: string }[];
+  hash: string;
+}
+
+/** What the configuration service knows by data id: `env` names the environment that the app works against. */
+const contents: Record<string, object> = { env: { env: 'prod' } };
+
+/** Digests are taken over texts whose keys stand in alphabetical order, as they do in this file. */
+const digest = (content: unknown) => createHash('md5').update(JSON.stringify(content)).digest('hex');
+
+export const remoteConfig: Page = ({ request }) => {
+  const { configs, hash } = request.body as ConfigRequest;
+  const asked = configs.map(({ namespace, group, dataId }) => ({ dataId, group, namespace }));
+  if (hash !== digest(asked)) return { status: 200, body: { success: false, desc: '配置请求校验失败' } };
+
+  const found = asked
+    .filter(({ dataId }) => contents[dataId])
+    .map(item => {
+      const content = { config: contents[item.dataId], extra: [] };
+      return { ...item, config: { ...content, hash: digest(content) } };
+    });
+  return { status: 200, body: { success: true, data: { configs: found } } };
+};

@@ -1,0 +1,11 @@
+import type { Page } from './pages';
+
+export const storedFile: Page = async ({ model, request }) => {
+  const file = model.files.get(request.path.split('/')[2] ?? '');
+  if (!file) return { status: 404, body: '文件不存在' };
+  return {
+    status: 200,
+    headers: { 'content-type': file.type || 'application/octet-stream' },
+    body: new Uint8Array(await file.content.arrayBuffer()),
+  };
+};

@@ -1,0 +1,70 @@
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import { buffer } from 'node:stream/consumers';
+import { builtApp } from './builtApp';
+import { createGateway, type GatewayReply } from './createGateway';
+
+interface ServerOptions {
+  port: number;
+  /** The built browser app. Without it only the gateway answers. */
+  folder?: string;
+}
+
+async function readBody(request: IncomingMessage): Promise<unknown> {
+  const content = await buffer(request);
+  const type = request.headers['content-type'] ?? '';
+  if (!content.length) return undefined;
+  if (type.includes('json')) return JSON.parse(content.toString());
+  if (type.includes('urlencoded')) return Object.fromEntries(new URLSearchParams(content.toString()));
+  return new Response(content, { headers: { 'content-type': type } }).formData();
+}
+
+/** Lets the app of the development server, which runs on a port of its own, call this one. */
+function corsHeaders({ headers: { origin = '' } }: IncomingMessage): Record<string, string> {
+  if (!/^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) return {};
+  return {
+    'access-control-allow-origin': origin,
+    'access-control-allow-headers': 'authorization, content-type',
+    'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+    'access-control-max-age': '600',
+    vary: 'origin',
+  };
+}
+
+/** Serves the gateway, its web pages and the built app on one port. */
+export function startServer({ port, folder }: ServerOptions): Promise<Server> {
+  const gateway = createGateway();
+  const app = folder ? builtApp(folder) : undefined;
+
+  async function answer(request: IncomingMessage): Promise<GatewayReply> {
+    const { method = 'GET', headers } = request;
+    if (method === 'OPTIONS') return { status: 204, body: '' };
+    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
+    const path = decodeURIComponent(pathname);
+    const reply = await gateway.handle({
+      method,
+      path,
+      query: Object.fromEntries(searchParams),
+      headers: headers as Record<string, string | undefined>,
+      body: await readBody(request),
+    });
+    return app && reply.status === 404 ? app(path, headers) : reply;
+  }
+
+  const server = createServer((request, response) => {
+    void answer(request)
+      .catch((error: unknown): GatewayReply => {
+        console.error(request.method, request.url, error);
+        return { status: 500, body: '本地网关出错，详情见终端' };
+      })
+      .then(({ status, body, headers }) => {
+        const raw = typeof body === 'string' || body instanceof Uint8Array;
+        const type = raw ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8';
+        response.writeHead(status, { 'content-type': type, ...corsHeaders(request), ...headers });
+        response.end(raw ? body : JSON.stringify(body));
+      });
+  });
+  return new Promise((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, () => resolve(server));
+  });
+}
