@@ -1,0 +1,44 @@
+import { known, type Point, type RegeoResult } from './mapServices';
+
+/** An address that was chosen on the map. */
+export interface MapAddress {
+  provinceCode: number;
+  cityCode: number;
+  districtCode: number;
+  provinceName: string;
+  cityName: string;
+  districtName: string;
+  /** Province, city and district, separated by slashes. */
+  path: string;
+  /** The place without its divisions. */
+  addressTitle: string;
+  /** Street and number. */
+  address: string;
+  latitude: number;
+  longitude: number;
+  lat: number;
+  lng: number;
+}
+
+/** Makes the address of a point from what the map service says about it; only for results with an `adcode`. */
+export function transferAddressResultFromRegeo(point: Point, regeo: RegeoResult): MapAddress {
+  const code = (digits: number) => Number(known(regeo.adcode).slice(0, digits).padEnd(6, '0'));
+  const [province, city, district] = [known(regeo.province), known(regeo.city), known(regeo.district)];
+  const latitude = Number(point.latitude);
+  const longitude = Number(point.longitude);
+  return {
+    provinceCode: code(2),
+    cityCode: code(4),
+    districtCode: code(6),
+    provinceName: province,
+    cityName: city || province,
+    districtName: district,
+    path: `${province}/${city}/${district}`,
+    addressTitle: known(regeo.formatted_address).replace(province + city + district, ''),
+    address: known(regeo.streetNumber?.street) + known(regeo.streetNumber?.number),
+    latitude,
+    longitude,
+    lat: latitude,
+    lng: longitude,
+  };
+}

@@ -1,0 +1,40 @@
+import { device } from '@/platform/device';
+import type { DeviceFile } from '@/platform/DeviceFile';
+import { pickDocument } from '@/platform/documentPicker';
+
+const OFFICE = 'application/vnd.openxmlformats-officedocument';
+
+const TYPES = {
+  plainText: 'text/plain',
+  xlsx: `${OFFICE}.spreadsheetml.sheet`,
+  xls: 'application/vnd.ms-excel',
+  doc: 'application/msword',
+  docx: `${OFFICE}.wordprocessingml.document`,
+  pdf: 'application/pdf',
+  ppt: 'application/vnd.ms-powerpoint',
+  pptx: `${OFFICE}.presentationml.presentation`,
+  images: 'image/*',
+};
+
+export type FileKind = keyof typeof TYPES;
+
+export const isOfKind = (type: string, kinds: FileKind[]) =>
+  kinds.some(kind =>
+    TYPES[kind].endsWith('/*') ? type.startsWith(TYPES[kind].slice(0, -1)) : type === TYPES[kind],
+  );
+
+/** Lets the user pick one document of the given kinds; resolves with nothing when they pick none. */
+export async function getDeviceFile(
+  options: { fileTypes?: FileKind[] } = {},
+): Promise<DeviceFile | undefined> {
+  const kinds = options.fileTypes?.length ? options.fileTypes : (Object.keys(TYPES) as FileKind[]);
+  try {
+    const file = await pickDocument(kinds.map(kind => TYPES[kind]));
+    // Only iOS keeps its users from picking other kinds.
+    if (!file || device.system === 'ios' || isOfKind(file.type, kinds)) return file;
+    $toast('不能选择该文件类型！');
+  } catch (error) {
+    $toast((error as Error).message);
+  }
+  return undefined;
+}

@@ -1,0 +1,76 @@
+import { TimeoutError, withTimeout } from 'es-toolkit';
+import { AMAP_WEB_KEY, AMAP_WEB_URL } from '@/config/settings';
+import { gatewayOrigin } from '@/platform/gatewayOrigin';
+
+/** A point as records hold it: numbers, or the texts of a form. */
+export interface Point {
+  latitude: number | string;
+  longitude: number | string;
+}
+
+/** A place found on the map. */
+export interface Poi {
+  name: string;
+  address: string;
+  /** Longitude and latitude, separated by a comma. */
+  location: string;
+}
+
+/** The service gives an empty list for what it doesn't know. */
+type Known = string | never[];
+
+export interface RegeoResult {
+  formatted_address?: Known;
+  province?: Known;
+  city?: Known;
+  district?: Known;
+  /** Six-digit code of the division; absent where the map knows no address. */
+  adcode?: string;
+  streetNumber?: { street?: Known; number?: Known };
+}
+
+interface RegeoReply {
+  regeocode?: {
+    formatted_address?: Known;
+    addressComponent?: Omit<RegeoResult, 'formatted_address' | 'adcode'> & { adcode?: Known };
+  };
+}
+
+/** A text of the service; empty where it knows none. */
+export const known = (value?: Known) => (typeof value === 'string' ? value : '');
+
+const TIME_LIMIT = 5000;
+
+async function ask<Reply>(path: string, query: Record<string, string>): Promise<Reply> {
+  const base = AMAP_WEB_URL ?? `${gatewayOrigin}/amap`;
+  const address = `${base}${path}?${new URLSearchParams({ key: AMAP_WEB_KEY, ...query })}`;
+  const answer = async () => {
+    const response = await fetch(address);
+    if (!response.ok) throw new Error('网络异常！');
+    return (await response.json()) as Reply;
+  };
+  return withTimeout(answer, TIME_LIMIT).catch(error => {
+    throw error instanceof TimeoutError ? new Error('网络超时') : error;
+  });
+}
+
+const toLocation = ({ latitude, longitude }: Point) => `${longitude},${latitude}`;
+
+/** Places near a point; with a keyword, those of the point's city that match it. */
+export async function getPOI({ keyword = '', ...point }: Point & { keyword?: string }) {
+  const location = toLocation(point);
+  const reply = await (keyword
+    ? ask<{ pois?: Poi[] }>('/v5/place/text', { location, keywords: keyword, city_limit: 'true' })
+    : ask<{ pois?: Poi[] }>('/v5/place/around', { location, radius: '5000' }));
+  $log('getPOI-res', reply);
+  return reply;
+}
+
+/** The address of a point. */
+export async function getRegeo(point: Point): Promise<RegeoResult> {
+  const query = { location: toLocation(point), radius: '1000', extensions: 'base' };
+  const reply = await ask<RegeoReply>('/v3/geocode/regeo', query);
+  $log('[getRegeo]--逆地理编码结果:', reply);
+  const { addressComponent, formatted_address } = reply.regeocode ?? {};
+  return { ...addressComponent, adcode: known(addressComponent?.adcode) || undefined, formatted_address };
+}
