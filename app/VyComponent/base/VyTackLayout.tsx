@@ -1,0 +1,84 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { px2dp, screenW } from './metrics';
+import { Overlay } from './Overlay';
+import { VyTouch } from './VyTouch';
+import { VyView, type VyViewProps } from './VyView';
+
+/** Where an anchor stands in the window. */
+export interface AnchorPlace {
+  left: number;
+  right: number;
+  top: number;
+  width: number;
+  height: number;
+  /** The line under which a popover hangs: the anchor's lower edge. */
+  topHeight: number;
+}
+
+interface AnchorProps extends Omit<VyViewProps, 'ref'> {
+  /** Called after each press, once the anchor has been measured. */
+  onPress?: () => void;
+  /** Called when the anchor is first drawn, and whenever the popover has opened or closed. */
+  onClose?: () => void;
+  /** Called when the popover's window is gone. */
+  onDismiss?: () => void;
+  accessibilityLabel?: string;
+}
+
+type VyTackLayoutProps = AnchorProps &
+  (
+    | { prohibitModal?: false; content: (place: AnchorPlace & { onClose: () => void }) => ReactNode }
+    /** Drawn inside the anchor's own view. */
+    | { prohibitModal: true; content: (height: number, onClose: () => void) => ReactNode }
+  );
+
+/** An anchor that opens a popover beside itself. */
+export function VyTackLayout(props: VyTackLayoutProps) {
+  const { children, onPress, onClose, onDismiss, accessibilityLabel, prohibitModal, content, ...rest } =
+    props;
+  const anchor = useRef<View>(null);
+  const [place, setPlace] = useState<AnchorPlace>();
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+
+  const changed = useRef(onClose);
+  changed.current = onClose;
+  useEffect(() => changed.current?.(), [open]);
+
+  const press = () =>
+    anchor.current?.measure((x, y, width, height, left, top) => {
+      setPlace({ left, right: screenW - left - width, top, width, height, topHeight: top + height });
+      setOpen(!open);
+      onPress?.();
+    });
+
+  return (
+    <>
+      <VyTouch
+        onPress={press}
+        hitSlop={NEAR}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityState={{ expanded: open }}
+      >
+        <VyView {...rest} ref={anchor}>
+          {children}
+          {prohibitModal && open && place && content(place.height, close)}
+        </VyView>
+      </VyTouch>
+      {!prohibitModal && (
+        <Overlay
+          visible={open}
+          maskColor="transparent"
+          onPressMask={close}
+          onRequestClose={close}
+          onDismiss={onDismiss}
+        >
+          {place && content({ ...place, onClose: close })}
+        </Overlay>
+      )}
+    </>
+  );
+}
+
+const NEAR = { top: px2dp(12), bottom: px2dp(12), left: px2dp(12), right: px2dp(12) };

@@ -1,0 +1,53 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { Animated, Easing, type ViewStyle } from 'react-native';
+import { useNativeDriver } from '@/platform/nativeDriver';
+import { screenH } from './metrics';
+
+/** How the content of a modal comes and goes; its mask always fades. */
+export type ModalAnimation = 'slide' | 'fade' | 'scale' | 'none';
+
+type Progress = Animated.Value | Animated.AnimatedInterpolation<number>;
+type ContentStyle = Animated.WithAnimatedObject<Pick<ViewStyle, 'opacity' | 'transform'>>;
+
+const contentStyles: Record<ModalAnimation, (value: Progress) => ContentStyle> = {
+  slide: translateY => ({ transform: [{ translateY }] }),
+  fade: opacity => ({ opacity }),
+  scale: scale => ({ transform: [{ scale }] }),
+  none: () => ({}),
+};
+
+/** The movement of a modal: 0 is away, 1 is in its place. */
+export function useModalAnimate(type: ModalAnimation = 'slide', visible = false, duration = 200) {
+  const [maskFadeAnim] = useState(() => new Animated.Value(0));
+  const millis = type === 'none' ? 0 : duration;
+
+  const maskFadeIn = useCallback(() => {
+    const easing = Easing.out(Easing.cubic);
+    Animated.timing(maskFadeAnim, { toValue: 1, duration: millis, easing, useNativeDriver }).start();
+  }, [maskFadeAnim, millis]);
+
+  /** `then` learns whether the exit was finished; a `maskFadeIn` meanwhile turns it round. */
+  const maskFadeOut = (then?: (finished: boolean) => void) =>
+    Animated.timing(maskFadeAnim, { toValue: 0, duration: millis, useNativeDriver }).start(({ finished }) =>
+      then?.(finished),
+    );
+
+  useEffect(() => {
+    if (visible) maskFadeIn();
+  }, [visible, maskFadeIn]);
+
+  const contentAnim: Progress = useMemo(
+    () =>
+      type === 'slide'
+        ? maskFadeAnim.interpolate({ inputRange: [0, 1], outputRange: [Math.floor(0.6 * screenH), 0] })
+        : maskFadeAnim,
+    [type, maskFadeAnim],
+  );
+  return {
+    maskFadeAnim,
+    maskFadeIn,
+    maskFadeOut,
+    contentAnim,
+    contentAnimStyle: contentStyles[type](contentAnim),
+  };
+}
