@@ -1,6 +1,7 @@
 /**
  * What a build is given from outside. The names are described in .env.example; a build without
- * them talks to the local gateway. Each name is written out because the bundler fills them in by name.
+ * them, or with empty ones, talks to the local gateway. Each name is written out because the bundler fills
+ * them in by name.
  */
 export const GATEWAY_URLS = {
   dev: process.env.EXPO_PUBLIC_GATEWAY_URL_DEV,
@@ -31,40 +32,40 @@ export const WEB_URLS = {
 /** Deployment keys of the hot-update service and public keys, shared by several environments each. */
 export const KEYS = {
   test: {
-    CODE_PUSH_KEY_IOS: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_IOS_TEST ?? '',
-    CODE_PUSH_KEY_ANDROID: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_ANDROID_TEST ?? '',
-    ENCRYPT_PUBLIC_KEY: process.env.EXPO_PUBLIC_ENCRYPT_KEY_TEST ?? '',
+    CODE_PUSH_KEY_IOS: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_IOS_TEST || '',
+    CODE_PUSH_KEY_ANDROID: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_ANDROID_TEST || '',
+    ENCRYPT_PUBLIC_KEY: process.env.EXPO_PUBLIC_ENCRYPT_KEY_TEST || '',
   },
   pre: {
-    CODE_PUSH_KEY_IOS: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_IOS_PRE ?? '',
-    CODE_PUSH_KEY_ANDROID: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_ANDROID_PRE ?? '',
-    ENCRYPT_PUBLIC_KEY: process.env.EXPO_PUBLIC_ENCRYPT_KEY_TEST ?? '',
+    CODE_PUSH_KEY_IOS: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_IOS_PRE || '',
+    CODE_PUSH_KEY_ANDROID: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_ANDROID_PRE || '',
+    ENCRYPT_PUBLIC_KEY: process.env.EXPO_PUBLIC_ENCRYPT_KEY_TEST || '',
   },
   prod: {
-    CODE_PUSH_KEY_IOS: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_IOS_PROD ?? '',
-    CODE_PUSH_KEY_ANDROID: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_ANDROID_PROD ?? '',
-    ENCRYPT_PUBLIC_KEY: process.env.EXPO_PUBLIC_ENCRYPT_KEY_PROD ?? '',
+    CODE_PUSH_KEY_IOS: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_IOS_PROD || '',
+    CODE_PUSH_KEY_ANDROID: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_ANDROID_PROD || '',
+    ENCRYPT_PUBLIC_KEY: process.env.EXPO_PUBLIC_ENCRYPT_KEY_PROD || '',
   },
 };
 
 export const STATIC_URL = process.env.EXPO_PUBLIC_STATIC_URL;
 export const IOS_APP_STORE = process.env.EXPO_PUBLIC_IOS_APP_STORE || 'https://apps.apple.com/';
 export const ANDROID_APP_STORE = process.env.EXPO_PUBLIC_ANDROID_APP_STORE || 'https://example.com/download';
-export const UMENG_APP_KEY_IOS = process.env.EXPO_PUBLIC_UMENG_KEY_IOS ?? '';
-export const UMENG_APP_KEY_ANDROID = process.env.EXPO_PUBLIC_UMENG_KEY_ANDROID ?? '';
-export const WECHAT_APP_ID = process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '';
+export const UMENG_APP_KEY_IOS = process.env.EXPO_PUBLIC_UMENG_KEY_IOS || '';
+export const UMENG_APP_KEY_ANDROID = process.env.EXPO_PUBLIC_UMENG_KEY_ANDROID || '';
+export const WECHAT_APP_ID = process.env.EXPO_PUBLIC_WECHAT_APP_ID || '';
 export const UNIVERSAL_LINK = process.env.EXPO_PUBLIC_UNIVERSAL_LINK || 'https://example.com/appshare/';
 
-export const PUSH_APP_KEY = process.env.EXPO_PUBLIC_PUSH_KEY ?? '';
+export const PUSH_APP_KEY = process.env.EXPO_PUBLIC_PUSH_KEY || '';
 /** The crash-report service's address for this app. Without one nothing is reported. */
-export const CRASH_REPORT_DSN = process.env.EXPO_PUBLIC_CRASH_REPORT_DSN ?? '';
+export const CRASH_REPORT_DSN = process.env.EXPO_PUBLIC_CRASH_REPORT_DSN || '';
 
 /** Keys of the map SDK, one for each kind of phone. */
-export const AMAP_KEY_IOS = process.env.EXPO_PUBLIC_AMAP_KEY_IOS ?? '';
-export const AMAP_KEY_ANDROID = process.env.EXPO_PUBLIC_AMAP_KEY_ANDROID ?? '';
+export const AMAP_KEY_IOS = process.env.EXPO_PUBLIC_AMAP_KEY_IOS || '';
+export const AMAP_KEY_ANDROID = process.env.EXPO_PUBLIC_AMAP_KEY_ANDROID || '';
 /** The map's web services: place search and addresses of points. The local gateway answers them as well. */
 export const AMAP_WEB_URL = process.env.EXPO_PUBLIC_AMAP_WEB_URL;
-export const AMAP_WEB_KEY = process.env.EXPO_PUBLIC_AMAP_WEB_KEY ?? '';
+export const AMAP_WEB_KEY = process.env.EXPO_PUBLIC_AMAP_WEB_KEY || '';
 /** How the app names itself to the map apps it opens. */
 export const MAP_SOURCE = process.env.EXPO_PUBLIC_MAP_SOURCE || 'field-console';
 

@@ -42,7 +42,7 @@ export const known = (value?: Known) => (typeof value === 'string' ? value : '')
 const TIME_LIMIT = 5000;
 
 async function ask<Reply>(path: string, query: Record<string, string>): Promise<Reply> {
-  const base = AMAP_WEB_URL ?? `${gatewayOrigin}/amap`;
+  const base = AMAP_WEB_URL || `${gatewayOrigin}/amap`;
   const address = `${base}${path}?${new URLSearchParams({ key: AMAP_WEB_KEY, ...query })}`;
   const answer = async () => {
     const response = await fetch(address);
