@@ -1,0 +1,28 @@
+/** A code that the server knows, with the text shown for it. */
+export interface EnumOption<Value = string> {
+  label: string;
+  value: Value;
+  /** The colour of its tag. */
+  color?: string;
+}
+
+type Row = string | { label: string; value?: unknown; color?: string };
+
+type OptionOf<Key, Entry> = EnumOption<Entry extends { value: infer Value } ? Value : Key>;
+
+/** A table of options in the order written. A row is its label alone where the code equals the key. */
+export const enumTable = <const Rows extends Record<string, Row>>(rows: Rows) =>
+  Object.fromEntries(
+    Object.entries(rows).map(([key, row]) => [
+      key,
+      { value: key, ...(typeof row === 'string' ? { label: row } : row) },
+    ]),
+  ) as { [Key in keyof Rows]: OptionOf<Key, Rows[Key]> };
+
+/** Codes by name, where no text belongs to them. */
+export const codeTable = <const Code extends string>(codes: readonly Code[]) =>
+  Object.fromEntries(codes.map(code => [code, code])) as { [Key in Code]: Key };
+
+/** The text of a code; nothing for a code that the table doesn't know. Keys don't matter: some differ from their code. */
+export const labelOf = (table: Record<string, EnumOption<unknown>>, code: unknown): string | undefined =>
+  Object.values(table).find(({ value }) => value === code)?.label;

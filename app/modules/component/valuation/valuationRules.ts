@@ -1,0 +1,110 @@
+import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
+
+type Shown = 'display' | 'hidden';
+
+/** Which quantities a line has that is paid by a unit of work, and in which unit. */
+export interface ValuationRule {
+  isExt: true;
+  unit: string;
+  leasingDays: Shown;
+  workload: Shown;
+  minimumTime: Shown;
+  minimumWorkload: Shown;
+}
+
+const byDuration = (unit: string): ValuationRule => ({
+  isExt: true,
+  unit,
+  leasingDays: 'display',
+  workload: 'hidden',
+  minimumTime: 'display',
+  minimumWorkload: 'hidden',
+});
+
+const byWorkload = (unit: string): ValuationRule => ({
+  isExt: true,
+  unit,
+  leasingDays: 'hidden',
+  workload: 'display',
+  minimumTime: 'hidden',
+  minimumWorkload: 'display',
+});
+
+const RULES = new Map<string | undefined, ValuationRule>([
+  ['HOUR', byDuration('小时')],
+  ['CUBIC', byWorkload('方')],
+  ['WADE', byWorkload('趟')],
+  ['TON', byWorkload('吨')],
+]);
+
+export const getDeviceValuationRule = (way?: string) => RULES.get(way);
+export const checkValuationWayExt = (way?: string) => RULES.has(way);
+
+/** How one device is paid. */
+export interface ValuationOfLine {
+  leasingModel?: string;
+  valuationWay?: string;
+  /** The line's own unit of work, where its way has none. */
+  unit?: string;
+}
+
+/** The unit in which durations of a line are counted; nothing when the line is not paid by time. */
+export function durationUnit({ valuationWay }: ValuationOfLine): string | undefined {
+  if (valuationWay === VALUATION_WAY.OTHER.value) return undefined;
+  const rule = getDeviceValuationRule(valuationWay);
+  if (rule?.leasingDays === 'hidden') return undefined;
+  return valuationWay === VALUATION_WAY.MACHINE_TEAM.value ? '台班' : (rule?.unit ?? '天');
+}
+
+/** The unit in which the work of a line is counted; nothing when the line is paid by time. */
+export function workloadUnit({ valuationWay, unit = '' }: ValuationOfLine): string | undefined {
+  if (valuationWay === VALUATION_WAY.OTHER.value) return unit;
+  const rule = getDeviceValuationRule(valuationWay);
+  return rule?.workload === 'display' ? rule.unit : undefined;
+}
+
+const NO_TERMS = {
+  hasDryMonth: false,
+  hasDryDay: false,
+  hasWetMonth: false,
+  hasWetMachineTeam: false,
+  hasWetExt: false,
+};
+
+/** Which sections of valuation terms a set of devices needs. */
+export type ValuationFlags = typeof NO_TERMS;
+
+function flagOf({ leasingModel, valuationWay }: ValuationOfLine): keyof ValuationFlags | undefined {
+  if (leasingModel === LEASING_MODEL.DRY_LEASE.value) {
+    if (valuationWay === 'MONTH') return 'hasDryMonth';
+    return valuationWay === 'DAY' ? 'hasDryDay' : undefined;
+  }
+  if (leasingModel !== LEASING_MODEL.WET_LEASE.value) return undefined;
+  if (valuationWay === 'MONTH') return 'hasWetMonth';
+  return valuationWay === 'MACHINE_TEAM' ? 'hasWetMachineTeam' : 'hasWetExt';
+}
+
+export function getShowValuationsNeed(lines?: readonly ValuationOfLine[] | null): ValuationFlags {
+  const flags = { ...NO_TERMS };
+  for (const line of lines ?? []) {
+    const flag = flagOf(line);
+    if (flag) flags[flag] = true;
+  }
+  return flags;
+}
+
+/** The anchors over the form of valuation terms: text and section. */
+export function getShowValuationSection(flags: Partial<ValuationFlags> = {}) {
+  const { hasDryDay, hasDryMonth, hasWetMonth, hasWetMachineTeam, hasWetExt } = flags;
+  const dry = hasDryDay || hasDryMonth;
+  const sections: [label: string, value: string, shown?: boolean][] = [
+    ['进场日', 'DRY_ENTRY', dry],
+    ['退场日', 'DRY_EXIT', dry],
+    ['干租-月租', 'DRY_MONTH', hasDryMonth],
+    ['湿租', 'WET_BASE', hasWetMonth || hasWetMachineTeam || hasWetExt],
+    ['湿租-月租', 'WET_MONTH', hasWetMonth],
+    ['湿租-台班', 'WET_MACHINE_TEAM', hasWetMachineTeam],
+    ['其他', 'OTHER', true],
+  ];
+  return sections.filter(([, , shown]) => shown).map(([label, value]) => ({ label, value }));
+}
