@@ -1,0 +1,36 @@
+/** @jest-environment node */
+import { Resvg } from '@resvg/resvg-js';
+import { uniqBy } from 'es-toolkit';
+import { pictures } from './table';
+
+// Loading the table already fails on an icon that the package lacks or a word that the font cannot write.
+
+test('the table names 227 pictures over 226 files', () => {
+  expect(uniqBy(pictures, ({ key }) => key)).toHaveLength(227);
+  expect(pictures).toHaveLength(227);
+  expect(uniqBy(pictures, ({ file }) => file)).toHaveLength(226);
+});
+
+test('files stay apart under the names that an Android build gives them', () => {
+  const androidName = (file: string) =>
+    file
+      .replace(/\.\w+$/, '')
+      .toLowerCase()
+      .replace(/\//g, '_')
+      .replace(/[^a-z0-9_]/g, '');
+  expect(uniqBy(pictures, ({ file }) => androidName(file))).toHaveLength(226);
+});
+
+test('every drawing is complete and keeps to what phones can show', () => {
+  for (const { key, art } of pictures) {
+    if (typeof art !== 'string') continue;
+    expect([key, new Resvg(art, { font: { loadSystemFonts: false } }).getBBox()]).toEqual([
+      key,
+      expect.anything(),
+    ]);
+    expect([key, /<(text|filter|style|pattern|image|use)|currentColor|NaN|undefined/.exec(art)]).toEqual([
+      key,
+      null,
+    ]);
+  }
+});
