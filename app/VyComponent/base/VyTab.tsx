@@ -1,0 +1,117 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabBarProps,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import type { ComponentType, ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { px2dp, screenW } from './metrics';
+import { TabHeader } from './tabs/TabHeader';
+import { tabLabel } from './tabs/tabLabel';
+import { TabPage } from './tabs/TabPage';
+import { color } from './theme';
+
+export interface TabRoute {
+  /** The tab's label, and the name of its page. */
+  name: string;
+  component: ComponentType;
+  /** The page's route parameters. */
+  params?: object;
+  options?: MaterialTopTabNavigationOptions;
+}
+
+export interface VyTabProps {
+  routes?: TabRoute[];
+  /** The tab shown first; a name that no tab has stands for the first one. */
+  initialRouteName?: string;
+  /** False builds all pages at once, not each when it is first shown. */
+  lazy?: boolean;
+  swipeEnabled?: boolean;
+  scrollEnabled?: boolean;
+  activeTintColor?: string;
+  inactiveTintColor?: string;
+  tabBarLabelNumberOfOne?: boolean;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  indicatorStyle?: StyleProp<ViewStyle>;
+  /** Over everything else that the tab row is told. */
+  tabBarOptions?: MaterialTopTabNavigationOptions;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  /** A header with a back arrow and the tabs as titles takes the place of the tab row. */
+  showBackIcon?: boolean;
+  isGradients?: boolean;
+  renderTabBarFooter?: () => ReactNode;
+}
+
+const Tabs = createMaterialTopTabNavigator();
+
+/** A row of tabs over pages that can be swiped. */
+export function VyTab({
+  routes = [],
+  initialRouteName,
+  lazy = true,
+  swipeEnabled = true,
+  scrollEnabled = true,
+  activeTintColor = color.red,
+  inactiveTintColor = '#666666',
+  tabBarLabelNumberOfOne = false,
+  style,
+  labelStyle,
+  indicatorStyle,
+  tabBarOptions,
+  wrapperStyle,
+  showBackIcon = false,
+  isGradients = false,
+  renderTabBarFooter,
+}: VyTabProps) {
+  if (!routes.length) return null;
+
+  const header = (props: MaterialTopTabBarProps) => (
+    <TabHeader {...props} isGradients={isGradients} footer={renderTabBarFooter?.()} />
+  );
+  const label = tabBarLabelNumberOfOne ? tabLabel(routes.length, labelStyle) : undefined;
+  return (
+    <Tabs.Navigator
+      initialRouteName={routes.find(({ name }) => name === initialRouteName)?.name}
+      // The system's back key leaves the screen.
+      backBehavior="none"
+      initialLayout={{ width: screenW }}
+      style={wrapperStyle}
+      tabBar={showBackIcon ? header : undefined}
+      screenOptions={{
+        lazy,
+        swipeEnabled,
+        tabBarScrollEnabled: scrollEnabled,
+        tabBarActiveTintColor: isGradients ? 'white' : activeTintColor,
+        tabBarInactiveTintColor: isGradients ? 'rgba(255,255,255,0.8)' : inactiveTintColor,
+        tabBarStyle: [{ backgroundColor: isGradients ? 'transparent' : '#fff' }, style],
+        tabBarLabelStyle: [{ fontSize: px2dp(14) }, labelStyle],
+        tabBarLabel: label,
+        tabBarIndicatorStyle: [
+          { height: px2dp(3), bottom: 5, marginHorizontal: px2dp(80) },
+          indicatorStyle,
+          { backgroundColor: isGradients ? 'transparent' : '#ff0000' },
+        ],
+        ...tabBarOptions,
+      }}
+    >
+      {routes.map(({ name, component, params, options }) => (
+        <Tabs.Screen key={name} name={name} initialParams={params} options={options}>
+          {() => <TabPage page={component} params={params} />}
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const SUB_TAB = {
+  tabBarLabelNumberOfOne: true,
+  labelStyle: { fontSize: px2dp(14), fontWeight: '700', padding: 0 },
+  tabBarOptions: { tabBarItemStyle: { width: 'auto', marginHorizontal: px2dp(10) } },
+  indicatorStyle: { width: '40%', marginHorizontal: 'auto' },
+} satisfies VyTabProps;
+
+/** Tabs as wide as their labels. A preset that the caller gives as well is replaced whole. */
+export const SubTab = (props: VyTabProps) => <VyTab {...SUB_TAB} {...props} />;
+
+VyTab.SubTab = SubTab;
