@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { color } from './theme';
+import { dayText, now, parseMoment, within } from './wheel/moment';
+import { MomentWheels } from './wheel/MomentWheels';
+import { WheelSheet } from './wheel/WheelSheet';
+
+interface VyDatePickerProps {
+  visible: boolean;
+  /** Receives "YYYY-MM-DD". */
+  onConfirm?: (date: string) => void;
+  onClose: () => void;
+  minDate?: string;
+  maxDate?: string;
+  defaultDate?: string;
+}
+
+/** A date in a sheet of its own. */
+export function VyDatePicker({
+  visible,
+  onConfirm,
+  onClose,
+  minDate = '2001-01-01',
+  maxDate = '2030-12-20',
+  defaultDate,
+}: VyDatePickerProps) {
+  const limits = { min: parseMoment(minDate) ?? now(), max: parseMoment(maxDate) ?? now() };
+  const [moment, setMoment] = useState(() => parseMoment(defaultDate) ?? now());
+  const shown = within(moment, limits);
+  return (
+    <WheelSheet
+      visible={visible}
+      title="日期选择"
+      cancelText="关闭"
+      confirmText="确认"
+      confirmColor={color.red}
+      onConfirm={() => onConfirm?.(dayText(shown))}
+      onClose={onClose}
+    >
+      <MomentWheels set="date" moment={shown} limits={limits} onTurn={setMoment} />
+    </WheelSheet>
+  );
+}

@@ -1,0 +1,103 @@
+import { clamp } from 'es-toolkit';
+import { memo, useCallback, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SnapView, type SnapViewHandle } from '@/platform/SnapView';
+import { px2dp } from '../metrics';
+import { color, FontSize } from '../theme';
+import { VyText } from '../VyText';
+
+export const ROW = px2dp(36);
+/** Rows in sight, the chosen one in their middle. */
+export const SHOWN = 5;
+
+interface WheelProps {
+  labels: readonly string[];
+  index: number;
+  /** Called for each row that passes the middle. */
+  onTurn: (index: number) => void;
+  /** What a screen reader calls the wheel. */
+  name?: string;
+}
+
+export function Wheel({ labels, index, onTurn, name }: WheelProps) {
+  const view = useRef<SnapViewHandle>(null);
+  /** The row in the middle, or the one the wheel is on its way to by itself. */
+  const place = useRef({ index, moving: false });
+  const listed = useRef(labels);
+  const turn = useRef(onTurn);
+  turn.current = onTurn;
+
+  useLayoutEffect(() => {
+    const sameRows = listed.current.length === labels.length && listed.current[0] === labels[0];
+    listed.current = labels;
+    if (place.current.index === index) return;
+    place.current = { index, moving: sameRows };
+    view.current?.scrollTo(index * ROW, sameRows);
+  }, [index, labels]);
+
+  const choose = useCallback((row: number) => turn.current(row), []);
+
+  const follow = (offset: number) => {
+    const { index: target, moving } = place.current;
+    if (moving) {
+      if (Math.abs(offset - target * ROW) < 1) place.current.moving = false;
+      return;
+    }
+    const row = clamp(Math.round(offset / ROW), 0, labels.length - 1);
+    if (row === target) return;
+    place.current.index = row;
+    onTurn(row);
+  };
+
+  return (
+    <View style={styles.wheel}>
+      <SnapView
+        ref={view}
+        step={ROW}
+        padding={(ROW * (SHOWN - 1)) / 2}
+        startAt={index * ROW}
+        label={name}
+        value={labels[index]}
+        onOffset={follow}
+        onGrab={() => (place.current.moving = false)}
+        onStep={by => onTurn(clamp(index + by, 0, labels.length - 1))}
+      >
+        {labels.map((label, row) => (
+          <Row key={row} label={label} row={row} chosen={row === index} onPress={choose} />
+        ))}
+      </SnapView>
+    </View>
+  );
+}
+
+interface RowProps {
+  label: string;
+  row: number;
+  chosen: boolean;
+  onPress: (row: number) => void;
+}
+
+const Row = memo(function Row({ label, row, chosen, onPress }: RowProps) {
+  return (
+    <VyText
+      selectable={false}
+      numberOfLines={1}
+      style={[styles.row, chosen && styles.chosen]}
+      onPress={() => onPress(row)}
+    >
+      {label}
+    </VyText>
+  );
+});
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: ROW * SHOWN },
+  row: {
+    height: ROW,
+    lineHeight: ROW,
+    textAlign: 'center',
+    fontSize: FontSize.fs_16,
+    color: color.text_tertiary,
+  },
+  chosen: { color: color.text_primary, fontWeight: '500' },
+});

@@ -1,0 +1,79 @@
+/**
+ * A time on the wall clock, by its parts: year, month, day, hour, minute, second. Texts are read and written without
+ * a time zone, so a picked time is the same everywhere.
+ */
+export type Moment = readonly number[];
+
+export const YEAR = 0;
+export const MONTH = 1;
+export const DAY = 2;
+export const HOUR = 3;
+export const MINUTE = 4;
+export const SECOND = 5;
+
+const FIRST: Moment = [1, 1, 1, 0, 0, 0];
+const LAST: Moment = [9999, 12, 31, 23, 59, 59];
+
+export interface Limits {
+  min: Moment;
+  max: Moment;
+}
+
+export const now = (): Moment => fromDate(new Date());
+
+export const fromDate = (date: Date): Moment => [
+  date.getFullYear(),
+  date.getMonth() + 1,
+  date.getDate(),
+  date.getHours(),
+  date.getMinutes(),
+  date.getSeconds(),
+];
+
+/** Reads "2024-03-05 14:07:00", "2024/3/5" and the like; missing parts are the first ones. */
+export function parseMoment(text?: string | null): Moment | undefined {
+  const parts = text?.match(/\d+/g)?.map(Number) ?? [];
+  return parts.length >= 3 ? FIRST.map((first, part) => parts[part] ?? first) : undefined;
+}
+
+/** Reads "8:5" on the day of another moment. */
+export function parseTime(text: string | null | undefined, day: Moment): Moment {
+  const parts = text?.match(/\d+/g)?.map(Number) ?? [];
+  return [...day.slice(0, HOUR), parts[0] ?? 0, parts[1] ?? 0, parts[2] ?? 0];
+}
+
+const pad = (part = 0) => String(part).padStart(2, '0');
+
+/** "YYYY-MM-DD" */
+export const dayText = (moment: Moment) => moment.slice(0, HOUR).map(pad).join('-');
+
+/** "HH:mm", or "HH:mm:ss" when asked for three parts. */
+export const timeText = (moment: Moment, parts = 2) =>
+  moment
+    .slice(HOUR, HOUR + parts)
+    .map(pad)
+    .join(':');
+
+export const years = (moment: Moment, count: number): Moment => [
+  (moment[YEAR] ?? 0) + count,
+  ...moment.slice(1),
+];
+
+const daysIn = (year: number, month: number) => new Date(Date.UTC(year, month, 0)).getUTCDate();
+
+/** What a part may be, given the larger ones. */
+export function rangeOf(moment: Moment, part: number, { min, max }: Limits): [from: number, to: number] {
+  const at = (limit: Moment) => limit.slice(0, part).every((value, index) => value === moment[index]);
+  const last = part === DAY ? daysIn(moment[YEAR] ?? 1, moment[MONTH] ?? 1) : (LAST[part] ?? 0);
+  return [(at(min) ? min : FIRST)[part] ?? 0, at(max) ? (max[part] ?? last) : last];
+}
+
+const order = (moment: Moment) => moment.reduce((sum, part) => sum * 100 + part, 0);
+
+/** The nearest moment that exists and is allowed: 31 February becomes its last day, what is too late the latest. */
+export function within(moment: Moment, { min, max }: Limits): Moment {
+  const [year = 1, month = 1, day = 1, ...time] = moment;
+  const real = [year, month, Math.min(day, daysIn(year, month)), ...time];
+  if (order(real) > order(max)) return max;
+  return order(real) < order(min) ? min : real;
+}

@@ -1,0 +1,125 @@
+import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import type { SnapViewProps } from './SnapView';
+
+/** A press that moves further than this is a drag. */
+const DRAG = 4;
+/** How far a released drag rolls on: its speed times this many milliseconds. */
+const ROLL = 180;
+
+const KEYS: Record<string, number> = {
+  ArrowUp: -1,
+  ArrowDown: 1,
+  PageUp: -5,
+  PageDown: 5,
+  Home: -Infinity,
+  End: Infinity,
+};
+
+/** Fingers scroll it as any page; a mouse drags it or turns its wheel, and the arrow keys step. */
+export function SnapView({
+  ref,
+  step,
+  padding,
+  startAt,
+  label,
+  value,
+  onOffset,
+  onGrab,
+  onStep,
+  children,
+}: SnapViewProps) {
+  const box = useRef<HTMLDivElement>(null);
+  const drag = useRef<{ y: number; top: number; at: number; speed: number; moved: boolean }>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    scrollTo: (top, smooth) => box.current?.scrollTo?.({ top, behavior: smooth ? 'smooth' : 'instant' }),
+  }));
+
+  const first = useRef(startAt);
+  useLayoutEffect(() => {
+    if (box.current) box.current.scrollTop = first.current;
+  }, []);
+
+  const turn = useRef(onStep);
+  turn.current = onStep;
+  useEffect(() => {
+    const element = box.current;
+    let rolled = 0;
+    // A notch of a mouse wheel is one row, however many pixels the browser makes of it.
+    const roll = (event: WheelEvent) => {
+      event.preventDefault();
+      rolled += Math.max(-step, Math.min(step, event.deltaY));
+      const rows = Math.trunc(rolled / step);
+      rolled -= rows * step;
+      if (rows !== 0) turn.current(rows);
+    };
+    element?.addEventListener?.('wheel', roll, { passive: false });
+    return () => element?.removeEventListener?.('wheel', roll);
+  }, [step]);
+
+  const snap = (on: boolean) => {
+    if (box.current) box.current.style.scrollSnapType = on ? 'y mandatory' : 'none';
+  };
+
+  return (
+    <div
+      ref={box}
+      role="spinbutton"
+      tabIndex={0}
+      aria-label={label}
+      aria-valuetext={value}
+      style={{ ...column, paddingBlock: padding, scrollPaddingTop: padding }}
+      onScroll={event => onOffset(event.currentTarget.scrollTop)}
+      onKeyDown={event => {
+        const by = KEYS[event.key];
+        if (by === undefined) return;
+        event.preventDefault();
+        onStep(by);
+      }}
+      onPointerDown={event => {
+        onGrab();
+        snap(event.pointerType !== 'mouse');
+        if (event.pointerType !== 'mouse') return;
+        const { scrollTop: top } = event.currentTarget;
+        drag.current = { y: event.clientY, top, at: event.timeStamp, speed: 0, moved: false };
+      }}
+      onPointerMove={event => {
+        const held = drag.current;
+        if (!held) return;
+        const element = event.currentTarget;
+        if (!held.moved && Math.abs(event.clientY - held.y) < DRAG) return;
+        if (!held.moved) element.setPointerCapture(event.pointerId);
+        const before = element.scrollTop;
+        element.scrollTop = held.top + held.y - event.clientY;
+        const speed = (element.scrollTop - before) / Math.max(1, event.timeStamp - held.at);
+        drag.current = { ...held, at: event.timeStamp, speed, moved: true };
+      }}
+      onPointerUp={event => {
+        const held = drag.current;
+        drag.current = undefined;
+        if (!held?.moved) return;
+        const rest = event.timeStamp - held.at > 50 ? 0 : held.speed * ROLL;
+        const top = Math.round((event.currentTarget.scrollTop + rest) / step) * step;
+        event.currentTarget.scrollTo({ top, behavior: 'smooth' });
+      }}
+    >
+      {children.map((child, index) => (
+        <div key={index} style={{ height: step, scrollSnapAlign: 'start' }}>
+          {child}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+const column: CSSProperties = {
+  height: '100%',
+  boxSizing: 'border-box',
+  overflowY: 'auto',
+  scrollbarWidth: 'none',
+  scrollSnapType: 'y mandatory',
+  overscrollBehavior: 'contain',
+  cursor: 'grab',
+  outline: 'none',
+  userSelect: 'none',
+};
