@@ -1,0 +1,36 @@
+import { Platform } from 'react-native';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import { refusedFile } from './refusedFile';
+
+export interface DownloadRequest {
+  url: string;
+  fileName: string;
+  headers?: Record<string, string>;
+  /** Called with the share that has arrived, 0 to 1, when the transfer begins and about twice a second. */
+  onProgress?: (share: number) => void;
+}
+
+/** Puts a file into the phone's download folder. Resolves with its place; rejects with the text to show. */
+export async function download({ url, fileName, headers, onProgress }: DownloadRequest): Promise<string> {
+  const { fs } = ReactNativeBlobUtil;
+  const folder = Platform.OS === 'ios' ? fs.dirs.LibraryDir : fs.dirs.LegacyDownloadDir;
+  const path = `${folder}/${fileName}`;
+
+  const transfer = ReactNativeBlobUtil.config({ path }).fetch('GET', url, headers);
+  void transfer.progress({ interval: 500 }, (received, total) =>
+    onProgress?.(total > 0 ? received / total : 0),
+  );
+  const response = await transfer.catch(() => {
+    throw new Error('网络连接错误！');
+  });
+
+  const { status, headers: answered } = response.info() as {
+    status: number;
+    headers: Record<string, string>;
+  };
+  const [, type = ''] = Object.entries(answered).find(([name]) => /^content-type$/i.test(name)) ?? [];
+  const refusal = await refusedFile(status, type, async () => String(await response.text()));
+  if (refusal === undefined) return path;
+  await fs.unlink(path);
+  throw new Error(refusal);
+}

@@ -1,0 +1,31 @@
+import type { download as Download } from './download';
+import { refusedFile } from './refusedFile';
+
+async function* chunksOf(response: Response) {
+  const reader = response.body?.getReader();
+  for (let part = await reader?.read(); part?.value; part = await reader?.read()) yield part.value;
+}
+
+/** The browser keeps the file as it keeps any download; the address under which it is still in memory opens it. */
+export const download: typeof Download = async ({ url, fileName, headers, onProgress }) => {
+  const response = await fetch(url, { headers }).catch(() => {
+    throw new Error('网络连接错误！');
+  });
+  const type = response.headers.get('content-type') ?? '';
+  const refusal = await refusedFile(response.status, type, () => response.text());
+  if (refusal !== undefined) throw new Error(refusal);
+
+  onProgress?.(0);
+  const total = Number(response.headers.get('content-length'));
+  const chunks: Uint8Array<ArrayBuffer>[] = [];
+  let received = 0;
+  for await (const chunk of chunksOf(response)) {
+    chunks.push(chunk);
+    received += chunk.length;
+    if (total > 0) onProgress?.(received / total);
+  }
+
+  const address = URL.createObjectURL(new Blob(chunks, { type }));
+  Object.assign(document.createElement('a'), { href: address, download: fileName }).click();
+  return address;
+};

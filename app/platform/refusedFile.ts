@@ -1,0 +1,15 @@
+const FAILED = '下载失败，请稍后再试';
+
+/** Why the server sent no file; nothing when it did. A refusal comes as JSON, often with a good status. */
+export async function refusedFile(
+  status: number,
+  type: string,
+  read: () => Promise<string>,
+): Promise<string | undefined> {
+  const isFile = !type.includes('application/json');
+  if (isFile) return status >= 200 && status < 300 ? undefined : FAILED;
+  const reply = (await read()
+    .then(JSON.parse)
+    .catch(() => undefined)) as { desc?: string } | undefined;
+  return reply?.desc || FAILED;
+}

@@ -1,0 +1,43 @@
+import { loginOfRequests } from '@/api/loginOfRequests';
+import { BASE_URL } from '@/config/env';
+import { toastState } from '../toast';
+import { DownloadExcelFile, DownloadFile, downloads } from './DownloadFile';
+
+const asked: { url: string; headers: HeadersInit | undefined }[] = [];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  asked.length = 0;
+  loginOfRequests.authorization = () => 'Bearer secret';
+  globalThis.fetch = (url, init) => {
+    asked.push({ url: url as string, headers: init?.headers });
+    return Promise.reject(new TypeError('Failed to fetch'));
+  };
+});
+
+const settle = () => jest.advanceTimersByTimeAsync(200);
+
+test('the login goes to the gateway only', async () => {
+  const addresses = [
+    `${BASE_URL}bill/export?billId=1`,
+    'https://elsewhere.example/export',
+    `${BASE_URL.slice(0, -5)}.evil.example/`,
+  ];
+  for (const url of addresses) DownloadExcelFile({ url, fileName: '账单.xlsx' });
+  await settle();
+  expect(asked).toEqual([
+    { url: addresses[0], headers: { Authorization: 'Bearer secret' } },
+    { url: addresses[1], headers: {} },
+    { url: addresses[2], headers: {} },
+  ]);
+});
+
+test('a second press while a download runs starts nothing; its failure is told', async () => {
+  DownloadFile({ url: 'https://a.b/c.pdf' });
+  DownloadFile({ url: 'https://a.b/c.pdf' });
+  expect(downloads.size).toBe(1);
+  await settle();
+  expect(asked).toEqual([{ url: 'https://a.b/c.pdf?typeEnum=DOWNLOAD_CONTRACT', headers: {} }]);
+  expect(toastState.shown?.text).toBe('网络连接错误！');
+  expect(downloads.size).toBe(0);
+});

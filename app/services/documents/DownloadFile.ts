@@ -1,0 +1,72 @@
+import { once } from 'es-toolkit';
+import { observable, runInAction } from 'mobx';
+import { loginOfRequests } from '@/api/loginOfRequests';
+import { BASE_URL } from '@/config/env';
+import { download } from '@/platform/download';
+import { systemAlert } from '@/platform/systemAlert';
+import { checkPermission, PERMISSION } from '../checkPermission';
+import { downloadAddress } from './documentAddress';
+import { fileNameOf } from './fileName';
+import { FileViewer } from './FileViewer';
+
+export interface DownloadRequest {
+  url?: string;
+  fileName?: string;
+}
+
+/** Called with the place and the name of the file once it has arrived. */
+type Done = (path: string, fileName: string) => void;
+
+/** The downloads under way: the share that has arrived, by the address that was asked for. */
+export const downloads = observable.map<string, number>();
+
+async function offerToOpen(path: string): Promise<void> {
+  if ((await systemAlert('下载完成', '是否查看文件？', ['打开', '取消'])) === '打开') FileViewer(path);
+}
+
+/** `address` is the request's own address as the server wants to be asked for it. */
+async function keep(
+  { url = '', fileName }: DownloadRequest,
+  address: string,
+  headers: Record<string, string>,
+  done?: Done,
+): Promise<void> {
+  if (downloads.has(url)) return;
+  const report = (share: number) => runInAction(() => downloads.set(url, share));
+  const begin = once(() => $toast('开始下载'));
+  const name = fileNameOf(fileName, url);
+
+  report(0);
+  $toast('准备下载');
+  const mayStore = await checkPermission(PERMISSION.WRITE_EXTERNAL_STORAGE);
+  try {
+    const onProgress = (share: number) => {
+      begin();
+      report(share);
+    };
+    const path = await download({ url: address, fileName: name, headers, onProgress });
+    void offerToOpen(path);
+    done?.(path, name);
+  } catch (error) {
+    $toast((error as Error).message);
+    // Newer phones let an app store its own files unasked, so a refusal matters only now.
+    if (!mayStore) {
+      void systemAlert('读写存储权限没打开', '请在手机的"设置-应用-应用权限"选项中，允许读写存储权限');
+    }
+  } finally {
+    runInAction(() => downloads.delete(url));
+  }
+}
+
+/** Downloads a document to the phone and offers to open it. Goes on when its screen has closed. */
+export const DownloadFile = (request: DownloadRequest, done?: Done): void =>
+  void keep(request, downloadAddress(request.url ?? ''), {}, done);
+
+const originOf = (address: string) => /^https?:\/\/[^/]+\//i.exec(address)?.[0].toLowerCase();
+
+/** As DownloadFile, for what only the signed-in user may have. The login goes to the gateway, never elsewhere. */
+export function DownloadExcelFile(request: DownloadRequest, done?: Done): void {
+  const { url = '' } = request;
+  const isOurs = originOf(url) === originOf(BASE_URL);
+  void keep(request, url, isOurs ? { Authorization: loginOfRequests.authorization() } : {}, done);
+}

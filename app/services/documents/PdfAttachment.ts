@@ -1,0 +1,24 @@
+import type { StoredFile } from './StoredFile';
+
+/** A document that the server makes on demand, as orders, contracts and bills refer to it. */
+export interface PdfAttachment {
+  /** Of the order, contract or bill. */
+  id?: string;
+  pdfTemplate?: string;
+  title?: string;
+  /** The name of a download. */
+  fileName?: string;
+  /** The copy that carries the electronic seal of this party. */
+  electronicSeal?: boolean;
+  subjectId?: string;
+  prohibitDownload?: boolean;
+  /** The spreadsheet of a bill. */
+  mode?: 'excel';
+  /** An intermediary order has no document of its own: its signed files were uploaded. */
+  isIntermediateMode?: boolean;
+  orderAttachmentList?: StoredFile[] | null;
+  multiple?: boolean;
+  isLeague?: boolean;
+  /** Where the document is, if it has been made already. */
+  url?: string;
+}

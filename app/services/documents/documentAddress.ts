@@ -1,0 +1,54 @@
+import type { PdfAttachment } from './PdfAttachment';
+
+const BILL_TEMPLATES = [
+  'CUSTOMER_BILL',
+  'MERCHANT_BILL',
+  'CUSTOMER_INTERMEDIATE_BILL',
+  'TENANT_INTERMEDIATE_BILL',
+  'TENANT_COMMISSION_BILL',
+];
+
+export const isBill = ({ pdfTemplate = '' }: PdfAttachment) => BILL_TEMPLATES.includes(pdfTemplate);
+
+/** Contracts have folders of their own. */
+const FOLDERS: Record<string, string | undefined> = {
+  CUSTOMER_CONTRACT: 'customer-contract',
+  TENANT_CONTRACT: 'tenant-contract',
+};
+
+const SPREADSHEETS: Record<string, string | undefined> = {
+  CUSTOMER_BILL: 'customer',
+  MERCHANT_BILL: 'merchant',
+};
+
+/** A query without what has no value. */
+const queryOf = (fields: Record<string, string | boolean | undefined>) =>
+  Object.entries(fields)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
+/** Where the server makes a document, below the gateway's address. The signature lets anybody read it. */
+export function documentPath(document: PdfAttachment, sign: string): string {
+  const { id, pdfTemplate = '', electronicSeal = false } = document;
+  const seal = electronicSeal ? '-with-seal' : '';
+  const subjectId = electronicSeal ? document.subjectId : undefined;
+  if (isBill(document)) {
+    const query = queryOf({ id, pdfTemplate, sign, electronicSeal, subjectId });
+    return `billing/v1/common/pdf/app-export${seal}?${query}`;
+  }
+  const query = queryOf({ id, pdfTemplate, sign, subjectId });
+  return `server/v1/crmapp/${FOLDERS[pdfTemplate] ?? 'pdf'}/export${seal}?${query}`;
+}
+
+/** Where the server makes the spreadsheet of a bill; nothing for a document that has none. */
+export function spreadsheetPath({ id, pdfTemplate = '' }: PdfAttachment): string | undefined {
+  const side = SPREADSHEETS[pdfTemplate];
+  return side && `billing/v1/crmapp/bill/${side}/export?${queryOf({ billId: id })}`;
+}
+
+/** Tells the server that a document is fetched to be kept. */
+export function downloadAddress(address: string): string {
+  const [, page = '', fragment = ''] = /^([^#]*)(.*)$/s.exec(address) ?? [];
+  return `${page}${page.includes('?') ? '&' : '?'}typeEnum=DOWNLOAD_CONTRACT${fragment}`;
+}

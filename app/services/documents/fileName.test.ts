@@ -1,0 +1,20 @@
+import { fileNameOf, mediaTypeOf } from './fileName';
+
+test.each([
+  ['机械租赁合同 2024.pdf', undefined, '机械租赁合同 2024.pdf'],
+  ['../../data/login.db', undefined, 'login.db'],
+  ['..\\合同.pdf', undefined, '合同.pdf'],
+  ['合\u0000同\n.pdf', undefined, '合同.pdf'],
+  ['..', 'https://a.b/files/bill.pdf?sign=x/y', 'bill.pdf'],
+  ['', 'https://a.b/', '文件'],
+])('a file named %j at %s is kept as %s', (name, address, kept) => {
+  expect(fileNameOf(name, address)).toBe(kept);
+});
+
+test.each([
+  ['/sdcard/Download/合同.PDF', 'application/pdf'],
+  ['a.b/photo.JPG', 'image/jpeg'],
+  ['notes.txt', '*/*'],
+])('%s opens as %s', (path, type) => {
+  expect(mediaTypeOf(path)).toBe(type);
+});
