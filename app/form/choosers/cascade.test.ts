@@ -1,4 +1,4 @@
-import { cascadeData, cascadeMultiData, chosenChildren, startPath, toggleChild } from './cascade';
+import { cascadeData, cascadeMultiData, chosenChildren, startAt, toggleChild } from './cascade';
 
 const wang = { userId: 7, realName: '王强', label: '自己的标签' };
 const south = { id: 'S', name: '华南', userList: [{ userId: 5, realName: '李敏' }, wang] };
@@ -13,7 +13,7 @@ const USERS = {
 };
 
 test('the choice carries the child, its parent and where both stand', () => {
-  expect(cascadeData(REGIONS, [south, wang], USERS)).toEqual({
+  expect(cascadeData(REGIONS, { parentIndex: 1, childrenIndex: 1 }, USERS)).toEqual({
     ...wang,
     filterSelectName: '王强',
     value: 7,
@@ -22,21 +22,18 @@ test('the choice carries the child, its parent and where both stand', () => {
     parentIndex: 1,
     childrenIndex: 1,
   });
-  expect(cascadeData(REGIONS, [north], USERS)).toMatchObject({
-    label: '华北',
-    value: 'N',
-    children: undefined,
-  });
-  expect(cascadeData(REGIONS, [], USERS)).toBeUndefined();
+  const parentOnly = cascadeData(REGIONS, { parentIndex: 0, childrenIndex: 3 }, USERS);
+  expect(parentOnly).toMatchObject({ label: '华北', value: 'N', children: undefined });
+  expect(cascadeData(REGIONS, {}, USERS)).toBeUndefined();
 });
 
-test.each([
-  ['the place of the last choice', REGIONS, { parentIndex: 1, childrenIndex: 1 }, [south, wang]],
-  ['the only parent', [south], undefined, [south]],
-  ['nothing among several', REGIONS, undefined, []],
-  ['no further than there are entries', REGIONS, { parentIndex: 0, childrenIndex: 3 }, [north]],
-])('opens at %s', (_what, options, at, path) => {
-  expect(startPath(options, at, USERS)).toEqual(path);
+test('opens at the place of the last choice, else at the only parent there is', () => {
+  expect(startAt(REGIONS, { parentIndex: 1, childrenIndex: 1 })).toEqual({
+    parentIndex: 1,
+    childrenIndex: 1,
+  });
+  expect(startAt([south])).toEqual({ parentIndex: 0 });
+  expect(startAt(REGIONS)).toEqual({});
 });
 
 describe('several children of several parents', () => {

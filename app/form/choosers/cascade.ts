@@ -1,5 +1,4 @@
 import { childrenOf, read, textOf, type Option, type OptionFields } from './Option';
-import type { Path } from './path';
 import { toggled } from './chosenOptions';
 
 /** Parents and children of a two-column list may name their labels and values differently. */
@@ -30,40 +29,39 @@ export interface CascadeSelection {
 }
 
 /** Opens at the given place; a single parent needs no tap. */
-export function startPath(
-  options: readonly Option[],
-  at: CascadePosition | undefined,
-  fields: CascadeFields,
-): Path<Option> {
-  const parent = options[at?.parentIndex ?? (options.length === 1 ? 0 : -1)];
-  if (parent === undefined) return [];
-  const child = childrenOf(parent, fields)[at?.childrenIndex ?? -1];
-  return child === undefined ? [parent] : [parent, child];
+export function startAt(options: readonly Option[], at: CascadePosition = {}): CascadePosition {
+  if (at.parentIndex !== undefined) return at;
+  return options.length === 1 ? { parentIndex: 0 } : {};
 }
 
+/** The chosen child, or its parent while none is chosen. */
 export function cascadeData(
   options: readonly Option[],
-  [parent, child]: Path<Option>,
-  {
+  { parentIndex, childrenIndex }: CascadePosition,
+  fields: CascadeFields,
+): CascadeData | undefined {
+  const parent = options[parentIndex ?? -1];
+  if (parent === undefined) return undefined;
+  const child = childrenOf(parent, fields)[childrenIndex ?? -1];
+  const chosen = child ?? parent;
+  const {
     itemKey = 'label',
     itemValue = 'value',
     itemChildrenKey = 'label',
     itemChildrenValue = 'value',
-    ...fields
-  }: CascadeFields,
-): CascadeData | undefined {
-  if (parent === undefined) return undefined;
-  const chosen = child ?? parent;
-  const label = read(chosen, child === undefined ? itemKey : itemChildrenKey);
+  } = fields;
+  const [labelKey, valueKey] =
+    child === undefined ? [itemKey, itemValue] : [itemChildrenKey, itemChildrenValue];
+  const label = read(chosen, labelKey);
   return {
     label,
     ...(typeof chosen === 'object' && chosen),
     filterSelectName: label,
     children: child,
     parent,
-    value: read(chosen, child === undefined ? itemValue : itemChildrenValue),
-    parentIndex: options.indexOf(parent),
-    childrenIndex: child === undefined ? undefined : childrenOf(parent, fields).indexOf(child),
+    value: read(chosen, valueKey),
+    parentIndex,
+    childrenIndex,
   };
 }
 

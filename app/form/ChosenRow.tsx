@@ -1,0 +1,64 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+
+interface ChosenRowProps {
+  /** What is chosen; empty while nothing is. */
+  text: string;
+  placeholder: string;
+  numberOfLines?: number;
+  disabled?: boolean;
+  disabledColor?: string;
+  /** Adds the icon that clears the field. */
+  onClear?: () => void;
+  iconText?: string;
+  icon?: PictureName;
+  iconSize?: number;
+  onPress: () => void;
+}
+
+/** What a field shows that is filled by choosing instead of typing. All of it opens the choice. */
+export function ChosenRow({
+  text,
+  placeholder,
+  numberOfLines = 1,
+  disabled = false,
+  disabledColor = '#cccccc',
+  onClear,
+  iconText,
+  icon = 'form_icon_right',
+  iconSize = 12,
+  onPress,
+}: ChosenRowProps) {
+  const size = px2dp(iconSize);
+  return (
+    <TouchableOpacity accessibilityRole="button" disabled={disabled} style={styles.row} onPress={onPress}>
+      <VyText
+        style={[styles.text, (!text || disabled) && { color: disabledColor }]}
+        numberOfLines={numberOfLines}
+        selectable={false}
+      >
+        {text || placeholder}
+      </VyText>
+      {onClear && (
+        <TouchableOpacity accessibilityLabel="清除" style={styles.clear} hitSlop={NEAR} onPress={onClear}>
+          <VyImageView name="form_icon_delete_gray" style={styles.clearIcon} />
+        </TouchableOpacity>
+      )}
+      {!!iconText && <VyText style={styles.iconText}>{iconText}</VyText>}
+      <VyImageView name={icon} style={{ width: size, height: size }} />
+    </TouchableOpacity>
+  );
+}
+
+const NEAR = { top: 14, bottom: 14, left: 8, right: 8 };
+
+const styles = StyleSheet.create({
+  row: { flex: 1, alignSelf: 'stretch', minHeight: px2dp(44), flexDirection: 'row', alignItems: 'center' },
+  text: { flex: 1, fontWeight: '400' },
+  clear: { marginHorizontal: px2dp(4) },
+  clearIcon: { width: px2dp(16), height: px2dp(16) },
+  iconText: { marginRight: px2dp(5) },
+});

@@ -1,0 +1,100 @@
+import { useRef } from 'react';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import { ChosenRow } from '../ChosenRow';
+import type { WidgetProps } from '../fields';
+import type { CascadeFields } from './cascade';
+import { CascadeSelectModal } from './CascadeSelectModal';
+import type { Option } from './Option';
+import { OptionSelectModal } from './OptionSelectModal';
+import { canBeCleared, pickedLabel, withLabelAndValue } from './pickedOption';
+import type { PopupHandle } from './usePopup';
+
+interface FormPickerProps extends WidgetProps<unknown, object | null>, CascadeFields {
+  options?: readonly Option[];
+  placeholder?: string;
+  /** "multi" for a tree, or for several entries of two columns. */
+  type?: 'normal' | 'multi';
+  /** "multiple" for several options, "multipleColumns" for two columns. */
+  pickerType?: 'multiple' | 'multipleColumns';
+  /** Most options with "multiple". */
+  maxSize?: number;
+  /** Shown instead of the label of what is chosen. */
+  showText?: string;
+  numberOfLines?: number;
+  allowClear?: boolean;
+  rightIcon?: PictureName;
+  /** Every press goes to the listener, also when there are options. */
+  selfOption?: boolean;
+  /** For fields that are chosen on another screen. */
+  pickClickListener?: (field: string, value: unknown) => void;
+  defaultValue?: unknown;
+}
+
+/** A field that is filled from a list of options. */
+export function FormPicker({
+  field = '',
+  title = '',
+  value,
+  options = [],
+  placeholder,
+  type,
+  pickerType,
+  maxSize,
+  showText,
+  numberOfLines,
+  allowClear = true,
+  disabled = false,
+  rightIcon,
+  selfOption = false,
+  pickClickListener,
+  defaultValue,
+  onChange,
+  ...names
+}: FormPickerProps) {
+  const popup = useRef<PopupHandle>(null);
+  const fields = { itemKey: 'label', itemValue: 'value', ...names };
+
+  const press = () => {
+    if (pickClickListener && (selfOption || options.length === 0)) pickClickListener(field, value);
+    else if (options.length > 0) popup.current?.show();
+    else $toast('暂无可选项！');
+  };
+  const label = pickedLabel(value, options, fields);
+  const choose = (choice: Option) => onChange?.(withLabelAndValue(choice, fields));
+
+  return (
+    <>
+      <ChosenRow
+        text={label && (showText || label)}
+        placeholder={showText || placeholder || `请选择${title}`}
+        numberOfLines={numberOfLines}
+        disabled={disabled}
+        icon={rightIcon}
+        onClear={allowClear && !disabled && canBeCleared(value) ? () => onChange?.(null) : undefined}
+        onPress={press}
+      />
+      {pickerType === 'multipleColumns' ? (
+        <CascadeSelectModal
+          {...fields}
+          ref={popup}
+          type={type}
+          options={options}
+          value={value}
+          defaultValue={defaultValue}
+          onPress={choose}
+        />
+      ) : (
+        <OptionSelectModal
+          {...fields}
+          ref={popup}
+          data={options}
+          type={type}
+          pickerType={pickerType}
+          maxSize={maxSize}
+          value={value}
+          onPress={choose}
+        />
+      )}
+    </>
+  );
+}

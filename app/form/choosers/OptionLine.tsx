@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+
+interface OptionLineProps {
+  label: string;
+  /** Chosen, or open to what lies under it. */
+  active: boolean;
+  icon?: ReactNode;
+  onPress: () => void;
+  /** What lies under it. */
+  children?: ReactNode;
+}
+
+/** One option of a list that slides up. */
+export function OptionLine({ label, active, icon, onPress, children }: OptionLineProps) {
+  return (
+    <View style={styles.box}>
+      <TouchableOpacity
+        accessibilityRole="menuitem"
+        accessibilityState={{ selected: active }}
+        style={styles.line}
+        onPress={onPress}
+      >
+        <VyText style={[styles.label, active && styles.active]} numberOfLines={1} selectable={false}>
+          {label}
+        </VyText>
+        {icon}
+      </TouchableOpacity>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginHorizontal: px2dp(12), borderBottomWidth: 1, borderBottomColor: color.line_secondary },
+  line: { height: px2dp(40), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { flex: 1 },
+  active: { color: color.red, fontWeight: '500' },
+});

@@ -1,0 +1,38 @@
+import { type Option, type OptionFields, read, textOf } from './Option';
+
+const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
+
+/** The text of what a picker field holds: a chosen option, or a plain value among the options. */
+export function pickedLabel(
+  held: unknown,
+  options: readonly Option[],
+  { itemKey = 'label', itemValue = 'value' }: OptionFields,
+): string {
+  if (isAbsent(held)) return '';
+  if (typeof held === 'object') return textOf(read(held, 'label') ?? read(held, itemKey));
+  return textOf(
+    options.find(option => read(option, itemValue) === held),
+    itemKey,
+  );
+}
+
+/** Plain numbers are often what a screen has set by itself; those stay. */
+export function canBeCleared(held: unknown): boolean {
+  if (typeof held !== 'object' || held === null) return typeof held === 'string' && held !== '';
+  const value = read(held, 'value');
+  return Array.isArray(value) ? value.length > 0 : !isAbsent(value);
+}
+
+/** Every choice is reported with a `label` and a `value`, whatever the option calls them. */
+export function withLabelAndValue(
+  choice: Option,
+  { itemKey = 'label', itemValue = 'value' }: OptionFields,
+): object {
+  const isNamed = !!read(choice, 'label') && !!read(choice, 'value');
+  if (typeof choice === 'object' && (isNamed || Array.isArray(read(choice, 'value')))) return choice;
+  return {
+    ...(typeof choice === 'object' && choice),
+    label: read(choice, itemKey),
+    value: read(choice, itemValue),
+  };
+}

@@ -1,0 +1,24 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { OverlayHandle } from '@/VyComponent/base/Overlay';
+
+export interface PopupHandle {
+  show: () => void;
+}
+
+/** The state of a sheet that its owner opens through its handle. Before that, there is nothing to draw. */
+export function usePopup(ref: Ref<PopupHandle> | undefined, onShow?: () => void) {
+  const modal = useRef<OverlayHandle>(null);
+  const [visible, setVisible] = useState<boolean>();
+  const show = () => {
+    onShow?.();
+    setVisible(true);
+  };
+  useImperativeHandle(ref, () => ({ show }));
+
+  return {
+    isUsed: visible !== undefined,
+    close: () => void modal.current?.close(),
+    /** Properties of the sheet. */
+    sheet: { ref: modal, visible, onClose: () => setVisible(false) },
+  };
+}

@@ -1,0 +1,38 @@
+import { once } from 'es-toolkit';
+import { api } from '@/api/api';
+import { type RegionEntry, regionTable } from '@/config/regions/regionTable';
+
+/** A region as the server and forms keep it, with the chosen or all regions under it. */
+export interface RegionTreeNode {
+  /** 0 for a province. */
+  parentCode: string | number;
+  code: string;
+  name: string;
+  children?: RegionTreeNode[];
+}
+
+/** The country: its provinces, and what lies under a region. */
+export interface Regions<Region = RegionEntry> {
+  roots: readonly Region[];
+  childrenOf: (region: Region) => readonly Region[];
+}
+
+/** Always at hand, also before the login. */
+export const builtInRegions = once((): Regions => {
+  const { provinces, cities, districts } = regionTable();
+  return { roots: provinces, childrenOf: ({ code }) => cities[code] ?? districts[code] ?? [] };
+});
+
+let loading: Promise<Regions<RegionTreeNode>> | undefined;
+
+/** The regions as the server has them now. They are fetched once; after a failure, the next caller tries again. */
+export function serverRegions(): Promise<Regions<RegionTreeNode>> {
+  loading ??= api.common.getAreaTree<RegionTreeNode[]>().then(
+    roots => ({ roots, childrenOf: ({ children = [] }) => children }),
+    (failure: unknown) => {
+      loading = undefined;
+      throw failure;
+    },
+  );
+  return loading;
+}
