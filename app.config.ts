@@ -1,6 +1,22 @@
 import type { ExpoConfig } from 'expo/config';
 
-const setting = (name: string, fallback: string) => process.env[name] ?? fallback;
+const setting = (name: string, fallback = '') => (process.env[name] as string | undefined) || fallback;
+
+const LOCATION = '用于记录客户、工地和设备的位置';
+const CAMERA = '用于扫描设备二维码、拍摄现场照片';
+const PHOTOS = '用于选择要上传的照片，以及保存图片';
+
+/** Other apps that this one asks for or opens: map apps and stores. Both systems want them named. */
+const ANDROID_APPS = ['androidamap', 'bdapp', 'market', 'tel'];
+const IOS_APPS = ['iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'weixinURLParamsAPI', 'itms-apps'];
+
+const universalLinkHost = new URL(setting('EXPO_PUBLIC_UNIVERSAL_LINK', 'https://example.com/appshare/'))
+  .host;
+
+const updateServer = {
+  CodePushDeploymentKey: 'given by the app',
+  CodePushServerURL: setting('CODE_PUSH_SERVER_URL', 'https://codepush.example.com/'),
+};
 
 const config: ExpoConfig = {
   name: '澜栖运营端',
@@ -13,14 +29,62 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: setting('IOS_BUNDLE_ID', 'com.example.fieldconsole'),
     supportsTablet: false,
+    // WeChat returns to the app under its app id.
+    scheme: setting('EXPO_PUBLIC_WECHAT_APP_ID') || undefined,
+    associatedDomains: [`applinks:${universalLinkHost}`],
+    entitlements: { 'aps-environment': 'production' },
+    infoPlist: { LSApplicationQueriesSchemes: IOS_APPS },
   },
   android: {
     package: setting('ANDROID_PACKAGE', 'com.example.fieldconsole'),
     adaptiveIcon: { foregroundImage: './build/pictures/adaptive-icon.png', backgroundColor: '#D92500' },
+    permissions: ['CALL_PHONE', 'ACCESS_BACKGROUND_LOCATION'],
+    // Asked for by the push SDK, which works without them.
+    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.GET_TASKS'],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    ['expo-splash-screen', { image: './build/pictures/splash.png', imageWidth: 160, backgroundColor: '#ffffff' }],
+    [
+      'expo-splash-screen',
+      { image: './build/pictures/splash.png', imageWidth: 160, backgroundColor: '#ffffff' },
+    ],
+    ['expo-camera', { cameraPermission: CAMERA, microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-image-picker',
+      { photosPermission: PHOTOS, cameraPermission: CAMERA, microphonePermission: false },
+    ],
+    ['expo-media-library', { photosPermission: PHOTOS, savePhotosPermission: PHOTOS }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: LOCATION,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-gaode-map',
+      {
+        androidKey: setting('EXPO_PUBLIC_AMAP_KEY_ANDROID'),
+        iosKey: setting('EXPO_PUBLIC_AMAP_KEY_IOS'),
+        locationDescription: LOCATION,
+      },
+    ],
+    'expo-native-wechat',
+    ['./scripts/native/withPush.ts', { appKey: setting('EXPO_PUBLIC_PUSH_KEY'), channel: 'pgyer' }],
+    ['@code-push-next/react-native-code-push/expo.js', { ios: updateServer, android: updateServer }],
+    ['./scripts/native/withUpdateSignature.ts', { publicKey: setting('CODE_PUSH_PUBLIC_KEY') }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          manifestQueries: {
+            intent: ANDROID_APPS.map(scheme => ({ action: 'VIEW', data: { scheme } })),
+          },
+        },
+      },
+    ],
   ],
 };
 

@@ -1,0 +1,101 @@
+import {
+  type ConfigPlugin,
+  withAppBuildGradle,
+  withAppDelegate,
+  withDangerousMod,
+} from 'expo/config-plugins';
+import { appendFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+
+interface Account {
+  appKey: string;
+  channel: string;
+}
+
+/** Puts text before the first place where the anchor stands in a generated file. */
+function insertBefore(contents: string, anchor: string, text: string): string {
+  if (!contents.includes(anchor)) throw new Error(`The generated project has no line "${anchor}"`);
+  return contents.replace(anchor, () => text + anchor);
+}
+
+/** The push SDK reads its account from the Android manifest. */
+const withAccount: ConfigPlugin<Account> = (config, { appKey, channel }) =>
+  withAppBuildGradle(config, project => {
+    const placeholders = `manifestPlaceholders += [JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "${channel}"]\n        `;
+    project.modResults.contents = insertBefore(project.modResults.contents, 'versionCode ', placeholders);
+    return project;
+  });
+
+const TOKEN = `  public override func application(
+    _ application: UIApplication,
+    didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data
+  ) {
+    JPUSHService.registerDeviceToken(deviceToken)
+    super.application(application, didRegisterForRemoteNotificationsWithDeviceToken: deviceToken)
+  }
+
+`;
+
+/** The push SDK makes the app delegate its own delegate when the app starts it, after sign-in. */
+const DELEGATE = `extension AppDelegate: JPUSHRegisterDelegate {
+  private func report(_ event: String, _ notification: UNNotification) {
+    let content = notification.request.content.userInfo
+    guard notification.request.trigger is UNPushNotificationTrigger else { return }
+    JPUSHService.handleRemoteNotification(content)
+    NotificationCenter.default.post(name: Notification.Name(event), object: content)
+  }
+
+  func jpushNotificationCenter(
+    _ center: UNUserNotificationCenter, willPresent notification: UNNotification,
+    withCompletionHandler completionHandler: @escaping (Int) -> Void
+  ) {
+    report("J_APNS_NOTIFICATION_ARRIVED_EVENT", notification)
+    let shown: UNNotificationPresentationOptions = [.alert, .badge, .sound]
+    completionHandler(Int(shown.rawValue))
+  }
+
+  func jpushNotificationCenter(
+    _ center: UNUserNotificationCenter, didReceive response: UNNotificationResponse,
+    withCompletionHandler completionHandler: @escaping () -> Void
+  ) {
+    report("J_APNS_NOTIFICATION_OPENED_EVENT", response.notification)
+    completionHandler()
+  }
+
+  func jpushNotificationCenter(_ center: UNUserNotificationCenter, openSettingsFor notification: UNNotification?) {}
+
+  func jpushNotificationAuthorization(_ status: JPAuthorizationStatus, withInfo info: [AnyHashable: Any]?) {}
+
+  @objc func networkDidReceiveMessage(_ notification: Notification) {}
+}
+
+`;
+
+/** iOS hands notifications to the app delegate, which passes them on to the push SDK. */
+const withDelegate: ConfigPlugin = config =>
+  withAppDelegate(config, project => {
+    const withToken = insertBefore(project.modResults.contents, '  // Linking API', TOKEN);
+    project.modResults.contents = insertBefore(withToken, 'class ReactNativeDelegate', DELEGATE);
+    return project;
+  });
+
+const HEADER = '#import <UserNotifications/UserNotifications.h>\n#import <JPUSHService.h>\n';
+
+const withHeader: ConfigPlugin = config =>
+  withDangerousMod(config, [
+    'ios',
+    project => {
+      const root = project.modRequest.platformProjectRoot;
+      const name = project.modRequest.projectName ?? '';
+      const header = readdirSync(join(root, name)).find(file => file.endsWith('-Bridging-Header.h'));
+      if (!header) throw new Error('The generated project has no bridging header');
+      appendFileSync(join(root, name, header), HEADER);
+      return project;
+    },
+  ]);
+
+/** Connects the push SDK to the native projects. It stays silent until the app starts it. */
+const withPush: ConfigPlugin<Account> = (config, account) =>
+  withHeader(withDelegate(withAccount(config, account)));
+
+export default withPush;
