@@ -30,9 +30,9 @@ test('parents show whether all, some or none of what lies below is checked', () 
 
 test('the result holds what is checked and the way to it', () => {
   const checks = on(new Set(), a2, island);
-  const result = checkedTree<Place, object>(tree, checks, ({ code }, children, parent) => ({
+  const result = checkedTree<Place, object>(tree, checks, ({ code }, children, parents) => ({
     code,
-    parentCode: parent?.code ?? 0,
+    parentCode: parents.at(-1)?.code ?? 0,
     children,
   }));
   expect(result).toEqual([

@@ -39,11 +39,11 @@ export function check<Node extends Coded>(tree: Tree<Node>, checks: Checks, node
 export function checkedTree<Node extends Coded, Result>(
   tree: Tree<Node>,
   checks: Checks,
-  copy: (node: Node, children: Result[], parent?: Node) => Result,
+  copy: (node: Node, children: Result[], parents: readonly Node[]) => Result,
 ): Result[] {
-  const under = (nodes: readonly Node[], parent?: Node): Result[] =>
+  const under = (nodes: readonly Node[], parents: readonly Node[]): Result[] =>
     nodes
       .filter(node => stateOf(tree, checks, node) !== 'none')
-      .map(node => copy(node, under(tree.childrenOf(node), node), parent));
-  return under(tree.roots);
+      .map(node => copy(node, under(tree.childrenOf(node), [...parents, node]), parents));
+  return under(tree.roots, []);
 }

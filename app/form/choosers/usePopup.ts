@@ -6,11 +6,11 @@ export interface PopupHandle {
 }
 
 /** The state of a sheet that its owner opens through its handle. Before that, there is nothing to draw. */
-export function usePopup(ref: Ref<PopupHandle> | undefined, onShow?: () => void) {
+export function usePopup(ref: Ref<PopupHandle> | undefined, onShow?: (isFirst: boolean) => void) {
   const modal = useRef<OverlayHandle>(null);
   const [visible, setVisible] = useState<boolean>();
   const show = () => {
-    onShow?.();
+    onShow?.(visible === undefined);
     setVisible(true);
   };
   useImperativeHandle(ref, () => ({ show }));

@@ -1,0 +1,74 @@
+import { type Ref, useRef, useState } from 'react';
+import { Wheel } from '@/VyComponent/base/wheel/Wheel';
+import { Wheels } from '@/VyComponent/base/wheel/Wheels';
+import { VySlideModal } from '@/VyComponent/base/VySlideModal';
+import { latest } from '@/services/latest';
+import { type Option, textOf } from './Option';
+import { type PopupHandle, usePopup } from './usePopup';
+
+export interface RequestPickerParams {
+  /** Label field of the first wheel. */
+  itemKey?: string;
+  /** Label field of the second wheel. */
+  childrenItemKey?: string;
+  /** Loads the second wheel for an entry of the first one. */
+  request: (entry: Option) => Promise<readonly Option[]>;
+  rightButtonText?: string;
+}
+
+interface RequestPickerModalProps extends Partial<RequestPickerParams> {
+  ref?: Ref<PopupHandle>;
+  data?: readonly Option[];
+  submit?: (chosen: Option) => void;
+}
+
+/** Two wheels, the second of which is loaded for what stands in the first. */
+export function RequestPickerModal({
+  ref,
+  data = [],
+  itemKey,
+  childrenItemKey,
+  request,
+  rightButtonText,
+  submit,
+}: RequestPickerModalProps) {
+  const [rows, setRows] = useState({ parent: 0, child: 0 });
+  const [children, setChildren] = useState<readonly Option[]>([]);
+  const begin = useRef(latest()).current;
+
+  const turnParent = async (parent: number) => {
+    const isNewest = begin();
+    setRows({ parent, child: 0 });
+    setChildren([]);
+    const entry = data[parent];
+    if (entry === undefined || !request) return;
+    try {
+      const loaded = await request(entry);
+      if (isNewest()) setChildren(loaded);
+    } catch (failure) {
+      if (isNewest()) $toast((failure as Error).message);
+    }
+  };
+  const { isUsed, close, sheet } = usePopup(ref, () => void turnParent(0));
+  if (!isUsed) return null;
+
+  const confirm = () => {
+    const chosen = request ? children[rows.child] : data[rows.parent];
+    if (chosen === undefined) return;
+    close();
+    submit?.(chosen);
+  };
+
+  return (
+    <VySlideModal {...sheet} confirmText={rightButtonText} onConfirm={confirm}>
+      <Wheels>
+        <Wheel labels={data.map(entry => textOf(entry, itemKey))} index={rows.parent} onTurn={turnParent} />
+        <Wheel
+          labels={children.map(entry => textOf(entry, childrenItemKey))}
+          index={rows.child}
+          onTurn={child => setRows({ ...rows, child })}
+        />
+      </Wheels>
+    </VySlideModal>
+  );
+}

@@ -1,0 +1,92 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VySlideModal } from '@/VyComponent/base/VySlideModal';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { RegionEntry } from '@/config/regions/regionTable';
+import { builtInRegions } from '@/services/regions';
+import { Column } from '../choosers/Column';
+import { columnsOf, isComplete, type Path, step } from '../choosers/path';
+import { type PopupHandle, usePopup } from '../choosers/usePopup';
+import { lineStyle } from '../listStyles';
+import {
+  type AddressLevel,
+  type AddressParts,
+  addressSelection,
+  type AddressSelection,
+  LEVELS,
+  regionsOf,
+} from './addressSelection';
+
+interface AddressSelectModalProps {
+  ref?: Ref<PopupHandle>;
+  level?: AddressLevel;
+  /** Where the sheet opens; without it, where it was left. */
+  value?: AddressParts | null;
+  confirm?: (address: AddressSelection) => void;
+}
+
+const START = { provinceCode: '110000', cityCode: '110100', districtCode: '110101' };
+
+/** One region, chosen in side-by-side columns. */
+export function AddressSelectModal({ ref, level = 'districts', value, confirm }: AddressSelectModalProps) {
+  const [path, setPath] = useState<Path<RegionEntry>>([]);
+  const { isUsed, close, sheet } = usePopup(ref, isFirst => {
+    if (value || isFirst) setPath(regionsOf(builtInRegions(), value ?? START));
+  });
+  if (!isUsed) return null;
+
+  const regions = builtInRegions();
+  const { depth, word } = LEVELS[level];
+  const chosen = path.slice(0, depth);
+
+  const finish = () => {
+    const address = isComplete(regions, chosen, depth) && addressSelection(chosen);
+    if (!address) return;
+    confirm?.(address);
+    close();
+  };
+
+  return (
+    <VySlideModal {...sheet} title={`地址选择（到${word}级）`} onConfirm={finish}>
+      <View style={styles.columns}>
+        {columnsOf(regions, chosen, depth).map((list, at) => (
+          <Column
+            key={`${at} ${chosen[at - 1]?.code}`}
+            rows={list}
+            rowHeight={ROW}
+            startRow={chosen[at] && list.indexOf(chosen[at])}
+            style={styles.column}
+          >
+            {(region, index) => {
+              const active = region === chosen[at];
+              return (
+                <TouchableOpacity
+                  key={region.code}
+                  accessibilityRole="menuitem"
+                  accessibilityState={{ selected: active }}
+                  style={[styles.row, index < list.length - 1 && lineStyle.bottom]}
+                  onPress={() => setPath(step(chosen, at, region))}
+                >
+                  <VyText style={active && styles.active} numberOfLines={1} selectable={false}>
+                    {region.name}
+                  </VyText>
+                </TouchableOpacity>
+              );
+            }}
+          </Column>
+        ))}
+      </View>
+    </VySlideModal>
+  );
+}
+
+const ROW = px2dp(30);
+
+const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row' },
+  column: { flex: 1 },
+  row: { height: ROW, padding: px2dp(5), justifyContent: 'center' },
+  active: { color: color.red, fontWeight: '500', fontSize: FontSize.fs_16 },
+});

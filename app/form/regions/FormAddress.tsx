@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+import { ChosenRow } from '../ChosenRow';
+import type { PopupHandle } from '../choosers/usePopup';
+import type { WidgetProps } from '../fields';
+import { type AddressLevel, type AddressSelection, addressText } from './addressSelection';
+import { AddressSelectModal } from './AddressSelectModal';
+
+interface FormAddressProps extends WidgetProps<Partial<AddressSelection>, AddressSelection> {
+  placeholder?: string;
+  level?: AddressLevel;
+}
+
+/** A field for one region. */
+export function FormAddress({ title = '', value, placeholder, level, disabled, onChange }: FormAddressProps) {
+  const popup = useRef<PopupHandle>(null);
+  return (
+    <>
+      <ChosenRow
+        text={addressText(value ?? {})}
+        placeholder={placeholder || `请选择${title}`}
+        disabled={disabled}
+        onPress={() => popup.current?.show()}
+      />
+      <AddressSelectModal ref={popup} level={level} value={value} confirm={onChange} />
+    </>
+  );
+}

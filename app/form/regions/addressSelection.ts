@@ -1,0 +1,62 @@
+import type { RegionEntry } from '@/config/regions/regionTable';
+import type { Regions } from '@/services/regions';
+import { type Path, pathOf } from '../choosers/path';
+
+/** How far down a region is chosen: the number of columns, and how the deepest one is called. */
+export const LEVELS = {
+  provinces: { depth: 1, word: '省' },
+  cities: { depth: 2, word: '市' },
+  districts: { depth: 3, word: '区' },
+};
+
+export type AddressLevel = keyof typeof LEVELS;
+
+/** A chosen region with the regions around it. */
+export interface AddressSelection {
+  provinceName: string;
+  provinceCode: string;
+  cityName?: string;
+  cityCode?: string;
+  districtName?: string;
+  districtCode?: string;
+  /** Code of the deepest region. */
+  addressCode: string;
+  addressName: string;
+}
+
+/** Records name some of these; codes from maps are numbers. */
+export interface AddressParts {
+  provinceName?: string | null;
+  provinceCode?: string | number | null;
+  cityName?: string | null;
+  cityCode?: string | number | null;
+  districtName?: string | null;
+  districtCode?: string | number | null;
+}
+
+/** 北京市东城区, 广东省广州市天河区: a municipality is not named twice. */
+export const addressText = ({ provinceName, cityName, districtName }: AddressParts): string =>
+  [provinceName, cityName !== provinceName && cityName, districtName].filter(Boolean).join('');
+
+export function addressSelection([province, city, district]: Path<RegionEntry>):
+  AddressSelection | undefined {
+  if (!province) return undefined;
+  const named = {
+    provinceName: province.name,
+    provinceCode: province.code,
+    ...(city && { cityName: city.name, cityCode: city.code }),
+    ...(district && { districtName: district.name, districtCode: district.code }),
+  };
+  return { ...named, addressCode: (district ?? city ?? province).code, addressName: addressText(named) };
+}
+
+/** The regions of a stored address, as far as it names codes that exist. */
+export const regionsOf = (
+  regions: Regions,
+  { provinceCode, cityCode, districtCode }: AddressParts,
+): Path<RegionEntry> =>
+  pathOf(
+    regions,
+    [provinceCode, cityCode, districtCode].map(code => String(code ?? '')),
+    region => region.code,
+  );
