@@ -65,7 +65,16 @@ const apart = features.map(feature => {
 });
 
 export default tseslint.config(
-  { ignores: ['build/', 'android/', 'ios/', '.expo/', 'app/VyComponent/common/images/images.ts'] },
+  {
+    ignores: [
+      'build/',
+      'android/',
+      'ios/',
+      '.expo/',
+      'app/VyComponent/common/images/images.ts',
+      'app/app-components/icons/',
+    ],
+  },
   ...tseslint.configs.recommendedTypeChecked,
   {
     languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },

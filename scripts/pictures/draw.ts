@@ -6,34 +6,38 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { dirname, join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { logo, logoForeground } from './logo';
-import { pictures } from './table';
+import { libraryPictures } from './libraryTable';
+import { type Picture, pictures } from './table';
 
 const ROOT = join(__dirname, '../..');
-const IMAGES = join(ROOT, 'app/VyComponent/common/images');
 const BUILD = join(ROOT, 'build/pictures');
 
-const rows = pictures.map(({ key, file }) => `  ${key}: require('./${file}') as number,`);
-const table = `// Written by scripts/pictures/draw.ts. Change the table beside it instead.
-export const images = {
-${rows.join('\n')}
-};
-
-export type PictureName = keyof typeof images;
-`;
-
-const files = new Map<string, string | Buffer>([
-  ...pictures.map(({ file, art }) => [file, art] as const),
-  ['images.ts', table],
-]);
-
-for (const [file, content] of files) write(join(IMAGES, file), content);
-for (const file of readdirSync(IMAGES, { recursive: true, encoding: 'utf8' }))
-  if (/\.\w+$/.test(file) && !files.has(file.replaceAll('\\', '/'))) rmSync(join(IMAGES, file));
+drawTable('app/VyComponent/common/images', 'images', pictures);
+drawTable('app/app-components/icons', 'Icons', libraryPictures);
 
 const png = (svg: string) => new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng();
 write(join(BUILD, 'icon.png'), png(logo(1024, 0)));
 write(join(BUILD, 'adaptive-icon.png'), png(logoForeground(1024)));
 write(join(BUILD, 'splash.png'), png(logo(480)));
+
+/** Writes pictures into a folder of their own, with the table that names them. */
+function drawTable(folder: string, name: string, drawn: Picture[]): void {
+  const rows = drawn.map(({ key, file }) => `  ${key}: require('./${file}') as number,`);
+  const table = `// Written by scripts/pictures/draw.ts. Change the table beside it instead.
+export const ${name} = {
+${rows.join('\n')}
+};
+
+export type PictureName = keyof typeof ${name};
+`;
+  const files = new Map<string, string | Buffer>([
+    ...drawn.map(({ file, art }) => [file, art] as const),
+    [`${name}.ts`, table],
+  ]);
+  for (const [file, content] of files) write(join(ROOT, folder, file), content);
+  for (const file of readdirSync(join(ROOT, folder), { recursive: true, encoding: 'utf8' }))
+    if (/\.\w+$/.test(file) && !files.has(file.replaceAll('\\', '/'))) rmSync(join(ROOT, folder, file));
+}
 
 /** An unchanged file is left alone, so that a running bundler does not build again. */
 function write(path: string, content: string | Buffer): void {

@@ -5,6 +5,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { groupBy } from 'es-toolkit';
 import { grey, ink, white } from './palette';
 import { svg } from './svg';
+import { libraryPictures } from './libraryTable';
 import { pictures, type Picture } from './table';
 
 const COLUMNS = 8;
@@ -41,7 +42,10 @@ function dataAddress(art: Picture['art'], height: number): string {
 
 const shapes: string[] = [];
 let top = 0;
-for (const [folder, members] of Object.entries(groupBy(pictures, folderOf))) {
+for (const [folder, members] of [
+  ...Object.entries(groupBy(pictures, folderOf)),
+  ['app-components', libraryPictures] as const,
+]) {
   shapes.push(`<text x="6" y="${top + 20}" font-size="13" fill="${grey}">${folder}</text>`);
   top += 28;
   members.forEach((picture, index) =>

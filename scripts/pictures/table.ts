@@ -16,7 +16,7 @@ export interface Picture {
 
 type Rows = Record<string, readonly [stem: string, art: Picture['art']]>;
 
-const folder = (name: string, rows: Rows): Picture[] =>
+export const folder = (name: string, rows: Rows): Picture[] =>
   Object.entries(rows).map(([key, [stem, art]]) => {
     const file = `${stem}.${typeof art === 'string' ? 'svg' : 'gif'}`;
     return { key, file: name ? `${name}/${file}` : file, art };

@@ -1,0 +1,132 @@
+import { type ReactNode, type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNativeDriver } from '@/platform/nativeDriver';
+import { px2dp, screenH } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+
+interface PopupContent {
+  render: () => ReactNode;
+  /** The view to drop down under. */
+  anchorRef?: RefObject<View | null>;
+  /** Its place in the popup's parent, where that is known already. */
+  anchorLayout?: LayoutRectangle;
+}
+
+export interface PopupHandle {
+  /** While it is open, takes the new anchor and content. */
+  show: (content: PopupContent) => void;
+  hide: () => void;
+}
+
+interface PopupProps {
+  ref?: Ref<PopupHandle>;
+  /** The view that the popup is placed in; anchors are measured against it. */
+  relativeRef?: RefObject<View | null>;
+  /** A small pointer towards the anchor. */
+  triangle?: boolean;
+  /** "scroll" rolls the panel down; otherwise it fades in. */
+  animationType?: 'fade' | 'scroll';
+  /** Dims what lies under the panel; a press on it closes the popup. */
+  backdrop?: boolean;
+  /** The panel has closed, in whatever way. */
+  onHide?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A panel that drops down under a view, without taking the keyboard from it. */
+export function Popup({
+  ref,
+  relativeRef,
+  triangle = false,
+  animationType = 'fade',
+  backdrop = false,
+  onHide,
+  style,
+}: PopupProps) {
+  const [open, setOpen] = useState<{ place: LayoutRectangle; render: () => ReactNode }>();
+  const [progress] = useState(() => new Animated.Value(0));
+  const isOpen = open !== undefined;
+
+  const hidden = useRef(onHide);
+  hidden.current = onHide;
+  useEffect(() => {
+    if (!isOpen) return;
+    Animated.timing(progress, { toValue: 1, duration: 160, useNativeDriver }).start();
+    return () => {
+      progress.setValue(0);
+      hidden.current?.();
+    };
+  }, [isOpen, progress]);
+
+  const hide = () => setOpen(undefined);
+  useImperativeHandle(ref, () => ({
+    show: ({ anchorRef, anchorLayout, render }) => {
+      if (anchorLayout) setOpen({ place: anchorLayout, render });
+      else if (relativeRef?.current) {
+        anchorRef?.current?.measureLayout(relativeRef.current, (x, y, width, height) =>
+          setOpen({ place: { x, y, width, height }, render }),
+        );
+      }
+    },
+    hide,
+  }));
+
+  if (!open) return null;
+  const { x, y, width, height } = open.place;
+  return (
+    <View style={[styles.layer, { top: y + height }]}>
+      {backdrop && (
+        <View
+          testID="backdrop"
+          style={styles.backdrop}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={hide}
+        />
+      )}
+      {triangle && <View style={[styles.triangle, { left: x + width / 2 - TIP / 2 }]} />}
+      <Animated.View
+        style={[
+          styles.panel,
+          triangle && styles.below,
+          { opacity: progress, transform: animationType === 'scroll' ? [{ scaleY: progress }] : [] },
+          style,
+        ]}
+      >
+        {open.render()}
+      </Animated.View>
+    </View>
+  );
+}
+
+const TIP = px2dp(10);
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0, zIndex: 10, pointerEvents: 'box-none' },
+  backdrop: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: screenH,
+    backgroundColor: color.modalColor,
+  },
+  panel: {
+    backgroundColor: color.white,
+    transformOrigin: 'top',
+  },
+  below: {
+    marginTop: TIP / 2,
+    marginHorizontal: px2dp(12),
+    borderRadius: px2dp(8),
+    boxShadow: '0 2px 12px rgba(0,0,0,0.16)',
+  },
+  triangle: {
+    position: 'absolute',
+    top: 0,
+    width: TIP,
+    height: TIP,
+    backgroundColor: color.white,
+    transform: [{ rotate: '45deg' }],
+    boxShadow: '0 0 6px rgba(0,0,0,0.16)',
+  },
+});
