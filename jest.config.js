@@ -14,5 +14,6 @@ module.exports = {
   moduleNameMapper: {
     '^@/platform/(.*)$': ['<rootDir>/app/platform/$1.web', '<rootDir>/app/platform/$1'],
     '^@/(.*)$': '<rootDir>/app/$1',
+    '^@gateway/(.*)$': '<rootDir>/gateway/$1',
   },
 };

@@ -4,8 +4,16 @@ import axios, {
   type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios';
+import { type EndpointName, endpoints } from '@/api/endpoints';
 import { http } from '@/api/fetchFactory';
 import { createGateway, type Gateway, type GatewayRequest } from './createGateway';
+
+export interface Connection extends Gateway {
+  /** Keeps the reply to the next call of that name back, until the returned function is called. */
+  hold: (name: EndpointName) => () => void;
+  /** Lets the next call of that name fail as without a network. */
+  lose: (name: EndpointName) => void;
+}
 
 function toGatewayRequest(config: InternalAxiosRequestConfig): GatewayRequest {
   const { host, pathname, searchParams } = new URL(axios.getUri(config));
@@ -23,28 +31,41 @@ function toGatewayRequest(config: InternalAxiosRequestConfig): GatewayRequest {
   };
 }
 
-const adapterOf =
-  (gateway: Gateway): AxiosAdapter =>
-  async config => {
-    const { status, body } = await gateway.handle(toGatewayRequest(config));
-    const response: AxiosResponse = {
-      status,
-      statusText: '',
-      headers: {},
-      config,
-      data: JSON.stringify(body),
-    };
+/**
+ * For tests: from now on the app's requests go to a fresh gateway in this process, without a network and
+ * without waiting. The returned object gives access to the gateway's model and to the line between the two.
+ */
+export function connectGateway(): Connection {
+  const gateway = createGateway();
+  /** By the end of the request's address: what happens to the next reply on its way. */
+  const onTheWay = new Map<string, () => Promise<void>>();
+  const pathOf = (name: EndpointName) => endpoints.find(([own]) => own === name)?.[1].path ?? name;
+
+  const adapter: AxiosAdapter = async config => {
+    const request = toGatewayRequest(config);
+    const { status, body } = await gateway.handle(request);
+    const data = JSON.stringify(body);
+
+    const path = [...onTheWay.keys()].find(end => request.path.endsWith(end));
+    const delivery = path && onTheWay.get(path);
+    if (path) onTheWay.delete(path);
+    if (delivery) await delivery();
+
+    const response: AxiosResponse = { status, statusText: '', headers: {}, config, data };
     if (config.validateStatus?.(status) ?? true) return response;
     throw new AxiosError(`Status ${status}`, AxiosError.ERR_BAD_RESPONSE, config, undefined, response);
   };
-
-/**
- * For tests: from now on the app's requests go to a fresh gateway in this process, without a network and
- * without waiting. What it returns gives access to the gateway's model.
- */
-export function connectGateway(): Gateway {
-  const gateway = createGateway();
   // The configuration service is asked past the request layer.
-  axios.defaults.adapter = http.defaults.adapter = adapterOf(gateway);
-  return gateway;
+  axios.defaults.adapter = http.defaults.adapter = adapter;
+
+  return {
+    ...gateway,
+    hold: name => {
+      let release = () => {};
+      const released = new Promise<void>(resolve => (release = resolve));
+      onTheWay.set(pathOf(name), () => released);
+      return release;
+    },
+    lose: name => onTheWay.set(pathOf(name), () => Promise.reject(new AxiosError('Network Error'))),
+  };
 }

@@ -1,16 +1,28 @@
 import type { Area } from '../Area';
+import { deviceCategories, heightWorkIds } from '../model/deviceCategories';
 import { businessDictionaries, dictionary, sharedDictionaries } from '../model/dictionaries';
+import { citiesByLetter, placeTree } from '../model/places';
 
 interface DictQuery {
   dictType: string;
 }
 
-/** What pickers and filters offer: dictionaries. */
+/** What pickers and filters offer, whatever the feature. */
 export const lookUps: Area = {
-  title: '字典',
+  title: '选项',
   handlers: {
     'common.getDictList': (_call, { dictType }: DictQuery) => dictionary(businessDictionaries, dictType),
     'common.getThirdPartyDictList': (_call, { dictType }: DictQuery) =>
       dictionary(sharedDictionaries, dictType),
+
+    'common.getAreaTree': placeTree,
+    'common.area.cityFirstLetterList': citiesByLetter,
+
+    'devices.deviceTree': () => deviceCategories,
+    'merchantCenter.device.enableTree': () => deviceCategories,
+    'business.getPreferentialDevicesCategoryId': () => heightWorkIds,
+
+    'visit.visitMode': () => sharedDictionaries.VISIT_MODE,
+    'visit.visitPurpose': () => sharedDictionaries.VISIT_CUSTOMER_OBJECTIVE,
   },
 };

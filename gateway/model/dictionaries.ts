@@ -1,7 +1,14 @@
+import { businessStatusOptions } from '@/config/enums/businessEnums';
+import { contractStatusOptions } from '@/config/enums/contractStatus';
+import { CONSTRUCTION_CONTENT_TYPE } from '@/config/enums/leaseEnums';
 import { refuse } from '../refuse';
 
 /** Dictionary type → code → text. */
 type Dictionaries = Record<string, Record<string, string>>;
+
+/** A dictionary of codes that the app knows as well. */
+const textsOf = (options: { value: string; label: string }[]) =>
+  Object.fromEntries(options.map(({ value, label }) => [value, label]));
 
 /** Kept by the business service. */
 export const businessDictionaries: Dictionaries = {
@@ -10,13 +17,7 @@ export const businessDictionaries: Dictionaries = {
   ENTERPRISE_TYPE: { STATE_OWNED: '国企', PRIVATE: '民企', FOREIGN: '外企', JOINT: '合资' },
   BUSINESS_COVERAGE: { CITY: '本市', PROVINCE: '本省', REGION: '跨省', NATION: '全国' },
   PERFORMANCE_STOP_TYPE: { WEATHER: '天气原因', REPAIR: '设备维修', SITE: '现场停工', HOLIDAY: '节假日' },
-  CONSTRUCTION_CONTENT: {
-    EARTHWORK: '土方',
-    PILE: '桩基',
-    HOISTING: '吊装',
-    ROAD: '路面',
-    AERIAL: '高空作业',
-  },
+  CONSTRUCTION_CONTENT: textsOf(Object.values(CONSTRUCTION_CONTENT_TYPE)),
   PERSONNEL_SIZE: { UNDER_50: '50人以下', FROM_50: '50-200人', FROM_200: '200-500人', FROM_500: '500人以上' },
   CUSTOMER_SOURCE: { VISIT: '陌生拜访', REFERRAL: '转介绍', NETWORK: '网络推广', CHANNEL: '渠道推荐' },
   TENANT_SOURCE: { VISIT: '陌生拜访', REFERRAL: '转介绍', NETWORK: '网络推广', OTHER: '其他' },
@@ -32,14 +33,9 @@ export const businessDictionaries: Dictionaries = {
     FROM_1000: '1000-5000万',
     FROM_5000: '5000万以上',
   },
-  BUSINESS_STATUS: { FOLLOWING_UP: '跟进中', WAIT_APPROVAL: '审批中', APPROVED: '审批通过', DEFEAT: '战败' },
-  SUBLET_BUSINESS_STATUS: { IN_SCHEDULING: '调度中', SCHEDULED_COMPLETE: '调度完成', DEFEAT: '战败' },
-  CONTRACT_STATUS: {
-    WAIT_SIGN: '待签约',
-    WAIT_PERFORM: '待履约',
-    PERFORMING: '履约中',
-    PERFORMED: '履约完成',
-  },
+  BUSINESS_STATUS: textsOf(businessStatusOptions.customer),
+  SUBLET_BUSINESS_STATUS: textsOf(businessStatusOptions.sublet),
+  CONTRACT_STATUS: textsOf(contractStatusOptions),
   ORDER_STATUS: { WAIT_SIGN: '待签约', SIGNED: '已签约', CANCELLED: '已取消' },
   BILLING_STATUS: { PRE_BILL: '预出账', BILLED: '已出账', CONFIRMED: '待支付', PAY_SUCCESS: '已支付' },
 };

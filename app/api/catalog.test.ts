@@ -1,0 +1,26 @@
+import { countBy, groupBy } from 'es-toolkit';
+import { endpoints } from './endpoints';
+
+const route = ([, { method, path }]: (typeof endpoints)[number]) => `${method} /${path.replace(/^\//, '')}`;
+
+/** Endpoints that have two names on purpose. */
+const TWINS = [
+  ['common.getThirdPartyDictList', 'thirdParty.dictList'],
+  ['common.getCustomerData', 'customer.selectList'],
+  ['common.merchantScanQrCode', 'common.qrCode.scan'],
+  ['server.regionSelectList', 'server.getRegionList'],
+  ['user.getCaptchaCode', 'user.sendSmsCaptchaThird'],
+  ['user.getImageCode', 'user.getImageCodeThird'],
+  ['clue.channelList', 'channel.userClueList'],
+  ['enter.bdList', 'exit.bdList'],
+  ['enter.editDevice', 'enterNotice.updateDevice'],
+];
+
+it('holds every endpoint, and each under one name but for the known twins', () => {
+  expect(countBy(endpoints, ([, { method }]) => method)).toEqual({ get: 236, post: 156, put: 50, delete: 6 });
+  expect(endpoints.filter(([, { options }]) => options?.ignoreToken)).toHaveLength(11);
+
+  const shared = Object.values(groupBy(endpoints, route)).filter(entries => entries.length > 1);
+  const names = shared.map(entries => entries.map(([name]) => name));
+  expect(names.sort()).toEqual(TWINS.sort());
+});

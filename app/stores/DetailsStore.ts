@@ -1,0 +1,31 @@
+import { action, makeObservable, observableRef, runInAction } from 'mobx';
+import { latest } from '@/services/latest';
+import { BaseStoreClass } from './BaseStoreClass';
+
+/** The record that a detail screen shows, shared with its tabs. It stays until the next one is opened. */
+export class DetailsStore<Details extends object> extends BaseStoreClass {
+  protected details: Partial<Details> = {};
+  private begin = latest();
+
+  constructor(private load: (query: { id: string | number }) => Promise<Details>) {
+    super();
+    makeObservable<this, 'details'>(this, { details: observableRef, clear: action });
+  }
+
+  clear(): void {
+    this.begin();
+    this.details = {};
+  }
+
+  /** Loads the record and returns it. A slow reply does not replace a record that was opened since. */
+  protected async get(id: string | number): Promise<Details> {
+    const isNewest = this.begin();
+    const details = await this.load({ id });
+    if (isNewest()) this.set(details);
+    return details;
+  }
+
+  protected set(details: Details): void {
+    runInAction(() => (this.details = details));
+  }
+}

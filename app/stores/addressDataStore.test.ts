@@ -1,0 +1,11 @@
+import { regionTable } from '@/config/regions/regionTable';
+import { addressDataStore } from './addressDataStore';
+
+it('grows the tree on a copy of the region table, also when asked for it before the first look', () => {
+  addressDataStore.formatAddressData();
+  const { provinces, cities, districts } = addressDataStore.Data;
+  expect(provinces[110000]?.children).toBe(cities[110000]);
+  expect(cities[110000]?.[0]?.children).toBe(districts[110100]);
+  expect(provinces[710000]?.children).toBeUndefined();
+  expect(regionTable().provinceJson[110000]).toEqual({ code: '110000', name: '北京市' });
+});

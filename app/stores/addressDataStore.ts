@@ -1,0 +1,43 @@
+import { cloneDeep } from 'es-toolkit';
+import { type RegionEntry, regionTable } from '@/config/regions/regionTable';
+import { BaseStoreClass } from './BaseStoreClass';
+
+interface RegionNode extends RegionEntry {
+  children?: RegionNode[];
+}
+
+interface Regions {
+  provinces: Record<string, RegionNode>;
+  cities: Record<string, RegionNode[] | undefined>;
+  districts: Record<string, RegionNode[] | undefined>;
+}
+
+function link({ provinces, cities, districts }: Regions): void {
+  for (const city of Object.values(cities).flatMap(list => list ?? [])) city.children = districts[city.code];
+  for (const province of Object.values(provinces)) province.children = cities[province.code];
+}
+
+/**
+ * A copy of the region table that can be walked from a province down through `children`. The home tabs ask for
+ * the tree when they start, so the copy is made only when somebody reads it.
+ */
+class AddressDataStore extends BaseStoreClass {
+  private copy?: Regions;
+  private isTree = false;
+
+  get Data(): Regions {
+    if (!this.copy) {
+      const { provinceJson: provinces, cities, districts } = regionTable();
+      this.copy = cloneDeep({ provinces, cities, districts });
+      if (this.isTree) link(this.copy);
+    }
+    return this.copy;
+  }
+
+  formatAddressData(): void {
+    this.isTree = true;
+    if (this.copy) link(this.copy);
+  }
+}
+
+export const addressDataStore = new AddressDataStore();

@@ -1,0 +1,122 @@
+import { omit } from 'es-toolkit';
+import { makeObservable, observableRef, runInAction } from 'mobx';
+import { api } from '@/api/api';
+import { BaseStoreClass } from './BaseStoreClass';
+
+const CATEGORY = 'deviceCategoryIds';
+const AMOUNT = 'deviceAmount';
+
+export interface DeviceCategory {
+  id: string;
+  name: string;
+  /** Ids from the top of the tree down to this category. */
+  ids: string[];
+  subNode?: DeviceCategory[];
+}
+
+/** A saved demand of a clue. */
+export interface DeviceDemand {
+  deviceCategoryIds?: string[];
+  deviceCategoryName?: string;
+  deviceAmount?: number;
+}
+
+const categoryField = (options: DeviceCategory[], chosen?: { label?: string; value: string[] }) => ({
+  title: '设备需求',
+  required: true,
+  placeholder: '请选择',
+  valueType: 'picker' as const,
+  type: 'multi' as const,
+  itemKey: 'name',
+  itemValue: 'ids',
+  childrenKey: 'subNode',
+  options,
+  defaultValue: chosen,
+});
+
+const amountField = (onRightTitlePress: (field: string) => void, defaultValue = 1) => ({
+  title: '设备台量',
+  required: true,
+  splitLine: true,
+  unit: '台',
+  valueType: 'number' as const,
+  defaultValue,
+  min: 1,
+  rules: [{ type: 'integer' as const, min: 1, max: 999999 }],
+  maxLength: 6,
+  rightTitle: '删除设备',
+  rightTitleStyle: { color: 'red' as const },
+  onRightTitlePress,
+});
+
+type DeviceField = ReturnType<typeof categoryField> | ReturnType<typeof amountField>;
+
+/** The devices that a clue asks for: a form whose fields come in pairs of category and number. */
+class ClueStore extends BaseStoreClass {
+  devicesFields: Record<string, DeviceField> = {};
+  categoryData: DeviceCategory[] = [];
+  /** The form that draws the fields. */
+  devicesRef?: { removeData: (fields: string[]) => void };
+
+  constructor() {
+    super();
+    makeObservable(this, { devicesFields: observableRef });
+    this.clear();
+  }
+
+  /** Loads the categories; fields that are already there get them too. */
+  async getOptions(): Promise<void> {
+    try {
+      const categories = await api.merchantCenter.device.enableTree<DeviceCategory[]>();
+      this.categoryData = categories;
+      const fields = Object.entries(this.devicesFields).map(([key, field]) => [
+        key,
+        'options' in field ? { ...field, options: categories } : field,
+      ]);
+      this.show(Object.fromEntries(fields) as Record<string, DeviceField>);
+    } catch (error) {
+      $toast((error as Error).message);
+    }
+  }
+
+  /** Back to one empty pair. */
+  clear(): void {
+    this.show(this.pair('1'));
+  }
+
+  addDevice(): void {
+    this.show({ ...this.devicesFields, ...this.pair(String(Date.now())) });
+  }
+
+  deleteDevice(suffix: string): void {
+    const fields = [AMOUNT + suffix, CATEGORY + suffix];
+    this.show(omit(this.devicesFields, fields));
+    this.devicesRef?.removeData(fields);
+  }
+
+  /** Shows the saved demands of a clue. */
+  setDevicesData(demands: DeviceDemand[] = []): void {
+    const now = Date.now();
+    const pairs = demands.flatMap((demand, index) => Object.entries(this.pair(`${now}${index}`, demand)));
+    this.show(Object.fromEntries(pairs));
+  }
+
+  private pair(suffix: string, demand?: DeviceDemand): Record<string, DeviceField> {
+    const { deviceCategoryIds: value, deviceCategoryName: label, deviceAmount } = demand ?? {};
+    return {
+      [CATEGORY + suffix]: categoryField(this.categoryData, value && { label, value }),
+      [AMOUNT + suffix]: amountField(this.onDelete, deviceAmount),
+    };
+  }
+
+  private onDelete = (field: string): void => {
+    if (Object.keys(this.devicesFields).length === 2) $toast('至少保留一个设备需求');
+    else this.deleteDevice(field.slice(AMOUNT.length));
+  };
+
+  private show(fields: Record<string, DeviceField>): void {
+    runInAction(() => (this.devicesFields = fields));
+  }
+}
+
+export const clueStore = new ClueStore();

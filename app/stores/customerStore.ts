@@ -1,0 +1,17 @@
+import { api } from '@/api/api';
+import { DetailsStore } from './DetailsStore';
+
+/** What the screens of an open customer read of its record. */
+export interface CustomerDetails {
+  id: string;
+}
+
+class CustomerStore extends DetailsStore<CustomerDetails> {
+  get customerDetails() {
+    return this.details;
+  }
+  getCustomerDetails = (id: string | number) => this.get(id);
+  setCustomerDetails = (details: CustomerDetails) => this.set(details);
+}
+
+export const customerStore = new CustomerStore(api.customer.detailsNew);

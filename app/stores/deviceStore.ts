@@ -1,0 +1,26 @@
+import { makeObservable, observableRef, runInAction } from 'mobx';
+import { api } from '@/api/api';
+import { BaseStoreClass } from './BaseStoreClass';
+
+/** Device categories that are priced by a policy of their own: machines for work at height. */
+class DeviceStore extends BaseStoreClass {
+  heightWorkDeviceIds: string[] = [];
+
+  constructor() {
+    super();
+    makeObservable(this, { heightWorkDeviceIds: observableRef });
+  }
+
+  async getHeightWorkDeviceIds(): Promise<void> {
+    try {
+      const ids = await api.business.getPreferentialDevicesCategoryId<string[] | undefined>({
+        preferentialPolicy: 'THREE_OR_TWO_POLICY',
+      });
+      if (ids) runInAction(() => (this.heightWorkDeviceIds = ids));
+    } catch (error) {
+      $toast((error as Error).message);
+    }
+  }
+}
+
+export const deviceStore = new DeviceStore();

@@ -1,0 +1,18 @@
+import { api } from '@/api/api';
+import { BaseStoreClass } from './BaseStoreClass';
+import { type DictItem, type DictKey, dictStore } from './dictStore';
+
+/** Lists for the screens of projects, kept once they are loaded. */
+class ProjectStore extends BaseStoreClass {
+  readonly dictData: { [Key in DictKey]?: DictItem[] } = {};
+
+  getCombinationList(keys: DictKey[], callback?: (lists: ProjectStore['dictData']) => void): void {
+    void dictStore.getCombinationList(keys).then(lists => callback?.(Object.assign(this.dictData, lists)));
+  }
+
+  deleteProject(projectId: string | number): Promise<unknown> {
+    return api.project.delete({ projectId });
+  }
+}
+
+export const projectStore = new ProjectStore();

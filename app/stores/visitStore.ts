@@ -1,0 +1,38 @@
+import { api } from '@/api/api';
+import { BaseStoreClass } from './BaseStoreClass';
+import type { OptionItem } from './dictStore';
+
+type Kind = 'mode' | 'purpose' | 'all';
+
+interface LoadOptions {
+  /** False hands over the server's record of codes and texts as it is. */
+  transform?: boolean;
+  params?: object;
+}
+
+type Texts = Record<string, string>;
+/** Filters show `filterSelectName`. */
+type VisitOption = OptionItem & { filterSelectName: string };
+type Loaded = VisitOption[] | Texts;
+
+/** Modes and purposes of visits, as pickers and filters take them. */
+class VisitStore extends BaseStoreClass {
+  readonly data: { visitMode: Loaded; visitPurpose: Loaded } = { visitMode: [], visitPurpose: [] };
+
+  async getVisitModeOrPurpose(kind: Kind = 'all', options?: LoadOptions): Promise<void> {
+    if (kind !== 'purpose') this.data.visitMode = await this.getData('mode', options);
+    if (kind !== 'mode') this.data.visitPurpose = await this.getData('purpose', options);
+  }
+
+  async getData(kind: Kind, { transform = true, params }: LoadOptions = {}): Promise<Loaded> {
+    const request = kind === 'mode' ? api.visit.visitMode<Texts>() : api.visit.visitPurpose<Texts>(params);
+    const texts = (await request) ?? {};
+    return transform ? this.transformData(texts) : texts;
+  }
+
+  transformData(texts: Texts = {}): VisitOption[] {
+    return Object.entries(texts).map(([value, label]) => ({ value, label, filterSelectName: label }));
+  }
+}
+
+export const visitStore = new VisitStore();
