@@ -74,7 +74,7 @@ it('hands out a remote configuration that the app accepts', async () => {
 
 it('names the endpoint that has no handler yet', async () => {
   await signIn();
-  await expect(api.ticket.treatmentSize()).rejects.toThrow('ticket.treatmentSize');
+  await expect(api.user.resetPassword()).rejects.toThrow('user.resetPassword');
 });
 
 it('counts unread messages as the message list shows them', async () => {

@@ -16,6 +16,8 @@ export const createModel = () => ({
   files: new Map<string, StoredFile>(),
   messages: messages(),
   notices: [{ id: '1', content: '雨季施工请注意设备防水，进场前务必核对二维码。' }],
+  /** Customer-service tickets that wait for an answer. */
+  waitingTickets: 2,
   /** Devices may not enter a site before this day. */
   enterLimitDate: date(-30),
   /** The newest published version of the app. */
