@@ -48,8 +48,7 @@ export function ConfirmModal({
       visible={visible}
       animatesOut
       label={typeof title === 'string' ? title : undefined}
-      maskColor="rgba(0,0,0,0.65)"
-      style={styles.centred}
+      maskStyle={styles.mask}
       onRequestClose={onCancel}
       onDismiss={onDismiss}
     >
@@ -78,7 +77,7 @@ export function ConfirmModal({
 }
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center' },
+  mask: { backgroundColor: 'rgba(0,0,0,0.65)' },
   wide: { width: px2dp(184), height: px2dp(40), borderRadius: px2dp(20) },
   wideText: { fontSize: px2dp(15), fontWeight: '500' },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
   ScrollView,
+  type StyleProp,
   StyleSheet,
   type TextStyle,
   View,
@@ -32,8 +33,8 @@ export interface DialogButton {
   /** A spinner before the title; takes no presses. */
   busy?: boolean;
   disabled?: boolean;
-  style?: ViewStyle | ViewStyle[];
-  textStyle?: TextStyle;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 interface DialogPanelProps {
@@ -42,14 +43,14 @@ interface DialogPanelProps {
   /** Stands in the body, above the text. */
   children?: ReactNode;
   text?: ReactNode;
-  textStyle?: TextStyle;
+  textStyle?: StyleProp<TextStyle>;
   tips?: string;
   buttons?: (DialogButton | false)[];
   /** Drawn instead of the buttons. */
   footer?: ReactNode;
   /** Without it there is no closing icon. */
   onClose?: () => void;
-  style?: ViewStyle;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The white panel of every question and message. A long text scrolls, so the buttons stay in view. */
@@ -58,24 +59,28 @@ export function DialogPanel(props: DialogPanelProps) {
   return (
     <View style={[styles.panel, look.panel, style]}>
       {!!title && <VyText style={[styles.title, look.title]}>{title}</VyText>}
-      <ScrollView
-        style={[styles.body, look.body]}
-        alwaysBounceVertical={false}
-        keyboardShouldPersistTaps="handled"
-      >
-        {children}
-        {!!text && <VyText style={[styles.text, look.text, textStyle]}>{text}</VyText>}
-      </ScrollView>
+      {!!(children || text) && (
+        <ScrollView
+          style={[styles.body, look.body]}
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+          {!!text && <VyText style={[styles.text, look.text, textStyle]}>{text}</VyText>}
+        </ScrollView>
+      )}
       {!!tips && (
         <View style={styles.tips}>
           <VyText style={styles.tipsText}>{tips}</VyText>
         </View>
       )}
-      {footer ?? (
-        <View style={[styles.buttons, look.buttons]}>
-          {buttons.map(button => button && <PanelButton key={button.title} look={look} {...button} />)}
-        </View>
-      )}
+      <View style={[styles.buttons, look.buttons]}>
+        {footer ? (
+          <View style={styles.footer}>{footer}</View>
+        ) : (
+          buttons.map(button => button && <PanelButton key={button.title} look={look} {...button} />)
+        )}
+      </View>
       {onClose && (
         <VyTouch style={styles.close} onPress={onClose} accessibilityLabel="关闭">
           <Cross size={px2dp(13)} color="#999999" />
@@ -141,6 +146,7 @@ const styles = StyleSheet.create({
   },
   tipsText: { color: '#666666', fontSize: px2dp(12) },
   buttons: { width: '100%', flexDirection: 'row' },
+  footer: { flex: 1 },
   button: { borderWidth: 1, borderColor: '#D92500' },
   buttonText: { fontSize: px2dp(13) },
   inactive: { opacity: 0.6 },

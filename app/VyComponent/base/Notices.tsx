@@ -1,32 +1,35 @@
-import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useId } from 'react';
+import { Fragment, useEffect, useId } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { loadingState } from '@/services/loading';
 import { toastState } from '@/services/toast';
 import { px2dp } from './metrics';
 import { VyText } from './VyText';
+import { windows } from './windows';
 
-/** A modal window covers the rest of the app, so toasts and the loading overlay belong to the topmost one. */
-const hosts = makeAutoObservable({
-  ids: [] as string[],
-  add(id: string) {
-    this.ids.push(id);
-  },
-  remove(id: string) {
-    this.ids = this.ids.filter(other => other !== id);
-  },
-});
-
-/** Draws the toast and the loading overlay above its siblings. The app's root has one, and so has each modal. */
+/**
+ * Draws the toast, the loading overlay and what `windows` received above its siblings. The app's root has one, and
+ * so has each modal window, as such a window covers the rest of the app; toast and overlay show in the topmost.
+ */
 export const Notices = observer(function Notices() {
   const id = useId();
   useEffect(() => {
-    hosts.add(id);
-    return () => hosts.remove(id);
+    windows.open(id);
+    return () => windows.close(id);
   }, [id]);
-  if (hosts.ids.at(-1) !== id) return null;
+  return (
+    <>
+      {windows.guests
+        .filter(guest => guest.window === id)
+        .map(guest => (
+          <Fragment key={guest.id}>{guest.element}</Fragment>
+        ))}
+      {windows.top === id && <Shown />}
+    </>
+  );
+});
 
+const Shown = observer(function Shown() {
   const { shown } = toastState;
   return (
     <>
@@ -62,7 +65,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  loadingText: { marginTop: px2dp(12), color: '#fff', fontWeight: 'bold', fontSize: px2dp(16), textAlign: 'center' },
+  loadingText: {
+    marginTop: px2dp(12),
+    color: '#fff',
+    fontWeight: 'bold',
+    fontSize: px2dp(16),
+    textAlign: 'center',
+  },
   toast: {
     maxWidth: px2dp(300),
     paddingHorizontal: px2dp(16),

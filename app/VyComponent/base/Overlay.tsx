@@ -1,4 +1,4 @@
-import { observable, when } from 'mobx';
+import { when } from 'mobx';
 import {
   type ReactNode,
   type Ref,
@@ -18,9 +18,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Notices } from './Notices';
 import { color } from './theme';
 import { type ModalAnimation, useModalAnimate } from './useModalAnimate';
+import { windows } from './windows';
 
 export interface OverlayHandle {
   /** Plays the exit, then takes the window away. */
@@ -35,19 +37,16 @@ export interface OverlayProps {
   animatesOut?: boolean;
   /** What a screen reader calls the window. */
   label?: string;
-  maskColor?: string;
+  maskStyle?: StyleProp<ViewStyle>;
   onPressMask?: () => void;
   /** The back key, and Escape in the browser. Only the topmost overlay hears them. */
   onRequestClose: () => void;
   /** Called when the window is gone. */
   onDismiss?: () => void;
-  /** Places the content in the window. */
+  /** Places the content in the window; it stands in the middle otherwise. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
-
-/** Windows on their way out. An iPhone opens no modal window while another one is closing, so the next one waits. */
-const leaving = observable.set<string>();
 
 /**
  * The window that every dialog, sheet and menu stands in: mask, movement, back key, keyboard, notices on top.
@@ -59,7 +58,7 @@ export function Overlay({
   animation = 'fade',
   animatesOut = false,
   label,
-  maskColor = color.modalColor,
+  maskStyle,
   onPressMask,
   onRequestClose,
   onDismiss,
@@ -67,6 +66,7 @@ export function Overlay({
   children,
 }: OverlayProps) {
   const id = useId();
+  const { bottom } = useSafeAreaInsets();
   const [phase, setPhase] = useState<'gone' | 'open' | 'leaving'>('gone');
   const { maskFadeAnim, maskFadeOut, contentAnimStyle } = useModalAnimate(animation, phase === 'open');
   const exit = useRef<Promise<void>>(undefined);
@@ -83,7 +83,7 @@ export function Overlay({
   const close = () => {
     if (phase === 'gone') return Promise.resolve();
     exit.current ??= new Promise(resolve => {
-      leaving.add(id);
+      windows.leave(id);
       setPhase('leaving');
       maskFadeOut(finished => {
         exit.current = undefined;
@@ -104,14 +104,15 @@ export function Overlay({
   useEffect(() => {
     if (!visible) return;
     return when(
-      () => [...leaving].every(other => other === id),
+      () => windows.leaving.every(other => other === id),
       () => setPhase('open'),
     );
   }, [visible, id]);
 
   useEffect(() => {
-    if (phase === 'leaving') return () => void leaving.delete(id);
+    if (phase !== 'leaving') windows.left(id);
   }, [phase, id]);
+  useEffect(() => () => windows.left(id), [id]);
 
   if (phase === 'gone') return null;
   return (
@@ -125,13 +126,15 @@ export function Overlay({
     >
       <KeyboardAvoidingView
         behavior="padding"
+        // What stands at the bottom keeps clear of the home indicator, which the keyboard covers.
+        keyboardVerticalOffset={-bottom}
         style={[styles.window, phase === 'leaving' && styles.still]}
         onAccessibilityEscape={onRequestClose}
       >
-        <Animated.View style={[styles.layer, { backgroundColor: maskColor, opacity: maskFadeAnim }]}>
+        <Animated.View style={[styles.layer, { opacity: maskFadeAnim }]}>
           <View
             testID="mask"
-            style={styles.window}
+            style={[styles.mask, maskStyle]}
             onStartShouldSetResponder={() => true}
             onResponderRelease={onPressMask}
           />
@@ -148,6 +151,7 @@ export function Overlay({
 const styles = StyleSheet.create({
   window: { flex: 1 },
   still: { pointerEvents: 'none' },
+  mask: { flex: 1, backgroundColor: color.modalColor },
   layer: StyleSheet.absoluteFill,
-  content: { pointerEvents: 'box-none' },
+  content: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 });

@@ -78,6 +78,6 @@ export function VySimpleModal({
 }
 
 const styles = StyleSheet.create({
-  bottom: { alignItems: 'center', justifyContent: 'flex-end' },
+  bottom: { justifyContent: 'flex-end' },
   box: { maxHeight: '100%', overflow: 'hidden' },
 });

@@ -69,7 +69,7 @@ export function VyTackLayout(props: VyTackLayoutProps) {
       {!prohibitModal && (
         <Overlay
           visible={open}
-          maskColor="transparent"
+          maskStyle={CLEAR}
           onPressMask={close}
           onRequestClose={close}
           onDismiss={onDismiss}
@@ -81,4 +81,5 @@ export function VyTackLayout(props: VyTackLayoutProps) {
   );
 }
 
+const CLEAR = { backgroundColor: 'transparent' };
 const NEAR = { top: px2dp(12), bottom: px2dp(12), left: px2dp(12), right: px2dp(12) };

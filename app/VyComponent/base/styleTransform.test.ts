@@ -4,7 +4,11 @@ test.each([
   ['theme names', { color: 'red', fontSize: 'fs_12' }, { color: '#d92500', fontSize: 12 }],
   ['colours as such', { backgroundColor: '#333', borderColor: 'rgba(0,0,0,0.3)' }, null],
   ['no such colour', { backgroundColor: 'blue', width: 3 }, { width: 3 }],
-  ['lengths, nested too', { margin: '20px', shadowOffset: { width: '2px' } }, { margin: 20, shadowOffset: { width: 2 } }],
+  [
+    'lengths, nested too',
+    { margin: '20px', shadowOffset: { width: '2px' } },
+    { margin: 20, shadowOffset: { width: 2 } },
+  ],
   ['a minus sign is no length', { marginTop: '-4px' }, null],
   ['a list keeps its names', [{ color: 'red', margin: '20px' }], [{ color: 'red', margin: 20 }]],
   ['plain numbers', { fontSize: 14, height: 46 }, null],

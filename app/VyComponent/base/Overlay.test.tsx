@@ -1,0 +1,104 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import { draw } from '../../../scripts/jest/draw';
+import { ConfirmModal } from './ConfirmModal';
+import type { OverlayHandle } from './Overlay';
+import { VySimpleModal, type VySimpleModalProps } from './VySimpleModal';
+
+const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
+const shown = (text: string) => screen.queryByText(text) !== null;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+describe('a sheet', () => {
+  const calls: string[] = [];
+  const sheet = createRef<OverlayHandle>();
+  const draft = (props: VySimpleModalProps) => (
+    <VySimpleModal ref={sheet} visible onClose={() => calls.push('closed')} {...props}>
+      <Text>内容</Text>
+    </VySimpleModal>
+  );
+  beforeEach(() => calls.splice(0));
+
+  test('plays its exit, tells its owner, then settles', async () => {
+    draw(draft({}));
+    await pass(300);
+    act(() => void sheet.current?.close().then(() => calls.push('settled')));
+    await pass(100);
+    expect(calls).toEqual([]);
+    expect(shown('内容')).toBe(true);
+    await pass(200);
+    expect(calls).toEqual(['closed', 'settled']);
+    expect(shown('内容')).toBe(false);
+  });
+
+  test('is gone at once when its owner hides it, and can come back', async () => {
+    draw(draft({}));
+    screen.rerender(draft({ visible: false }));
+    expect(shown('内容')).toBe(false);
+    screen.rerender(draft({}));
+    expect(shown('内容')).toBe(true);
+    expect(calls).toEqual([]);
+    await pass(300);
+  });
+
+  test.each([
+    [true, ['closed']],
+    [false, []],
+  ])('closes by a press beside it: %s', async (maskClosable, expected) => {
+    draw(draft({ maskClosable }));
+    await pass(300);
+    fireEvent(screen.getByTestId('mask'), 'responderRelease');
+    await pass(300);
+    expect(calls).toEqual(expected);
+  });
+});
+
+test('a dialog keeps its texts while it fades, and the next one waits for it', async () => {
+  const dialogs = (first: boolean) => (
+    <>
+      <ConfirmModal visible={first} title={first ? '删除吗' : undefined} />
+      <ConfirmModal visible={!first} title="原因" />
+    </>
+  );
+  draw(dialogs(true));
+  await pass(300);
+  screen.rerender(dialogs(false));
+  await pass(100);
+  expect([shown('删除吗'), shown('原因')]).toEqual([true, false]);
+  await pass(200);
+  expect([shown('删除吗'), shown('原因')]).toEqual([false, true]);
+});
+
+test('a dialog that leaves together with its screen holds up no other', async () => {
+  draw(<ConfirmModal key="a" visible title="甲" />);
+  await pass(300);
+  screen.rerender(<ConfirmModal key="a" visible={false} title="甲" />);
+  screen.rerender(<ConfirmModal key="b" visible title="乙" />);
+  await pass(0);
+  expect(shown('乙')).toBe(true);
+});
+
+test.each([
+  ['both buttons', {}, ['取消', '确定', '关闭']],
+  ['no cancel text', { cancelText: '' }, ['确定', '关闭']],
+  ['no cancel', { noCancel: true }, ['确定']],
+  ['own texts', { cancelText: '再想想', confirmText: '删除' }, ['再想想', '删除', '关闭']],
+])('a dialog with %s', (_, props, names) => {
+  draw(<ConfirmModal visible content="确定取消吗？" {...props} />);
+  expect(screen.getAllByRole('button')).toHaveLength(names.length);
+  names.forEach(name => expect(screen.getByRole('button', { name })).toBeTruthy());
+});
+
+test('a busy dialog takes no confirmation, but can be left', () => {
+  const onConfirm = jest.fn();
+  const onCancel = jest.fn();
+  draw(<ConfirmModal visible confirmLoading onConfirm={onConfirm} onCancel={onCancel} />);
+  fireEvent.press(screen.getByRole('button', { name: '确定' }));
+  expect(onConfirm).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: '取消' }));
+  expect(onCancel).toHaveBeenCalledTimes(1);
+});

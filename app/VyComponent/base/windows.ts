@@ -1,0 +1,60 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { ReactElement } from 'react';
+
+interface Guest {
+  id: number;
+  window: string;
+  element: ReactElement;
+}
+
+/** The app's root and every open modal window, the topmost last. Each of them covers those before it. */
+class Windows {
+  ids: string[] = [];
+  /** Those on their way out. An iPhone opens no modal window while another one closes, so the next one waits. */
+  leaving: string[] = [];
+  guests: Guest[] = [];
+  private count = 0;
+
+  constructor() {
+    makeAutoObservable<this, 'count'>(this, {
+      ids: observableRef,
+      leaving: observableRef,
+      guests: observableRef,
+      count: false,
+    });
+  }
+
+  open(id: string): void {
+    this.ids = [...this.ids, id];
+  }
+
+  close(id: string): void {
+    this.ids = this.ids.filter(other => other !== id);
+    this.guests = this.guests.map(guest => (guest.window === id ? { ...guest, window: this.top } : guest));
+  }
+
+  leave(id: string): void {
+    this.leaving = [...this.leaving, id];
+  }
+
+  left(id: string): void {
+    this.leaving = this.leaving.filter(other => other !== id);
+  }
+
+  get top(): string {
+    return this.ids.at(-1) ?? '';
+  }
+
+  /** Draws an element in the topmost window until the returned function takes it away. */
+  receive(element: ReactElement): () => void {
+    const id = ++this.count;
+    this.guests = [...this.guests, { id, window: this.top, element }];
+    return () => this.dismiss(id);
+  }
+
+  private dismiss(id: number): void {
+    this.guests = this.guests.filter(guest => guest.id !== id);
+  }
+}
+
+export const windows = new Windows();

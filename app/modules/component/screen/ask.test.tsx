@@ -1,0 +1,37 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
+import { draw } from '../../../../scripts/jest/draw';
+import { ask } from './ask';
+
+const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
+const question = { title: '确认删除吗？', confirm: '删除', cancel: '先不了' };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+test.each([
+  ['删除', true],
+  ['先不了', false],
+  ['关闭', false],
+])('"%s" answers %s', async (name, expected) => {
+  draw(<VySimpleModal />);
+  const answer = jest.fn();
+  act(() => void ask(question).then(answer));
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(300);
+  expect(answer).toHaveBeenCalledWith(expected);
+  expect(screen.queryByText(question.title)).toBeNull();
+});
+
+test('a question outlives the sheet that it was asked from', async () => {
+  draw(<VySimpleModal visible />);
+  await pass(300);
+  const answer = jest.fn();
+  act(() => void ask(question).then(answer));
+  screen.rerender(<VySimpleModal />);
+  await pass(300);
+  fireEvent.press(screen.getByRole('button', { name: '删除' }));
+  await pass(300);
+  expect(answer).toHaveBeenCalledWith(true);
+});

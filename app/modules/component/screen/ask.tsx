@@ -1,0 +1,48 @@
+import { type ReactNode, useState } from 'react';
+import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
+import { windows } from '@/VyComponent/base/windows';
+
+interface Question {
+  title?: ReactNode;
+  text?: ReactNode;
+  confirm?: string;
+  /** Empty: nothing to decide, only to take note of. */
+  cancel?: string;
+}
+
+/** Asks the user, whatever is on screen; true is the answer of the confirm button. Settles when the dialog is gone. */
+export const ask = (question: Question): Promise<boolean> =>
+  new Promise(resolve => {
+    const leave = windows.receive(
+      <Asked
+        {...question}
+        onAnswer={answer => {
+          leave();
+          resolve(answer);
+        }}
+      />,
+    );
+  });
+
+function Asked({
+  title,
+  text,
+  confirm,
+  cancel,
+  onAnswer,
+}: Question & { onAnswer: (answer: boolean) => void }) {
+  const [answer, setAnswer] = useState<boolean>();
+  return (
+    <ConfirmModal
+      visible={answer === undefined}
+      title={title}
+      content={text}
+      confirmText={confirm}
+      cancelText={cancel}
+      noCancel={cancel === ''}
+      onCancel={() => setAnswer(false)}
+      onConfirm={() => setAnswer(true)}
+      onDismiss={() => onAnswer(answer === true)}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { render } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
+
+const PHONE = {
+  frame: { x: 0, y: 0, width: 375, height: 812 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const Root = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={PHONE}>
+    <LoadingToastProvider>{children}</LoadingToastProvider>
+  </SafeAreaProvider>
+);
+
+/** Draws an element as the app's root would: on a phone, with toasts and questions above it. */
+export const draw = (element: ReactElement) => render(element, { wrapper: Root });
