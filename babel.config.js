@@ -1,4 +1,8 @@
 module.exports = api => {
-  api.cache.using(() => process.env.NODE_ENV);
-  return { presets: ['expo/internal/babel-preset'] };
+  const test = api.env('test');
+  return {
+    presets: ['expo/internal/babel-preset'],
+    // The bundler splits the app at import(); Jest runs it as one program.
+    plugins: test ? ['@babel/plugin-transform-dynamic-import'] : [],
+  };
 };

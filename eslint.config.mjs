@@ -81,6 +81,9 @@ export default tseslint.config(
     rules: {
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+      // Stores bind their actions and plain function tables have no this.
+      '@typescript-eslint/unbound-method': 'off',
       '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(svg|png|html)$'] }],
       '@typescript-eslint/switch-exhaustiveness-check': [
         'error',

@@ -6,13 +6,6 @@ import { show, showLong, showTop, type ToastOptions } from '@/services/toast';
 
 /** Functions that any code may call without importing them. */
 declare global {
-  namespace NodeJS {
-    interface ProcessEnv {
-      /** Build settings, see .env.example. */
-      [setting: `EXPO_PUBLIC_${string}`]: string | undefined;
-    }
-  }
-
   /** Opens the screen of that name; one that is already open comes back to the front with the new parameters. */
   var $navigate: (name: string, params?: object) => void;
   /** Opens a new screen of that name, also when one is open already. */

@@ -2,7 +2,8 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-export const WEB_FOLDER = 'build/web';
+/** Two builds side by side each need a folder of their own. */
+export const WEB_FOLDER = process.env.WEB_FOLDER ?? 'build/web';
 const SOURCES = ['app', 'public', 'app.config.ts', 'package-lock.json', '.env'];
 
 /** The newest change in a file or folder; a deleted file shows in the time of its folder. */

@@ -1,5 +1,5 @@
 import { gatewayOrigin } from '@/platform/gatewayOrigin';
-import { GATEWAY_URLS, KEYS, STATIC_URL, WEB_URLS } from './settings';
+import { CRM_URL, GATEWAY_URLS, KEYS, STATIC_URL, WEB_URLS } from './settings';
 
 export {
   ANDROID_APP_STORE,
@@ -62,9 +62,13 @@ export function setAndroidChannel(channel: string): void {
   APP_CHANNEL_ANDROID = channel;
 }
 
-const RULES = `${STATIC_URL || gatewayOrigin}/static/crm_rule`;
+export const STATIC_PATH = `${STATIC_URL || gatewayOrigin}/static`;
+const RULES = `${STATIC_PATH}/crm_rule`;
 export const PRIVACY_POLICY_URL = `${RULES}/app-crm-privacy-policy.html`;
 export const USER_PROTOCOL_URL = `${RULES}/app-crm-user-protocol.html`;
+
+/** Where the outside CRM service starts before the user is signed in there. */
+export const CRM_HOME_URL = CRM_URL || `${gatewayOrigin}/crm/#/home?platform=h5&deviceType=0`;
 
 export const SOURCE_TYPE = 'CRM';
 export const H5_ROUTE_BASENAME = 'native';

@@ -49,6 +49,12 @@ export const KEYS = {
 };
 
 export const STATIC_URL = process.env.EXPO_PUBLIC_STATIC_URL;
+/** Home page of the outside CRM service. */
+export const CRM_URL = process.env.EXPO_PUBLIC_CRM_URL;
+/** The operator's public web site. WeChat versions without mini programs open it. */
+export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || 'https://example.com/';
+/** WeChat account id of the mini program in which customers of the league business sign. */
+export const LEAGUE_MINI_PROGRAM = process.env.EXPO_PUBLIC_LEAGUE_MINI_PROGRAM || '';
 export const IOS_APP_STORE = process.env.EXPO_PUBLIC_IOS_APP_STORE || 'https://apps.apple.com/';
 export const ANDROID_APP_STORE = process.env.EXPO_PUBLIC_ANDROID_APP_STORE || 'https://example.com/download';
 export const UMENG_APP_KEY_IOS = process.env.EXPO_PUBLIC_UMENG_KEY_IOS || '';

@@ -7,7 +7,9 @@ module.exports = class extends TestEnvironment {
     Object.assign(this.global, {
       innerWidth: 375,
       innerHeight: 812,
-      // Every browser has these, this window lacks them.
+      // What phones and browsers have and this window lacks.
+      setImmediate,
+      clearImmediate,
       TextEncoder,
       TextDecoder,
       Uint8Array,

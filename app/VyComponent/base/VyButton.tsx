@@ -90,7 +90,7 @@ export function VyButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ disabled: inactive, busy }}
+      aria-busy={busy}
       {...touchableProps}
       disabled={inactive}
       onPress={press}

@@ -42,9 +42,9 @@ export const ConsentRow = observer(function ConsentRow() {
       <VyTouch
         onPress={toggle}
         hitSlop={WIDE}
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked: ticked }}
-        accessibilityLabel="同意注册协议及隐私政策"
+        role="checkbox"
+        aria-checked={ticked}
+        aria-label="同意注册协议及隐私政策"
       >
         <VyImageView name={ticked ? 'icon_checked' : 'icon_unchecked'} style={styles.box} />
       </VyTouch>

@@ -1,0 +1,72 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { runTask } from '@/modules/component/screen/runTask';
+import { systemAlert } from '@/platform/systemAlert';
+import { type MessageRecord, messageStore } from '@/stores/messageStore';
+import { userStore } from '@/stores/userStore';
+import type { OnFetch } from '@/VyComponent/base/list/PagedRows';
+import { color } from '@/VyComponent/base/theme';
+import { VyFlatList, type VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { MessageRow } from './MessageRow';
+import { ReadAllButton } from './ReadAllButton';
+
+interface MessagePage {
+  records?: MessageRecord[];
+  totalPages?: number;
+  totalElements?: number;
+}
+
+const fetchMessages: OnFetch<MessageRecord> = (page, done, fail) =>
+  api.message
+    .list<MessagePage | undefined>({ page, size: 10, channel: 'CRM_APP' })
+    .then(reply => done(reply?.records, reply?.totalPages, reply?.totalElements), fail);
+
+/** The user's message box. A message opens what it is about. */
+export function MessageCenter() {
+  const list = useRef<VyFlatListHandle<MessageRecord>>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (userStore.isConfirmToken) void messageStore.getMessageUnreadCount();
+    }, []),
+  );
+
+  const readAll = async () => {
+    if ((await systemAlert('温馨提示', '是否已读全部消息', ['取消', '确认'])) !== '确认') return;
+    await runTask(async () => {
+      const isDone = await messageStore.readAllMessageRequest();
+      void messageStore.getMessageUnreadCount();
+      $toast(isDone ? '操作成功！' : '服务器繁忙，请稍后再试！');
+      if (isDone) list.current?.refresh();
+    });
+  };
+
+  const open = (message: MessageRecord, index: number) => {
+    messageStore.readMessage(message);
+    list.current?.setItem(index, { status: 'READ' });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar
+        title="消息中心"
+        isGradients
+        barStyle="light-content"
+        rightComponent={<ReadAllButton onPress={readAll} />}
+      />
+      <VyFlatList
+        fRef={list}
+        onFetch={fetchMessages}
+        renderItem={({ item, index }) => <MessageRow message={item} onPress={() => open(item, index)} />}
+        ItemSeparatorComponent={null}
+        emptyLabel="暂无消息"
+        emptyIcon="NoMsgData"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_primary } });
