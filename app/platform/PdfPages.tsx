@@ -2,9 +2,11 @@ import Pdf from 'react-native-pdf';
 
 export interface PdfPagesProps {
   uri: string;
+  /** As a small picture of the first page. */
+  firstOnly?: boolean;
 }
 
 /** The pages of a PDF, one under the other. */
-export const PdfPages = ({ uri }: PdfPagesProps) => (
-  <Pdf source={{ uri }} trustAllCerts={false} style={{ flex: 1 }} />
+export const PdfPages = ({ uri, firstOnly }: PdfPagesProps) => (
+  <Pdf source={{ uri }} trustAllCerts={false} singlePage={firstOnly} style={{ flex: 1 }} />
 );

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+
+export interface AttachmentTileProps {
+  /** What a screen reader calls it. */
+  label: string;
+  children: ReactNode;
+  size?: { width: number; height: number };
+  /** Picked, but not stored yet: it can be sent again, or is on its way. */
+  state?: 'failed' | 'sending';
+  onPress?: () => void;
+  onRemove?: () => void;
+}
+
+/** One attachment: its picture, and over it the badge that removes it and what became of its upload. */
+export function AttachmentTile({
+  label,
+  children,
+  size = TILE,
+  state,
+  onPress,
+  onRemove,
+}: AttachmentTileProps) {
+  return (
+    <View style={size}>
+      <TouchableOpacity
+        accessibilityRole="imagebutton"
+        accessibilityLabel={state === 'failed' ? `${label}，重试` : label}
+        style={styles.picture}
+        onPress={onPress}
+      >
+        {children}
+        {state && (
+          <View style={styles.cover}>
+            {state === 'sending' ? (
+              <ActivityIndicator color="white" />
+            ) : (
+              <>
+                <VyText style={styles.failed}>未上传</VyText>
+                <VyText style={styles.retry}>重试</VyText>
+              </>
+            )}
+          </View>
+        )}
+      </TouchableOpacity>
+      {onRemove && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`删除${label}`}
+          style={styles.remove}
+          onPress={onRemove}
+        >
+          <VyImageView name="form_icon_delete_black" style={styles.badge} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+export const TILE = { width: px2dp(76), height: px2dp(76) };
+
+const styles = StyleSheet.create({
+  picture: { flex: 1, borderRadius: px2dp(4), overflow: 'hidden' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.55)',
+  },
+  failed: { color: 'white', fontSize: px2dp(12) },
+  retry: { marginTop: px2dp(2), color: 'white', fontWeight: '600' },
+  remove: {
+    position: 'absolute',
+    top: -px2dp(4),
+    right: -px2dp(4),
+    padding: px2dp(4),
+    paddingLeft: px2dp(12),
+    paddingBottom: px2dp(12),
+  },
+  badge: { width: px2dp(16), height: px2dp(16) },
+});

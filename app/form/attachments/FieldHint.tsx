@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+
+/** What to know about the files of a field, under them. */
+export const FieldHint = ({ text }: { text?: string }) =>
+  !!text && <VyText style={styles.hint}>{text}</VyText>;
+
+const styles = StyleSheet.create({
+  hint: { marginVertical: px2dp(8), fontSize: FontSize.fs_12, color: color.text_tertiary },
+});

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { WidgetProps } from '../fields';
+import { type IdCardImages, idCardImages, type IdCardSide, pictureOf, SIDES } from './idCardImages';
+import { IdCardSlot } from './IdCardSlot';
+
+interface FormIdCardProps extends WidgetProps<IdCardImages> {
+  /** Pictures can be added and removed. */
+  upload?: boolean;
+  idCardTypes?: readonly IdCardSide[];
+  idCardFrontTitle?: string;
+  idCardBackTitle?: string;
+  /** Style of each side's box. */
+  idCardViewStyle?: StyleProp<ViewStyle>;
+  /** Under the sides. */
+  placeholder?: ReactNode;
+}
+
+/** A field for the two sides of an identity card, or for one of them. */
+export function FormIdCard({
+  value,
+  upload = true,
+  idCardTypes = SIDES,
+  idCardFrontTitle = '身份证人像面',
+  idCardBackTitle = '身份证国徽面',
+  idCardViewStyle,
+  placeholder,
+  onChange,
+}: FormIdCardProps) {
+  const images = idCardImages(value, idCardTypes);
+  const titles = { idCardFront: idCardFrontTitle, idCardBack: idCardBackTitle };
+  return (
+    <>
+      {SIDES.filter(side => idCardTypes.includes(side)).map(side => (
+        <View key={side} style={[styles.side, side === 'idCardBack' && styles.back, idCardViewStyle]}>
+          <IdCardSlot
+            side={side}
+            label={titles[side] || side}
+            picture={pictureOf(images, side)}
+            onChange={upload ? pictures => onChange?.({ ...images, [side]: pictures }) : undefined}
+          />
+          <VyText style={styles.title}>{titles[side]}</VyText>
+        </View>
+      ))}
+      {!!placeholder && <VyText style={styles.tip}>{placeholder}</VyText>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { justifyContent: 'center', paddingLeft: px2dp(5) },
+  back: { marginTop: px2dp(24) },
+  title: {
+    width: px2dp(90),
+    marginTop: px2dp(4),
+    textAlign: 'center',
+    fontSize: FontSize.fs_12,
+    color: color.text_tertiary,
+  },
+  tip: {
+    marginTop: px2dp(16),
+    marginBottom: px2dp(18),
+    fontSize: FontSize.fs_12,
+    color: color.text_tertiary,
+  },
+});

@@ -1,0 +1,34 @@
+import type { WidgetProps } from '../fields';
+import { PICTURE_OR_PDF } from '../upload/pickFiles';
+import type { FileAttachment } from '../upload/UploadResult';
+import { AttachmentGrid } from './AttachmentGrid';
+import { attachmentsOf } from './attachmentsOf';
+import { FieldHint } from './FieldHint';
+
+interface FormPdfImageProps extends WidgetProps<FileAttachment[]> {
+  maxSize?: number;
+  /** Under the files. */
+  placeholder?: string;
+}
+
+/** A field for pictures and PDFs. */
+export function FormPdfImage({ value, maxSize = 2, placeholder, onChange }: FormPdfImageProps) {
+  const files = attachmentsOf(value);
+  return (
+    <>
+      <AttachmentGrid
+        files={files}
+        onOpen={index => $navigate('PdfAndImageView', { value: files, index })}
+        edit={{
+          sources: PICTURE_OR_PDF,
+          maxSize,
+          multiple: true,
+          label: '上传文件',
+          hint: `最多 ${maxSize} 个`,
+          onChange,
+        }}
+      />
+      <FieldHint text={placeholder} />
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { useImageViewer } from '@/VyComponent/base/picture/ImageViewerContext';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { PICTURE_SOURCES, pickFiles } from '../upload/pickFiles';
+import { type FileAttachment, toAttachment } from '../upload/UploadResult';
+import { AttachmentTile } from './AttachmentTile';
+import type { IdCardSide } from './idCardImages';
+import { useUploads } from './useUploads';
+
+const BLANK = { idCardFront: 'form_icon_id_card_front', idCardBack: 'form_icon_id_card_behind' } as const;
+
+interface IdCardSlotProps {
+  side: IdCardSide;
+  /** What a screen reader calls it. */
+  label: string;
+  picture?: FileAttachment;
+  /** Without it the card can only be looked at. */
+  onChange?: (pictures: FileAttachment[]) => void;
+}
+
+/** One side of an identity card. */
+export function IdCardSlot({ side, label, picture, onChange }: IdCardSlotProps) {
+  const viewer = useImageViewer();
+  // The server keeps these pictures private, so a fresh one is shown from the phone.
+  const [fresh, setFresh] = useState<FileAttachment>();
+  const { waiting, isSending, pick, retry, drop } = useUploads(([result]) => {
+    if (!result) return;
+    const { sourceURL, ...stored } = toAttachment(result);
+    setFresh({ ...stored, sourceURL });
+    onChange?.([stored]);
+  });
+
+  const [file] = waiting;
+  if (file) {
+    return (
+      <AttachmentTile
+        label={label}
+        size={CARD}
+        state={isSending ? 'sending' : 'failed'}
+        onPress={retry}
+        onRemove={() => drop(file)}
+      >
+        <VyImageView source={{ uri: file.uri }} resizeMode="cover" style={styles.fill} />
+      </AttachmentTile>
+    );
+  }
+  if (picture) {
+    const url = (picture.url === fresh?.url && fresh?.sourceURL) || picture.url || '';
+    return (
+      <AttachmentTile
+        label={label}
+        size={CARD}
+        onPress={() => viewer?.showImageViewer([{ url }])}
+        onRemove={onChange && (() => onChange([]))}
+      >
+        <VyImageView source={{ uri: url }} resizeMode="cover" style={styles.fill} />
+      </AttachmentTile>
+    );
+  }
+  return (
+    <VyImageView
+      name={BLANK[side]}
+      resizeMode="cover"
+      accessibilityLabel={label}
+      style={styles.blank}
+      onPress={onChange && (() => pick(() => pickFiles(PICTURE_SOURCES.all, 1)))}
+    />
+  );
+}
+
+const CARD = { width: px2dp(90), height: px2dp(59) };
+
+const styles = StyleSheet.create({
+  fill: { width: '100%', height: '100%' },
+  blank: CARD,
+});

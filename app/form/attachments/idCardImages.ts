@@ -1,0 +1,20 @@
+import type { FileAttachment } from '../upload/UploadResult';
+import { attachmentsOf } from './attachmentsOf';
+
+/** The two sides of an identity card, the portrait first. Each holds one picture at most. */
+export const SIDES = ['idCardFront', 'idCardBack'] as const;
+export type IdCardSide = (typeof SIDES)[number];
+
+export type IdCardImages = { [Side in IdCardSide]?: FileAttachment[] } & { [key: string]: unknown };
+
+/**
+ * What an identity card field holds. Screens write a list without a picture into the field to discard one that
+ * could not be read: all its sides are then empty.
+ */
+export function idCardImages(held: unknown, sides: readonly IdCardSide[] = SIDES): IdCardImages {
+  if (Array.isArray(held)) return Object.fromEntries(sides.map(side => [side, []]));
+  return { ...(held as IdCardImages | null | undefined) };
+}
+
+export const pictureOf = (images: IdCardImages, side: IdCardSide): FileAttachment | undefined =>
+  attachmentsOf(images[side]).find(({ url, sourceURL }) => url ?? sourceURL);

@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import type { DeviceFile } from '@/platform/DeviceFile';
+import { uploadFiles } from '../upload/uploadFiles';
+import type { UploadResult } from '../upload/UploadResult';
+
+export interface Uploads {
+  /** Picked files that the server doesn't have yet, or not all of them. */
+  waiting: readonly DeviceFile[];
+  isSending: boolean;
+  /** Lets the user pick files and sends them. */
+  pick: (choose: () => Promise<readonly DeviceFile[]>) => Promise<void>;
+  /** Sends again what didn't arrive. */
+  retry: () => Promise<void>;
+  /** Gives one up, and goes on with the others. */
+  drop: (file: DeviceFile) => Promise<void>;
+}
+
+/** Sends picked files. They become part of the value when all have arrived; until then they wait here. */
+export function useUploads(onArrived: (results: UploadResult[]) => void): Uploads {
+  const [waiting, setWaiting] = useState<readonly DeviceFile[]>([]);
+  const [isSending, setIsSending] = useState(false);
+  // The value may have changed while files were on their way.
+  const report = useRef(onArrived);
+  report.current = onArrived;
+
+  const send = async (files: readonly DeviceFile[]) => {
+    setWaiting(files);
+    if (files.length === 0) return;
+    setIsSending(true);
+    try {
+      const results = await uploadFiles(files);
+      setWaiting([]);
+      report.current(results);
+    } catch {
+      // The user has been told why; the files stay for another try.
+    } finally {
+      setIsSending(false);
+    }
+  };
+
+  const pick: Uploads['pick'] = async choose => {
+    try {
+      const files = await choose();
+      if (files.length > 0) await send([...waiting, ...files]);
+    } catch (failure) {
+      $warn('[useUploads]', failure);
+    }
+  };
+
+  return {
+    waiting,
+    isSending,
+    pick,
+    retry: () => send(waiting),
+    drop: file => send(waiting.filter(other => other !== file)),
+  };
+}

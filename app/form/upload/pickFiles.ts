@@ -1,0 +1,45 @@
+import type { DeviceFile } from '@/platform/DeviceFile';
+import { picturePicker } from '@/platform/picturePicker';
+import { systemAlert } from '@/platform/systemAlert';
+import { SETTINGS } from '@/services/SETTINGS';
+import { getDeviceFile } from '@/services/getDeviceFile';
+import { chooseAction } from '@/VyComponent/base/chooseAction';
+
+async function photograph(): Promise<DeviceFile[]> {
+  const pictures = await picturePicker.fromCamera();
+  if (pictures) return pictures;
+  const answer = await systemAlert('无权限', '请在系统设置中允许使用相机', ['ok', '设置']);
+  if (answer === '设置') await SETTINGS();
+  return [];
+}
+
+async function pickPdf(): Promise<DeviceFile[]> {
+  const file = await getDeviceFile({ fileTypes: ['pdf'] });
+  return file ? [file] : [];
+}
+
+/** Where files come from, by the words that offer it. Each takes the most files that may be picked. */
+const SOURCES = {
+  从相册选择: picturePicker.fromAlbum,
+  拍照: photograph,
+  选择PDF文件: pickPdf,
+};
+
+export type Source = keyof typeof SOURCES;
+
+/** The pictures' sources, by the names under which fields ask for them. */
+export const PICTURE_SOURCES = {
+  all: ['从相册选择', '拍照'],
+  onlyPhotograph: ['拍照'],
+  onlyPhotoAlbum: ['从相册选择'],
+} satisfies Record<string, Source[]>;
+
+export type PictureSource = keyof typeof PICTURE_SOURCES;
+
+export const PICTURE_OR_PDF: Source[] = ['从相册选择', '拍照', '选择PDF文件'];
+
+/** Asks where from and lets the user pick there. An empty list when they leave without a file. */
+export async function pickFiles(sources: readonly Source[], limit: number): Promise<DeviceFile[]> {
+  const source = await chooseAction(sources);
+  return source ? SOURCES[source](limit) : [];
+}

@@ -1,0 +1,53 @@
+import { api } from '@/api/api';
+import type { ApiError } from '@/api/ApiError';
+import type { DeviceFile } from '@/platform/DeviceFile';
+import { hideLoading, type LoadingOptions, showLoading } from '@/services/loading';
+import { uploadForm } from './uploadForm';
+import type { UploadResult } from './UploadResult';
+
+const TIMEOUT = 60_000;
+
+/** Files on their way or arrived: when one of several fails, trying again sends only what is missing. */
+const sent = new WeakMap<DeviceFile, Promise<UploadResult>>();
+
+async function send(file: DeviceFile, strategy: string): Promise<UploadResult> {
+  const result = await api.common.upload<UploadResult>(uploadForm(file, strategy), { timeout: TIMEOUT });
+  const hasScheme = /^[a-z]+:/i.test(file.uri);
+  return { ...result, sourceURL: hasScheme ? file.uri : `file://${file.uri}` };
+}
+
+function sendOnce(file: DeviceFile, strategy: string): Promise<UploadResult> {
+  const known = sent.get(file);
+  if (known) return known;
+  const result = send(file, strategy);
+  sent.set(file, result);
+  result.catch(() => sent.delete(file));
+  return result;
+}
+
+function reason(failure: unknown): string {
+  const { message, originMessage } = failure as Partial<ApiError>;
+  if (originMessage?.startsWith('timeout')) return '当前网速太慢了，请稍后再重试下吧';
+  // A refusal that gives no reason has an empty one underneath.
+  return (originMessage !== '' && message) || '服务器开小差，请稍后再试~！';
+}
+
+/**
+ * Stores files on the server, side by side, under the loading overlay. Resolves in their order once all have
+ * arrived; a failure is shown here, so callers only have to leave their values alone.
+ */
+export async function uploadFiles(
+  files: readonly DeviceFile[],
+  strategy = 'PRIVATELY',
+  loading?: LoadingOptions,
+): Promise<UploadResult[]> {
+  showLoading(loading);
+  try {
+    return await Promise.all(files.map(file => sendOnce(file, strategy)));
+  } catch (failure) {
+    $toast(`上传失败：${reason(failure)}`);
+    throw failure;
+  } finally {
+    hideLoading();
+  }
+}

@@ -1,0 +1,38 @@
+import type { DeviceFile } from '@/platform/DeviceFile';
+
+/** Documents whose media type many phones don't know. */
+const MEDIA_TYPES: Record<string, string> = {
+  pdf: 'application/pdf',
+  doc: 'application/msword',
+  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  rar: 'application/octet-stream',
+  zip: 'application/zip',
+  '7z': 'application/x-7z-compressed',
+};
+
+/** What a server takes a part without a media type for. Android refuses to send one. */
+const UNKNOWN = 'application/octet-stream';
+
+const after = (mark: string, text: string) => text.slice(text.lastIndexOf(mark) + 1);
+
+/** Name and media type as they are sent. */
+export function describe({ uri, name, type }: DeviceFile): { name: string; type: string } {
+  const fileName = name || after('/', uri);
+  const extension = after('.', fileName.includes('.') ? fileName : uri).toLowerCase();
+  if (type === 'image') return { name: fileName, type: `image/${extension}` };
+  return { name: fileName, type: type || MEDIA_TYPES[extension] || UNKNOWN };
+}
+
+/** Phones send a file by its address. */
+const byAddress = (file: object) => file as Blob;
+
+/** The multipart body of one file. The strategy says who may read it later. */
+export function uploadForm(file: DeviceFile, strategy: string): FormData {
+  const { uri, content } = file;
+  const { name, type } = describe(file);
+  const form = new FormData();
+  form.append('fileName', name);
+  form.append('file', content ? new File([content], name, { type }) : byAddress({ uri, name, type }));
+  form.append('type', strategy);
+  return form;
+}
