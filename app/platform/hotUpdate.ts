@@ -33,6 +33,8 @@ export interface SyncOptions {
 }
 
 export interface HotUpdate {
+  /** Says that the running release works. Else the phone goes back to the former one at the next start. */
+  confirm: () => Promise<unknown>;
   check: (deploymentKey: string) => Promise<UpdatePackage | null>;
   /** Nothing while the app runs the package it was installed with. */
   current: () => Promise<UpdatePackage | null>;
@@ -50,6 +52,7 @@ export interface HotUpdate {
 }
 
 export const hotUpdate: HotUpdate = {
+  confirm: () => codePush.notifyAppReady(),
   check: deploymentKey => codePush.checkForUpdate(deploymentKey),
   current: () => codePush.getUpdateMetadata(codePush.UpdateState.RUNNING),
   clear: () => codePush.clearUpdates(),

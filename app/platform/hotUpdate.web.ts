@@ -2,6 +2,7 @@ import type { HotUpdate } from './hotUpdate';
 
 /** A page is always the newest one. */
 export const hotUpdate: HotUpdate = {
+  confirm: () => Promise.resolve(),
   check: () => Promise.resolve(null),
   current: () => Promise.resolve(null),
   clear: () => undefined,

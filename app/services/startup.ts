@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { api } from '@/api/api';
 import { ANDROID_APP_STORE, IOS_APP_STORE, setEnv } from '@/config/env';
 import { device } from '@/platform/device';
+import { hotUpdate } from '@/platform/hotUpdate';
 import { hideSplash } from '@/platform/splash';
 import { codePushStore } from '@/stores/codePushStore';
 import { messageStore } from '@/stores/messageStore';
@@ -65,6 +66,7 @@ export async function start(): Promise<void> {
   await loadConfig();
   await checkVersion();
   hideSplash();
+  hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
   await resume();
   AppState.addEventListener('change', state => {
     $log('-- 应用前后台切换监听状态 --', state);

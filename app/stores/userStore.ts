@@ -1,6 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
-import { push } from '@/platform/push';
+import { PushUtil } from '@/services/PushUtil';
 import { StorageUtil } from '@/services/StorageUtil';
 import { Authority } from './Authority';
 import { BaseStoreClass } from './BaseStoreClass';
@@ -167,7 +167,7 @@ class UserStore extends BaseStoreClass {
   /** Forgets the login and everything that belongs to its user. Consent stays. */
   clear(): void {
     clearTimeout(this.aliasTimer);
-    push.deleteAlias(pushSequence(this.userInfo));
+    PushUtil.deleteAlias(pushSequence(this.userInfo));
     LOGIN_KEYS.forEach(key => void StorageUtil.removeItem(key));
     this.token = '';
     this.authorization = '';
@@ -182,7 +182,7 @@ class UserStore extends BaseStoreClass {
     this.userRoleList = user.roleList ?? [];
     StorageUtil.setItem('g_server_user_info', user);
     clearTimeout(this.aliasTimer);
-    this.aliasTimer = setTimeout(() => push.setAlias(pushSequence(user), user.id), 3000);
+    this.aliasTimer = setTimeout(() => PushUtil.setAlias(pushSequence(user), user.id), 3000);
   }
 
   async getUserInfo(): Promise<UserInfo | undefined> {
