@@ -1,0 +1,72 @@
+import { api } from '@/api/api';
+import type { RequestFunction } from '@/api/fetchFactory';
+
+/** What the select-list screen lists, and how. */
+export interface SelectListConfig {
+  API: RequestFunction;
+  PageName?: string;
+  searchPlaceholder?: string;
+  /** Shown in the row and given to the listener as its `label`; "name" when absent. */
+  labelField?: string;
+  /** "id" when absent. */
+  valueField?: string;
+  /** Layout of the rows; plain when absent. */
+  selectType?: 'project' | 'customer' | 'channel' | 'channelCustomer' | 'tenantlist';
+  /** In design units; 40 when absent. */
+  itemHeight?: number;
+  /** Sent with every request. */
+  param?: Record<string, unknown>;
+  /** Either of them offers to see only the records that the user created or is related to. */
+  onlyMe?: boolean;
+  onlyRelaAndMe?: boolean;
+  /** Marks the projects that the customer is related to. */
+  showExistRelaLabel?: boolean;
+  customerId?: string;
+}
+
+const tenant = {
+  PageName: '选择商户',
+  searchPlaceholder: '搜索商户',
+  labelField: 'tenantName',
+  valueField: 'tenantId',
+};
+
+/** The lists that forms choose a record from. Screens pass one as it is, or a copy with other fields. */
+export const SELECT_TYPE = {
+  tenant: { ...tenant, API: api.merchant.selectGroupList },
+  tenantlist: { ...tenant, API: api.common.getTenantList },
+  project: {
+    API: api.project.groupList,
+    PageName: '选择工程',
+    searchPlaceholder: '搜索工程',
+    labelField: 'projectName',
+    selectType: 'project',
+    itemHeight: 76,
+  },
+  enterpriseCustomer: {
+    API: api.customer.enterpriseGroupList,
+    PageName: '选择企业客户',
+    searchPlaceholder: '搜索企业客户',
+  },
+  customer: {
+    API: api.customer.selectGroupList,
+    PageName: '选择客户',
+    searchPlaceholder: '搜索客户名称',
+    selectType: 'customer',
+    itemHeight: 76,
+  },
+  channel: {
+    API: api.channel.channelUserList,
+    PageName: '我的渠道',
+    searchPlaceholder: '搜索渠道',
+    selectType: 'channel',
+    itemHeight: 76,
+  },
+  businessCustomer: {
+    API: api.customer.selectGroupList,
+    PageName: '选择商机归属客户',
+    searchPlaceholder: '搜索客户',
+    selectType: 'channelCustomer',
+    itemHeight: 76,
+  },
+} satisfies Record<string, SelectListConfig>;

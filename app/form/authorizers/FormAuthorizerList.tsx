@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import type { WidgetProps } from '../fields';
+import { type AuthorizedOrder, isLocked, LOCKED, type SiteAuthorizer } from './SiteAuthorizer';
+
+interface FormAuthorizerListProps extends WidgetProps<SiteAuthorizer[]> {
+  customerId?: string;
+  /** The order that the people are named in. */
+  data?: AuthorizedOrder | null;
+  isLeague?: boolean;
+  hidePhone?: boolean;
+  needConfirmDelete?: boolean;
+}
+
+/** A field for the people who may act for a customer on site; they are chosen on a screen of their own. */
+export function FormAuthorizerList({
+  title = '',
+  value,
+  customerId,
+  data,
+  isLeague,
+  hidePhone = false,
+  needConfirmDelete = false,
+  onChange,
+}: FormAuthorizerListProps) {
+  const people = value ?? [];
+  const [leaving, setLeaving] = useState<SiteAuthorizer>();
+
+  const remove = ({ id }: SiteAuthorizer) => {
+    setLeaving(undefined);
+    onChange?.(people.filter(person => person.id !== id));
+  };
+  const pressDelete = (person: SiteAuthorizer) => {
+    if (isLocked(person, data)) $toast(LOCKED);
+    else if (needConfirmDelete) setLeaving(person);
+    else remove(person);
+  };
+  const add = () =>
+    $navigate('MultipleSelectList', { title, value: people, onChange, customerId, data, isLeague });
+
+  return (
+    <View style={styles.field}>
+      <View style={styles.people}>
+        {people.length === 0 && (
+          <VyTouch onPress={add}>
+            <VyText style={styles.empty}>请添加，可多选</VyText>
+          </VyTouch>
+        )}
+        {people.map(person => (
+          <View key={person.id} style={styles.person}>
+            <View style={styles.line}>
+              <VyText style={styles.name}>{person.authorizerName}</VyText>
+              <VyTouch
+                accessibilityLabel={`删除${person.authorizerName}`}
+                hitSlop={NEAR}
+                onPress={() => pressDelete(person)}
+              >
+                <VyText style={[styles.delete, isLocked(person, data) && styles.locked]} selectable={false}>
+                  删除
+                </VyText>
+              </VyTouch>
+            </View>
+            <VyText style={styles.detail}>身份证：{person.authorizerIdNumber}</VyText>
+            {!hidePhone && <VyText style={styles.detail}>手机号：{person.authorizerPhone}</VyText>}
+          </View>
+        ))}
+      </View>
+      <VyTouch accessibilityLabel={`添加${title}`} hitSlop={NEAR} onPress={add}>
+        <VyImageView name="option_icon_add_circle" style={styles.add} />
+      </VyTouch>
+      <ConfirmModal
+        visible={!!leaving}
+        title={`请确认是否删除${title}`}
+        content={leaving?.authorizerName}
+        onCancel={() => setLeaving(undefined)}
+        onConfirm={() => leaving && remove(leaving)}
+      />
+    </View>
+  );
+}
+
+const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
+
+const styles = StyleSheet.create({
+  field: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', paddingBottom: px2dp(12) },
+  people: { flex: 1 },
+  empty: { marginTop: px2dp(14), color: color.text_quaternary },
+  person: { marginTop: px2dp(12) },
+  line: { flexDirection: 'row', gap: px2dp(18) },
+  name: { fontWeight: '500', lineHeight: px2dp(22), color: color.black },
+  delete: { lineHeight: px2dp(22), color: color.red },
+  locked: { color: color.text_tertiary },
+  detail: { fontSize: FontSize.fs_13, fontWeight: '400', lineHeight: px2dp(22), color: color.text_secondary },
+  add: { marginTop: px2dp(16), width: px2dp(20), height: px2dp(20), tintColor: 'red' },
+});

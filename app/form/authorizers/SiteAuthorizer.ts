@@ -1,0 +1,24 @@
+/** Somebody who may act for the customer on the building site. */
+export interface SiteAuthorizer {
+  id: string;
+  authorizerName?: string;
+  authorizerIdNumber?: string;
+  authorizerPhone?: string;
+  isSourceOrder?: boolean;
+  /** Taken over from the personal order that an enterprise order replaces. */
+  isTransferEnterpriseAuthorizer?: boolean;
+}
+
+/** What is read of an order to know whom it can't do without. */
+export interface AuthorizedOrder {
+  basic?: { authorizers?: Pick<SiteAuthorizer, 'id'>[] | null } | null;
+  /** `need`: an enterprise order that replaces a personal one keeps that one's people. */
+  transferEnterpriseOrderData?: { need?: boolean } | null;
+}
+
+export const LOCKED = '不可删除原个人签订单的现场授权人';
+
+export const isLocked = (authorizer: SiteAuthorizer, order?: AuthorizedOrder | null): boolean =>
+  !!authorizer.isTransferEnterpriseAuthorizer ||
+  (!!order?.transferEnterpriseOrderData?.need &&
+    !!order.basic?.authorizers?.some(({ id }) => id === authorizer.id));
