@@ -4,6 +4,3 @@ export interface StoredFile {
   fileName?: string;
   extension?: string;
 }
-
-export const isPdf = ({ extension, fileName = '' }: StoredFile): boolean =>
-  (extension || fileName).toLowerCase().endsWith('pdf');

@@ -1,0 +1,40 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+
+interface CheckButtonProps {
+  checked?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+}
+
+/** The round check box beside the rows of a list to choose from. */
+export const CheckButton = ({ checked = false, disabled = false, onPress }: CheckButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked, disabled }}
+    disabled={disabled}
+    hitSlop={px2dp(10)}
+    style={[styles.circle, checked && styles.checked, disabled && styles.disabled]}
+    onPress={onPress}
+  >
+    {checked && <VyImageView name="new_check" style={styles.picture} />}
+  </TouchableOpacity>
+);
+
+const SIZE = px2dp(20);
+
+const styles = StyleSheet.create({
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    borderWidth: 1,
+    borderRadius: SIZE / 2,
+    borderColor: '#ccc',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  checked: { borderColor: 'transparent' },
+  disabled: { backgroundColor: '#f1f2f3' },
+  picture: { width: SIZE, height: SIZE },
+});

@@ -1,0 +1,146 @@
+import { isValidElement, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { subtitleStyle } from '@/form/listStyles';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyImageView, type VyImageViewProps } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import { type Tag, TagRow } from '../display/TagRow';
+import { CardMenu, type CardOption } from './CardMenu';
+
+export interface InfoCardHeader {
+  title?: string | null;
+  titleStyle?: StyleProp<TextStyle>;
+  titleNumberOfLines?: number;
+  titleOnPress?: () => void;
+  titleLeftView?: ReactNode;
+  titleRightView?: ReactNode;
+  /** In place of the letters: a picture's name, or where a picture is. */
+  image?: PictureName | VyImageViewProps['source'];
+  /** The letters of the avatar; otherwise the title's first ones. */
+  avatarRender?: (title: string) => ReactNode;
+  avatarSlice?: number;
+  subTitle?: ReactNode;
+  subTitleStyle?: StyleProp<TextStyle>;
+  subTitleNumberOfLines?: number;
+  /** Between title and subtitle. */
+  subViewRender?: ReactNode;
+  label?: readonly Tag[];
+  /** Of tags without a colour of their own. */
+  labelColor?: string;
+  labelTitle?: (title: string) => string;
+  hollow?: boolean;
+  /** The menu of what can be done with the record. */
+  options?: readonly CardOption[];
+  /** A picture to press, at the end of the title's row. */
+  rightIcon?: PictureName;
+  rightOnPress?: () => void;
+}
+
+interface CardHeaderProps {
+  header: InfoCardHeader;
+  showAvatar: boolean;
+  avatarStyle?: StyleProp<ViewStyle>;
+  selectable: boolean;
+  /** Folds the card. */
+  toggle?: ReactNode;
+}
+
+/** Who or what a card is about. */
+export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle }: CardHeaderProps) {
+  const { title, titleNumberOfLines = 1, subTitle, subTitleNumberOfLines = 1 } = header;
+  const { options, rightIcon, rightOnPress, label } = header;
+  return (
+    <View style={styles.header}>
+      {showAvatar && <Avatar header={header} style={avatarStyle} />}
+      <View style={styles.column}>
+        <View style={styles.titleRow}>
+          {header.titleLeftView}
+          <VyText
+            accessibilityRole={header.titleOnPress ? 'link' : undefined}
+            selectable={selectable && !header.titleOnPress}
+            numberOfLines={titleNumberOfLines}
+            style={[styles.title, header.titleStyle]}
+            onPress={header.titleOnPress}
+          >
+            {title}
+          </VyText>
+          {header.titleRightView}
+          {toggle}
+          {options && <CardMenu options={options} />}
+          {rightIcon && rightOnPress && (
+            <VyTouch onPress={rightOnPress}>
+              <VyImageView name={rightIcon} style={styles.rightIcon} />
+            </VyTouch>
+          )}
+        </View>
+        {header.subViewRender}
+        {isValidElement(subTitle)
+          ? subTitle
+          : !!subTitle && (
+              <VyText
+                selectable={selectable}
+                numberOfLines={subTitleNumberOfLines}
+                style={[styles.subTitle, header.subTitleStyle]}
+              >
+                {subTitle}
+              </VyText>
+            )}
+        {label && (
+          <TagRow
+            tags={label}
+            color={header.labelColor}
+            hollow={header.hollow}
+            renderTitle={header.labelTitle}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Avatar({ header, style }: { header: InfoCardHeader; style?: StyleProp<ViewStyle> }) {
+  const { image, title, avatarSlice = 2 } = header;
+  const name = title ?? '';
+  if (image) {
+    const picture = typeof image === 'string' ? { name: image } : { source: image };
+    return (
+      <View style={[styles.avatar, styles.pictured, style]}>
+        <VyImageView {...picture} resizeMode="cover" style={styles.picture} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.avatar, style]}>
+      <VyText selectable={false} style={styles.letters}>
+        {header.avatarRender ? header.avatarRender(name) : name.slice(0, avatarSlice)}
+      </VyText>
+    </View>
+  );
+}
+
+const AVATAR = px2dp(44);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', paddingHorizontal: px2dp(12), marginBottom: px2dp(8) },
+  column: { flex: 1 },
+  titleRow: { minHeight: px2dp(22), flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, fontSize: FontSize.fs_16, lineHeight: px2dp(22), fontWeight: 'bold' },
+  rightIcon: { width: px2dp(18), height: px2dp(18), marginLeft: px2dp(8), tintColor: '#333333' },
+  subTitle: { ...subtitleStyle, marginTop: px2dp(4) },
+  avatar: {
+    width: AVATAR,
+    height: AVATAR,
+    marginRight: px2dp(8),
+    borderRadius: AVATAR / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: color.red,
+  },
+  pictured: { backgroundColor: color.white },
+  picture: { width: '100%', height: '100%' },
+  letters: { color: color.white, fontSize: FontSize.fs_13 },
+});

@@ -1,0 +1,41 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { lineStyle } from '@/form/listStyles';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+
+/** What a card shows only when asked for it. */
+export function FoldedSection({ name, children }: { name: string; children: ReactNode }) {
+  const [open, setOpen] = useState(false);
+  return (
+    <View style={[styles.section, lineStyle.top]}>
+      {open && children}
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityState={{ expanded: open }}
+        style={styles.toggle}
+        onPress={() => setOpen(!open)}
+      >
+        <VyText selectable={false} style={styles.text}>
+          {(open ? '收起' : '展开') + name}
+        </VyText>
+        <VyImageView name={open ? 'option_icon_pack_small' : 'option_icon_open_small'} style={styles.icon} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: px2dp(8) },
+  toggle: {
+    marginTop: px2dp(16),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px2dp(4),
+  },
+  text: { color: color.text_secondary, fontSize: FontSize.fs_13 },
+  icon: { width: px2dp(12), height: px2dp(12) },
+});

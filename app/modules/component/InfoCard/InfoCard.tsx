@@ -1,0 +1,153 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { DashedLine } from '../display/DashedLine';
+import { SectionTitle } from '../display/SectionTitle';
+import { GradientTitle } from '../GradientTitle';
+import { CardFooter, type InfoCardButton } from './CardFooter';
+import { CardHeader, type InfoCardHeader } from './CardHeader';
+import { FoldedSection } from './FoldedSection';
+import { InfoCardContent, type InfoCardContentProps } from './InfoCardContent';
+import type { InfoCardItem } from './InfoCardItem';
+
+export interface InfoCardProps<Item extends InfoCardItem = InfoCardItem> extends Pick<
+  InfoCardContentProps<Item>,
+  'horizontalLayout' | 'doubleRow' | 'labelWidth' | 'leftWidth' | 'renderItem' | 'defaultContent'
+> {
+  header?: InfoCardHeader;
+  content?: readonly Item[];
+  /** Above the content; stays when the card is folded. */
+  headerContent?: readonly Item[];
+  footer?: readonly InfoCardButton[];
+  onPress?: () => void;
+  /** Heads the section above the card. */
+  formTitle?: { title?: string; tips?: string };
+  formTitleStyle?: StyleProp<ViewStyle>;
+  formTitleViewStyle?: StyleProp<ViewStyle>;
+  /** Above the card, under its section title. */
+  csTitle?: ReactNode;
+  /** Heads the card from inside. */
+  linearTitle?: string;
+  showAvatar?: boolean;
+  avatarStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  headerContentStyle?: StyleProp<ViewStyle>;
+  contentLabelStyle?: StyleProp<TextStyle>;
+  contentValueStyle?: StyleProp<TextStyle>;
+  onPressTextValueStyle?: StyleProp<TextStyle>;
+  /** Between header and contents. */
+  customTopContent?: () => ReactNode;
+  /** After the content; stays when the card is folded. */
+  customContent?: () => ReactNode;
+  showDashedLine?: boolean;
+  dashedLineStyle?: StyleProp<ViewStyle>;
+  showSolidLine?: boolean;
+  showSolidLineStyle?: StyleProp<ViewStyle>;
+  /** A line under the card. */
+  footerLine?: boolean;
+  footerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** The header folds the card. */
+  foldedContent?: boolean;
+  /** Shown at the foot once asked for by its name. */
+  folded?: ReactNode;
+  foldedName?: string;
+}
+
+/** The card of lists and details: a record's header, its labelled values, and what can be done with it. */
+export function InfoCard<Item extends InfoCardItem>(props: InfoCardProps<Item>) {
+  const { header, content = [], headerContent = [], footer, onPress, formTitle, foldedContent } = props;
+  const { defaultContent = '-', contentLabelStyle, contentValueStyle, onPressTextValueStyle } = props;
+  const { horizontalLayout, doubleRow, labelWidth, leftWidth, renderItem } = props;
+  const [isFolded, setIsFolded] = useState(false);
+
+  // A press on a text that can be marked would not reach the card.
+  const selectable = !onPress;
+  const grid = {
+    horizontalLayout,
+    doubleRow,
+    labelWidth,
+    leftWidth,
+    renderItem,
+    defaultContent,
+    selectable,
+    onPressTextValueStyle,
+    textLabelStyle: contentLabelStyle,
+    textValueStyle: contentValueStyle,
+  };
+
+  const body = (
+    <>
+      {!!props.linearTitle && <GradientTitle title={props.linearTitle} style={styles.linearTitle} />}
+      {header && (
+        <CardHeader
+          header={header}
+          showAvatar={props.showAvatar ?? true}
+          avatarStyle={props.avatarStyle}
+          selectable={selectable}
+          toggle={foldedContent && <FoldToggle isFolded={isFolded} onPress={() => setIsFolded(!isFolded)} />}
+        />
+      )}
+      {props.showDashedLine && <DashedLine dashColor={LINE} style={props.dashedLineStyle} />}
+      {props.showSolidLine && <DashedLine dashColor={LINE} dashGap={0} style={props.showSolidLineStyle} />}
+      {props.customTopContent?.()}
+      {headerContent.length > 0 && (
+        <InfoCardContent {...grid} data={headerContent} style={[styles.grid, props.headerContentStyle]} />
+      )}
+      {content.length > 0 && !isFolded && (
+        <InfoCardContent
+          {...grid}
+          data={content}
+          style={[styles.grid, headerContent.length > 0 && styles.second, props.contentStyle]}
+        />
+      )}
+      {props.customContent?.()}
+    </>
+  );
+
+  return (
+    <>
+      {formTitle && (
+        <SectionTitle {...formTitle} style={props.formTitleStyle} titleViewStyle={props.formTitleViewStyle} />
+      )}
+      {props.csTitle}
+      <View style={[styles.card, props.footerLine && styles.line, props.style]}>
+        <VyTouch activeOpacity={0.7} onPress={onPress}>
+          {body}
+        </VyTouch>
+        {footer && !isFolded && <CardFooter buttons={footer} style={props.footerStyle} />}
+        {!!props.folded && !!props.foldedName && !isFolded && (
+          <FoldedSection name={props.foldedName}>{props.folded}</FoldedSection>
+        )}
+      </View>
+    </>
+  );
+}
+
+const FoldToggle = ({ isFolded, onPress }: { isFolded: boolean; onPress: () => void }) => (
+  <VyTouch accessibilityState={{ expanded: !isFolded }} onPress={onPress}>
+    <VyImageView
+      name={isFolded ? 'option_icon_open_large' : 'option_icon_pack_large'}
+      style={styles.toggle}
+    />
+  </VyTouch>
+);
+
+const LINE = color.line_tertiary;
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    paddingVertical: px2dp(16),
+    borderRadius: px2dp(8),
+    backgroundColor: color.white,
+  },
+  line: { borderBottomWidth: 1, borderBottomColor: LINE },
+  linearTitle: { marginHorizontal: px2dp(12), marginBottom: px2dp(8) },
+  grid: { paddingHorizontal: px2dp(12) },
+  second: { marginTop: px2dp(8) },
+  toggle: { width: px2dp(24), height: px2dp(24) },
+});

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { subtitleStyle } from '@/form/listStyles';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { StyleTransformDp } from '@/VyComponent/base/styleTransform';
+import { VyText } from '@/VyComponent/base/VyText';
+import { TagRow } from '../display/TagRow';
+import { Value } from '../values/Value';
+import { gridRows, type InfoCardItem } from './InfoCardItem';
+
+type Length = number | `${number}px` | `${number}%`;
+
+export interface InfoCardContentProps<Item extends InfoCardItem = InfoCardItem> {
+  data?: readonly Item[];
+  /** One item a row, the label beside its value. */
+  horizontalLayout?: boolean;
+  /** Two columns, each label beside its value. */
+  doubleRow?: boolean;
+  /** Of the labels that stand beside their values. */
+  labelWidth?: Length;
+  /** Of the left one of two columns. */
+  leftWidth?: Length;
+  /** Draws an item in place of label and value. */
+  renderItem?: (item: Item, index: number) => ReactNode;
+  /** Stands for a missing value; "invisible" shows nothing. */
+  defaultContent?: string;
+  textLabelStyle?: StyleProp<TextStyle>;
+  textValueStyle?: StyleProp<TextStyle>;
+  onPressTextValueStyle?: StyleProp<TextStyle>;
+  /** Texts can be marked and copied. */
+  selectable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Labels and values of a record, in one column or two. */
+export function InfoCardContent<Item extends InfoCardItem>({
+  data = [],
+  horizontalLayout = false,
+  doubleRow = false,
+  labelWidth = '100px',
+  leftWidth = '120px',
+  renderItem,
+  defaultContent = '',
+  textLabelStyle,
+  textValueStyle,
+  onPressTextValueStyle,
+  selectable,
+  style,
+}: InfoCardContentProps<Item>) {
+  const items = data.filter(({ visible = true }) => visible);
+  const rows = horizontalLayout ? items.map(item => [item]) : gridRows(items);
+  const beside = horizontalLayout || doubleRow;
+  const label = [styles.label, beside && widthOf(labelWidth), textLabelStyle];
+
+  const labelled = (item: Item) => (
+    <>
+      {!!item.name && (
+        <VyText selectable={false} style={label}>
+          {item.name}
+        </VyText>
+      )}
+      <View style={beside && styles.fill}>
+        <Value
+          item={item}
+          defaultContent={defaultContent}
+          selectable={selectable}
+          textStyle={textValueStyle}
+          pressableStyle={onPressTextValueStyle}
+        />
+        {item.subTags && <TagRow hollow color="red" tags={item.subTags} />}
+      </View>
+    </>
+  );
+
+  return (
+    <View style={[styles.grid, style]}>
+      {rows.map((row, index) => (
+        <View key={index} style={styles.row}>
+          {row.map((item, column) => {
+            const isLeft = column === 0 && !beside && !item.alone;
+            const width = isLeft ? widthOf(leftWidth) : styles.fill;
+            return (
+              <View key={column} style={[width, beside ? styles.beside : styles.above]}>
+                {renderItem ? renderItem(item, items.indexOf(item)) : !item.hidden && labelled(item)}
+              </View>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const widthOf = (width: Length) => StyleTransformDp<ViewStyle>({ width });
+
+const styles = StyleSheet.create({
+  grid: { gap: px2dp(8) },
+  row: { flexDirection: 'row', gap: px2dp(8) },
+  fill: { flex: 1 },
+  beside: { flexDirection: 'row' },
+  above: { gap: px2dp(4) },
+  label: { ...subtitleStyle, lineHeight: px2dp(20) },
+});

@@ -1,0 +1,48 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { phoneEncrypt } from '@/services/formats';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { ColorTag } from '../display/ColorTag';
+import { InfoCard } from '../InfoCard/InfoCard';
+import { type OperatorItem, realNameColor } from './operators';
+
+interface OperatorCardProps {
+  dataSource?: OperatorItem;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A machine operator in the list of operators. */
+export const OperatorCard = ({ dataSource: operator = {}, onPress, style }: OperatorCardProps) => (
+  <InfoCard
+    showAvatar={false}
+    onPress={onPress}
+    header={{
+      title: operator.name,
+      titleStyle: styles.name,
+      titleRightView: (
+        <>
+          <VyText selectable={false} style={styles.phone}>
+            {phoneEncrypt(operator.phone)}
+          </VyText>
+          <ColorTag
+            title={operator.realNameAuthDesc}
+            color={realNameColor(operator.realNameAuth)}
+            style={styles.status}
+          />
+        </>
+      ),
+      subTitle: `关联商户:${operator.correlationTenantInfo || '暂无'}`,
+      subTitleNumberOfLines: 2,
+    }}
+    style={[styles.card, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  card: { width: 'auto', marginHorizontal: px2dp(8), paddingBottom: px2dp(8) },
+  name: { flex: 0, flexShrink: 1 },
+  phone: { marginLeft: px2dp(10), color: color.text_tertiary, fontSize: FontSize.fs_14 },
+  status: { marginLeft: 'auto', marginRight: 0, marginBottom: 0 },
+});

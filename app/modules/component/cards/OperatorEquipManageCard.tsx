@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { ColorTag } from '../display/ColorTag';
+import type { InfoCardButton } from '../InfoCard/CardFooter';
+import { InfoCard } from '../InfoCard/InfoCard';
+import { hasDeskSchedule, type OperatedDevice, operatedDeviceRows, workStatusColor } from './operators';
+
+interface OperatorEquipManageCardProps {
+  dataSource?: OperatedDevice;
+  operatorId?: string;
+  onPress?: () => void;
+}
+
+/** A device that an operator works on, with the way to the shift sheets. */
+export function OperatorEquipManageCard({
+  dataSource: device = {},
+  operatorId,
+  onPress,
+}: OperatorEquipManageCardProps) {
+  const { workBaseInfoId, entryTime, leaseBeginTime } = device;
+  const schedule: InfoCardButton = {
+    title: '查看明细',
+    theme: 'tertiary',
+    onPress: () =>
+      $navigate('DeskScheduleDetails', { operatorId, workBaseInfoId, entryTime, leaseBeginTime }),
+  };
+  return (
+    <InfoCard
+      horizontalLayout
+      showSolidLine
+      onPress={onPress}
+      header={{
+        image: 'operater_list_icon',
+        title: device.projectName,
+        subTitle: device.deliveryPlace,
+        subTitleStyle: styles.place,
+        titleRightView: (
+          <ColorTag
+            title={device.workOrderDeviceStatusDesc}
+            color={workStatusColor(device.workOrderDeviceStatus)}
+            style={styles.status}
+          />
+        ),
+      }}
+      showSolidLineStyle={styles.line}
+      content={operatedDeviceRows(device)}
+      contentLabelStyle={styles.text}
+      contentValueStyle={styles.text}
+      contentStyle={styles.rows}
+      footer={hasDeskSchedule(device) ? [schedule] : undefined}
+      footerStyle={styles.footer}
+      style={styles.card}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 'auto', marginHorizontal: px2dp(8) },
+  status: { marginLeft: px2dp(8), marginRight: 0, marginBottom: 0 },
+  place: { color: '#333333' },
+  line: { height: 1, marginLeft: px2dp(64), marginRight: px2dp(12), marginBottom: px2dp(8) },
+  rows: { paddingLeft: px2dp(64), gap: px2dp(4) },
+  text: { color: color.text_secondary, fontSize: FontSize.fs_13 },
+  footer: { marginTop: px2dp(8), paddingTop: 0 },
+});

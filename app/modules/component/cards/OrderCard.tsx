@@ -1,0 +1,85 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import { ColorTag } from '../display/ColorTag';
+import { CornerRibbon } from '../display/CornerRibbon';
+import { TipBar } from '../display/TipBar';
+import { InfoCard } from '../InfoCard/InfoCard';
+import { type OrderListItem, orderRows, orderSite, orderTitle } from './orderRecord';
+import { orderStatusColor, signingStatusText } from './orderStatus';
+
+interface OrderCardProps {
+  dataSource?: OrderListItem;
+  /** "customer", or the merchants' side. */
+  type?: string;
+  onPress?: () => void;
+  showMoreInfo?: boolean;
+  /** The ribbon of the cooperation mode. */
+  headerImg?: PictureName;
+  headerImgStyle?: StyleProp<ViewStyle>;
+  tips?: string;
+  titleField?: keyof OrderListItem;
+  pageSource?: 'orderDetail';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An order in a list, and at the head of its own page. */
+export function OrderCard({
+  dataSource: order = {},
+  type = 'customer',
+  onPress,
+  showMoreInfo = false,
+  headerImg,
+  headerImgStyle,
+  tips,
+  titleField,
+  pageSource,
+  style,
+}: OrderCardProps) {
+  const tagColor = orderStatusColor(order.status);
+  return (
+    <View style={[styles.place, style]}>
+      {headerImg && <CornerRibbon imgName={headerImg} style={headerImgStyle} />}
+      <InfoCard
+        horizontalLayout
+        showAvatar={false}
+        onPress={onPress}
+        header={{
+          title: orderTitle(order, type, titleField),
+          titleRightView: (
+            <ColorTag title={signingStatusText(order)} color={tagColor} style={styles.status} />
+          ),
+          subTitle: showMoreInfo && (order.code || '-'),
+          subViewRender: undefined,
+          label: [order.transferEnterpriseOrderTagDesc],
+          labelColor: tagColor,
+        }}
+        customTopContent={() => <VyText style={styles.site}>{orderSite(order)}</VyText>}
+        content={orderRows(order, type, { showMoreInfo, isDetail: pageSource === 'orderDetail' })}
+        contentStyle={styles.rows}
+        customContent={
+          tips
+            ? () => <TipBar style={styles.tips} text={<VyText style={styles.tipText}>{tips}</VyText>} />
+            : undefined
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: px2dp(8) },
+  status: { marginLeft: px2dp(8), marginRight: 0, marginBottom: 0 },
+  site: { paddingHorizontal: px2dp(12), fontSize: FontSize.fs_13 },
+  rows: {
+    marginTop: px2dp(12),
+    paddingTop: px2dp(12),
+    gap: px2dp(4),
+    borderTopWidth: 1,
+    borderTopColor: color.line_tertiary,
+  },
+  tips: { marginTop: px2dp(12), marginHorizontal: px2dp(12), borderRadius: px2dp(4) },
+  tipText: { color: color.text_tip_blue },
+});

@@ -1,0 +1,33 @@
+import { UNDERTAKE_OBJECT } from '@/config/enums/leaseEnums';
+import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+
+/** One cost of an order, and who bears it. */
+export interface CostItem {
+  costName?: string;
+  undertakeObjectCode?: string;
+  /** The bearer's name, where it is neither lessor nor lessee. */
+  undertakeObjectDesc?: string;
+  money?: number | null;
+}
+
+/** What has no amount, or a negative one, adds nothing. */
+export const costTotal = (costs: readonly CostItem[]): string =>
+  costs.reduce((sum, { money }) => sum + Math.max(0, money ?? 0), 0).toFixed(2);
+
+const BEARERS: Record<string, string | undefined> = {
+  [UNDERTAKE_OBJECT.PARTY_A]: '出租方',
+  [UNDERTAKE_OBJECT.PARTY_B]: '承租方',
+};
+
+export const costRows = ({
+  undertakeObjectCode = '',
+  undertakeObjectDesc,
+  money,
+}: CostItem): InfoCardItem[] => [
+  { name: '承担对象', value: BEARERS[undertakeObjectCode] ?? (undertakeObjectDesc || undefined) },
+  {
+    name: '金额(元)',
+    value: money ?? 0,
+    visible: undertakeObjectCode === UNDERTAKE_OBJECT.PARTY_B && money !== undefined && (money ?? 0) >= 0,
+  },
+];

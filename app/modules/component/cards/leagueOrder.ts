@@ -1,0 +1,52 @@
+import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { OrderStatus } from './orderStatus';
+
+interface Participant {
+  participantType?: string;
+  partyName?: string;
+  associatedPersons?: { associatedType?: string; personName?: string }[] | null;
+}
+
+/** An order that several merchants serve together. */
+export interface LeagueOrderItem extends OrderStatus {
+  projectName?: string;
+  salesBdName?: string;
+  entryDate?: string;
+  expDate?: string;
+  /** The lease ends soon. */
+  expReminder?: boolean;
+  prepayStatus?: string;
+  prepayStatusDesc?: string;
+  participants?: Participant[] | null;
+  devicesRequirements?: { id?: string; code?: string; customerSellItemName?: string; num?: number }[] | null;
+}
+
+const PREPAID = ['FULL_AMOUNT', 'NOT_FULL_AMOUNT', 'APPROVE'];
+
+export const leagueOrderTags = (order: LeagueOrderItem) => [
+  PREPAID.includes(order.prepayStatus ?? '') && order.prepayStatusDesc,
+  order.expReminder && '租赁即将结束',
+];
+
+export const leagueOrderDates = ({ entryDate, expDate }: LeagueOrderItem): InfoCardItem[] => [
+  { name: '预计进场时间：', value: entryDate },
+  { name: '租赁到期日：', value: expDate, visible: !!expDate },
+];
+
+/** Lessee and lessor, each with the person who stands for it. */
+export function leagueParties({ participants, salesBdName }: LeagueOrderItem) {
+  const partyOf = (type: string) => participants?.find(({ participantType }) => participantType === type);
+  const lessee = partyOf('TENANTRY');
+  const signer = lessee?.associatedPersons?.find(
+    ({ associatedType }) => associatedType === 'TENANT_SIGNATORY_CONTRACT',
+  );
+  return [
+    { side: '承租', name: lessee?.partyName || '-', person: `签约人: ${signer?.personName || '-'}` },
+    { side: '出租', name: partyOf('LESSOR')?.partyName || '-', person: `客户BD: ${salesBdName || '-'}` },
+  ];
+}
+
+export const leagueDevices = ({ devicesRequirements }: LeagueOrderItem): string[] =>
+  (devicesRequirements ?? []).map(
+    ({ customerSellItemName, num }) => `${customerSellItemName || '-'} ×${num || 1}`,
+  );

@@ -1,0 +1,93 @@
+import { formatDate } from '@/services/dates';
+import { phoneEncrypt } from '@/services/formats';
+import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { OrderStatus } from './orderStatus';
+
+/** An order of a customer or a merchant, as lists and details have it. */
+export interface OrderListItem extends OrderStatus {
+  id?: string;
+  code?: string;
+  customerName?: string;
+  tenantName?: string;
+  projectName?: string;
+  salesBdName?: string;
+  merchantsBdName?: string;
+  createTime?: string;
+  provinceName?: string;
+  cityName?: string;
+  districtName?: string;
+  regionName?: string;
+  signDate?: string;
+  customerSignerName?: string;
+  customerSignerPhone?: string;
+  partyASignerName?: string;
+  partyASignerPhone?: string;
+  rentingNum?: number;
+  /** Set when the order came from a personal customer to an enterprise. */
+  transferEnterpriseOrderTagDesc?: string;
+  payInfoVo?: object | null;
+}
+
+/** The two sides of the business have the same orders with other people in them. */
+const SIDES = {
+  customer: {
+    word: '客户',
+    name: 'customerName',
+    signer: 'customerSignerName',
+    phone: 'customerSignerPhone',
+    bd: 'salesBdName',
+  },
+  tenant: {
+    word: '商户',
+    name: 'tenantName',
+    signer: 'partyASignerName',
+    phone: 'partyASignerPhone',
+    bd: 'merchantsBdName',
+  },
+} as const;
+
+/** Anything but "customer" is the merchants' side. */
+const sideOf = (type: string) => SIDES[type === 'customer' ? 'customer' : 'tenant'];
+
+export const orderTitle = (order: OrderListItem, type: string, titleField?: keyof OrderListItem): string =>
+  (order[titleField ?? sideOf(type).name] as string) || '-';
+
+export const orderSite = ({ provinceName = '', cityName = '', districtName = '' }: OrderListItem): string =>
+  `施工地点：${provinceName}${cityName}${districtName}`;
+
+interface Extent {
+  /** With the signer, as lists of orders show it; without, as the tabs of a customer do. */
+  showMoreInfo?: boolean;
+  /** On the order's own page. */
+  isDetail?: boolean;
+}
+
+export function orderRows(
+  order: OrderListItem,
+  type: string,
+  { showMoreInfo = false, isDetail = false }: Extent,
+): InfoCardItem[] {
+  const { word, signer, phone, bd } = sideOf(type);
+  const isCustomer = type === 'customer';
+  return [
+    { name: '在租中：', value: order.rentingNum, visible: isCustomer },
+    { name: `${word}签约人：`, value: order[signer], visible: showMoreInfo },
+    { name: `${word}BD：`, value: order[bd] },
+    { name: '大区门店：', value: order.regionName, numberOfLines: 1 },
+    { name: '创建时间：', value: formatDate(order.createTime), visible: isCustomer && !showMoreInfo },
+    {
+      name: '签约人手机号：',
+      value: phoneEncrypt(order[phone]),
+      type: 'phone',
+      telPhone: order[phone],
+      visible: showMoreInfo,
+    },
+    { name: '签约时间：', value: order.signDate },
+    {
+      name: '订单支付信息：',
+      value: '点击查看',
+      onPress: () => $navigate('CustomWebView', { uri: `/order/payment-info/customer/${order.id}` }),
+      visible: isDetail && !!order.payInfoVo,
+    },
+  ];
+}

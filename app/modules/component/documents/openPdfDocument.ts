@@ -1,0 +1,56 @@
+import { api } from '@/api/api';
+import { BASE_URL } from '@/config/env';
+import { DownloadExcelFile } from '@/services/documents/DownloadFile';
+import { documentPath, isBill, spreadsheetPath } from '@/services/documents/documentAddress';
+import type { PdfAttachment } from '@/services/documents/PdfAttachment';
+import { runTask } from '../screen/runTask';
+
+function keepSpreadsheet(document: PdfAttachment): void {
+  const path = spreadsheetPath(document);
+  const { fileName, title = '' } = document;
+  if (path) DownloadExcelFile({ url: BASE_URL + path, fileName: fileName || `${title}.xlsx` });
+  else $toast('该文件没有可下载的表格');
+}
+
+const show = (url: string, { prohibitDownload, multiple, fileName }: PdfAttachment) =>
+  $navigate('PdfView', { url, prohibitDownload, multiple, ...(fileName && { fileName }) });
+
+/** Has the server sign for the document and make it. */
+async function addressOf(document: PdfAttachment): Promise<string> {
+  const { id, pdfTemplate } = document;
+  const sign = isBill(document) ? api.pdf.signBill<string> : api.pdf.sign<string>;
+  return BASE_URL + documentPath(document, await sign({ id, pdfTemplate }));
+}
+
+/** League documents are made first and have an address then. */
+async function leagueAddressOf(document: PdfAttachment): Promise<string> {
+  if (isBill(document)) return addressOf(document);
+  const { id, pdfTemplate, subjectId } = document;
+  const sign = await api.pdf.leagueSign<string>({ id, pdfTemplate });
+  $toast('文件打开中，请稍等！');
+  return document.electronicSeal
+    ? api.pdf.leagueExportWithSeal<string>({ id, pdfTemplate, sign, subjectId })
+    : api.pdf.leagueExport<string>({ id, pdfTemplate, sign });
+}
+
+/** Shows a document of an order, a contract or a bill, or downloads its spreadsheet. */
+export async function openPdfDocument(document: PdfAttachment): Promise<void> {
+  const { isIntermediateMode, orderAttachmentList, multiple } = document;
+  if (!isIntermediateMode) return open(document, addressOf);
+  if (!orderAttachmentList?.length) return $toast('没有签约文件');
+  $navigate('PdfAndImageView', { value: orderAttachmentList, index: 0, multiple });
+}
+
+export const openLeaguePdfDocument = (document: PdfAttachment): Promise<void> =>
+  open(document, leagueAddressOf);
+
+async function open(document: PdfAttachment, address: typeof addressOf): Promise<void> {
+  if (document.mode === 'excel') return keepSpreadsheet(document);
+  await runTask(async () => show(await address(document), document));
+}
+
+/** Opens a document by the way that its record tells. */
+export function openDocument(document: PdfAttachment): void {
+  if (document.url) $navigate('PdfView', document);
+  else void (document.isLeague ? openLeaguePdfDocument : openPdfDocument)(document);
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { ValueProps } from './ShownItem';
+import { textAction, textOf } from './textAction';
+
+/** A text, with the picture of what a press on it does. */
+export function TextValue({ item, selectable, textStyle, pressableStyle }: ValueProps) {
+  const { value, unit = '', numberOfLines, ellipsizeMode } = item;
+  const action = textAction(item);
+  const text = textOf(value);
+  const shown = (
+    <VyText
+      selectable={selectable && !action}
+      numberOfLines={numberOfLines}
+      ellipsizeMode={ellipsizeMode}
+      style={[styles.text, textStyle, action && [styles.shrink, pressableStyle]]}
+    >
+      {text ? text + unit : '-'}
+    </VyText>
+  );
+  if (!action) return shown;
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.row} hitSlop={NEAR} onPress={action.run}>
+      {shown}
+      <VyImageView name={action.icon} style={styles.icon} />
+    </TouchableOpacity>
+  );
+}
+
+const NEAR = px2dp(8);
+
+const styles = StyleSheet.create({
+  text: { lineHeight: px2dp(20) },
+  shrink: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  icon: { width: px2dp(14), height: px2dp(14), marginLeft: px2dp(4) },
+});

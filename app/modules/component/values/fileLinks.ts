@@ -1,0 +1,39 @@
+import { openStoredFile } from '@/services/documents/openStoredFile';
+import type { PdfAttachment } from '@/services/documents/PdfAttachment';
+import type { StoredFile } from '@/services/documents/StoredFile';
+import { openDocument, openPdfDocument } from '../documents/openPdfDocument';
+import type { ShownItem } from './ShownItem';
+
+/** Documents that the server makes, spreadsheets of bills, stored PDFs and pictures, any stored files. */
+export type FileLinkType = 'pdf' | 'excel' | 'pdf&image' | 'fileList';
+
+export interface FileLink {
+  text?: string;
+  open: () => void;
+}
+
+const documentLinks =
+  (open: (document: PdfAttachment) => void) =>
+  (documents: PdfAttachment[], item: ShownItem): FileLink[] =>
+    documents.map(document => {
+      const prohibitDownload = item.prohibitDownload || document.prohibitDownload;
+      return {
+        text: document.url ? document.fileName : document.title,
+        open: () => open({ ...document, prohibitDownload }),
+      };
+    });
+
+const links: Record<FileLinkType, (files: (PdfAttachment & StoredFile)[], item: ShownItem) => FileLink[]> = {
+  pdf: documentLinks(openDocument),
+  excel: documentLinks(document => void openPdfDocument({ ...document, mode: 'excel' })),
+  'pdf&image': (files, { name }) =>
+    files.map(({ fileName }, index) => ({
+      text: fileName,
+      open: () => $navigate('PdfAndImageView', { value: files, index, title: name }),
+    })),
+  fileList: files => files.map(({ fileName, url }) => ({ text: fileName, open: () => openStoredFile(url) })),
+};
+
+/** The names that stand for a value's files, each with what opens it. */
+export const fileLinks = (type: FileLinkType, item: ShownItem): FileLink[] =>
+  links[type]([item.value].flat() as PdfAttachment[], item);

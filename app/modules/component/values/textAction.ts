@@ -1,0 +1,31 @@
+import { clipboard } from '@/platform/clipboard';
+import { GEO } from '@/services/GEO';
+import { TEL } from '@/services/TEL';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import type { ShownItem } from './ShownItem';
+
+/** What a press on a text does, and the picture that tells. */
+export interface TextAction {
+  icon: PictureName;
+  run: () => void;
+}
+
+/** The text of a value; nothing for an empty one. */
+export const textOf = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+async function copy(text: string): Promise<void> {
+  await clipboard.write(text);
+  $toast('已复制');
+}
+
+/** Nothing can be done with a text that isn't there. */
+export function textAction(item: ShownItem): TextAction | undefined {
+  const text = textOf(item.value);
+  const phone = item.telPhone || text;
+  if (item.type === 'phone' && phone) return { icon: 'form_icon_phone', run: () => TEL(phone) };
+  if (!text) return undefined;
+  if (item.type === 'location') return { icon: 'form_icon_location', run: () => void GEO(item) };
+  if (item.onPress) return { icon: 'form_icon_right', run: item.onPress };
+  return item.type === 'clipboard' ? { icon: 'new_copy', run: () => void copy(text) } : undefined;
+}
