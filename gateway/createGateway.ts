@@ -1,6 +1,4 @@
-import { type EndpointName, endpoints } from '@/api/endpoints';
-import type { Handler } from './Area';
-import { areas } from './areas';
+import { findEndpoint } from './findEndpoint';
 import { createModel } from './model/createModel';
 import { nobody } from './model/users';
 import { act } from './pages/outside';
@@ -27,7 +25,7 @@ export function createGateway() {
   const model = createModel();
 
   function call(request: GatewayRequest): unknown {
-    const found = served.get(routeOf(request.method, request.path.slice(API.length)));
+    const found = findEndpoint(request.method, request.path.slice(API.length));
     if (!found) refuse(`没有这个接口：${request.method} ${request.path}`, 404);
     const { handler, names, open } = found;
     const authorization = request.headers.authorization ?? '';
@@ -75,27 +73,3 @@ const API = '/api/';
 const SENDS_QUERY = ['GET', 'DELETE'];
 
 const originOf = ({ headers }: GatewayRequest) => `http://${headers.host}`;
-
-const routeOf = (method: string, path: string) => `${method.toUpperCase()} ${path.replace(/^\//, '')}`;
-
-interface Served {
-  /** Some endpoints have two names in the catalog; a handler under either serves both. */
-  names: EndpointName[];
-  /** Needs no login. */
-  open: boolean;
-  handler?: Handler;
-}
-
-const served = new Map<string, Served>();
-
-for (const [name, { method, path, options }] of endpoints) {
-  const route = routeOf(method, path);
-  const entry = served.get(route) ?? { names: [], open: !!options?.ignoreToken };
-  served.set(route, entry);
-  entry.names.push(name);
-  for (const { handlers } of areas) {
-    if (!handlers[name]) continue;
-    if (entry.handler) throw new Error(`Two handlers answer ${name}`);
-    entry.handler = handlers[name];
-  }
-}

@@ -1,6 +1,6 @@
 import type { Connection } from '@gateway/connectGateway';
 import { signedIn } from '@gateway/signedIn';
-import { dictStore, filterStore } from '@/stores';
+import { DICT_TYPE, dictStore, filterStore } from '@/stores';
 
 let gateway: Connection;
 
@@ -8,17 +8,18 @@ beforeEach(async () => {
   gateway = await signedIn();
 });
 
-it('finds each kind of list at the server that keeps it', async () => {
-  const named = async (...args: Parameters<typeof dictStore.getData>) =>
-    (await dictStore.getData<{ name?: string; realName?: string }>(...args)).map(
-      item => item.name ?? item.realName,
-    );
+it('asks for each list at the server that keeps it', async () => {
+  // Customers are records, not a dictionary.
+  const codes = Object.values(DICT_TYPE).filter(code => code !== 'ENTERPRISE');
+  const lists = await Promise.all(codes.map(code => dictStore.getData(code)));
+  expect(codes.filter((_, index) => !lists[index]?.length)).toEqual([]);
+});
 
-  expect(await named('CUSTOMER_LEVEL')).toContain('A级');
-  expect(await named('VISIT_MODE')).toContain('上门拜访');
-  expect(await named('SALES')).toEqual(['华东大区', '华南大区']);
-  expect(await named('SALES_BD')).toContain('陈志远');
-  expect(await named('SALES_BD', { excludeUserId: '1001' })).not.toContain('陈志远');
+it('narrows down the users of a role', async () => {
+  const ids = async (extra?: object) =>
+    (await dictStore.getData<{ id: string }>('SALES_BD', extra)).map(({ id }) => id);
+  expect(await ids()).toContain('1001');
+  expect(await ids({ excludeUserId: '1001' })).not.toContain('1001');
 });
 
 it('opens a form with the lists that could be had', async () => {

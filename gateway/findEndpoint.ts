@@ -1,0 +1,30 @@
+import { type EndpointName, endpoints } from '@/api/endpoints';
+import type { Handler } from './Area';
+import { areas } from './areas';
+
+interface ServedEndpoint {
+  /** Some endpoints have two names in the catalog; a handler under either serves both. */
+  names: EndpointName[];
+  /** Needs no login. */
+  open: boolean;
+  handler?: Handler;
+}
+
+const routeOf = (method: string, path: string) => `${method.toUpperCase()} ${path.replace(/^\//, '')}`;
+
+const served = new Map<string, ServedEndpoint>();
+
+for (const [name, { method, path, options }] of endpoints) {
+  const route = routeOf(method, path);
+  const endpoint = served.get(route) ?? { names: [], open: !!options?.ignoreToken };
+  served.set(route, endpoint);
+  endpoint.names.push(name);
+  for (const { handlers } of areas) {
+    if (!handlers[name]) continue;
+    if (endpoint.handler) throw new Error(`Two handlers answer ${name}`);
+    endpoint.handler = handlers[name];
+  }
+}
+
+/** What the app's catalog and the areas know of a request. */
+export const findEndpoint = (method: string, path: string) => served.get(routeOf(method, path));
