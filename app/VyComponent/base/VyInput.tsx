@@ -1,0 +1,240 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ImageStyle,
+  Keyboard,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { fontFamily } from '@/platform/fontFamily';
+import { px2dp } from './metrics';
+import { color, FontSize } from './theme';
+import { VyImageView } from './VyImageView';
+
+export interface VyInputHandle {
+  /** Does what the clear icon does. */
+  clear: () => void;
+  focus: () => void;
+}
+
+type PassedOn = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'secureTextEntry'
+  | 'returnKeyType'
+  | 'caretHidden'
+  | 'autoCapitalize'
+  | 'autoCorrect'
+  | 'textAlignVertical'
+  | 'accessibilityLabel'
+  | 'testID'
+>;
+
+export interface VyInputProps extends PassedOn {
+  iRef?: Ref<VyInputHandle>;
+  /** Without it the input keeps its own text. */
+  value?: string | number | null;
+  defaultValue?: string;
+  onChangeText?: (text: string, input: TextInput | null) => void;
+  /** Called once the text has stayed unchanged for a while. */
+  onEndEditing?: (text: string) => void;
+  endEditWaitTime?: number;
+  onSubmitEditing?: (text: string) => void;
+  /** With it a search icon stands at the left. */
+  onSearch?: (text: string) => void;
+  searchIconStyle?: StyleProp<ImageStyle>;
+  /** Shows a clear icon while there is text. */
+  clearButtonMode?: boolean;
+  clear?: () => void;
+  onInputClear?: () => void;
+  editable?: boolean;
+  inputDisableColor?: string;
+  /** A toast for a press on an input that can't be edited. */
+  disabledToastText?: string;
+  onPressOut?: () => void;
+  onFocus?: (value: VyInputProps['value'], input: TextInput | null) => void;
+  onBlur?: () => void;
+  autoFocus?: boolean;
+  /** The row grows with its text. */
+  autoHeight?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** An opening screen has come to rest by then; a keyboard that rises earlier makes it stutter. */
+const SCREEN_OPEN = 400;
+const LEAST_HEIGHT = 30;
+
+export function VyInput({
+  iRef,
+  value,
+  defaultValue = '',
+  onChangeText,
+  onEndEditing,
+  endEditWaitTime = 500,
+  onSubmitEditing,
+  onSearch,
+  searchIconStyle,
+  clearButtonMode = false,
+  clear,
+  onInputClear,
+  editable = true,
+  inputDisableColor = color.input_disable_color,
+  disabledToastText,
+  onPressOut,
+  onFocus,
+  onBlur,
+  autoFocus = false,
+  autoHeight = false,
+  style,
+  textStyle,
+  numberOfLines = 1,
+  ...input
+}: VyInputProps) {
+  const native = useRef<TextInput>(null);
+  const text = useRef(defaultValue);
+  if (value != null) text.current = String(value);
+  const [clearable, setClearable] = useState(false);
+  const [contentHeight, setContentHeight] = useState(LEAST_HEIGHT);
+
+  useEffect(() => setClearable(clearButtonMode && defaultValue !== ''), [clearButtonMode, defaultValue]);
+
+  useEffect(() => {
+    if (!autoFocus) return;
+    const timer = setTimeout(() => native.current?.focus(), SCREEN_OPEN);
+    return () => clearTimeout(timer);
+  }, [autoFocus]);
+
+  const ended = useRef(onEndEditing);
+  ended.current = onEndEditing;
+  const quiet = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(quiet.current), []);
+
+  const take = (typed: string) => {
+    text.current = typed;
+    clearTimeout(quiet.current);
+    quiet.current = setTimeout(() => ended.current?.(text.current), endEditWaitTime);
+    onChangeText?.(typed, native.current);
+    setClearable(clearButtonMode && typed !== '');
+  };
+
+  const empty = () => {
+    native.current?.clear();
+    clear?.();
+    take('');
+    onInputClear?.();
+  };
+  useImperativeHandle(iRef, () => ({ clear: empty, focus: () => native.current?.focus() }));
+
+  const submit = () => {
+    if (onSubmitEditing) onSubmitEditing(text.current);
+    else if (numberOfLines > 1) Keyboard.dismiss();
+  };
+
+  const pressReadOnly = () => {
+    if (disabledToastText) $toast(disabledToastText);
+    onPressOut?.();
+  };
+
+  const least = StyleSheet.flatten(style)?.height;
+  const height = autoHeight && {
+    height: Math.max(typeof least === 'number' ? least : LEAST_HEIGHT, contentHeight + LEAST_HEIGHT),
+  };
+
+  const field = (
+    <TextInput
+      allowFontScaling={false}
+      placeholderTextColor={color.input_placeholder_color}
+      returnKeyType="done"
+      autoCapitalize="none"
+      autoCorrect={false}
+      textAlignVertical="center"
+      submitBehavior="blurAndSubmit"
+      {...input}
+      ref={native}
+      {...(value == null ? { defaultValue } : { value: String(value) })}
+      numberOfLines={numberOfLines}
+      editable={editable}
+      onChangeText={take}
+      onSubmitEditing={submit}
+      onPressOut={onPressOut}
+      onFocus={() => onFocus?.(value, native.current)}
+      onBlur={onBlur}
+      onContentSizeChange={
+        autoHeight ? event => setContentHeight(event.nativeEvent.contentSize.height) : undefined
+      }
+      style={[
+        styles.text,
+        { color: editable ? color.input_text_color : inputDisableColor },
+        textStyle,
+        height,
+      ]}
+    />
+  );
+
+  return (
+    <View style={[styles.row, style, height]}>
+      {onSearch && (
+        <VyImageView
+          name="nav_bar_search"
+          accessibilityLabel="搜索"
+          hitSlop={NEAR}
+          onPress={() => onSearch(text.current)}
+          style={[styles.search, searchIconStyle]}
+        />
+      )}
+      {editable ? (
+        field
+      ) : (
+        <Pressable style={styles.readOnly} onPress={pressReadOnly}>
+          <View style={styles.through}>{field}</View>
+        </Pressable>
+      )}
+      {clearable && (
+        <VyImageView
+          name="form_icon_close"
+          accessibilityLabel="清除"
+          hitSlop={NEAR}
+          onPress={empty}
+          style={styles.clear}
+        />
+      )}
+    </View>
+  );
+}
+
+const NEAR = { top: 12, bottom: 12, left: 12, right: 12 };
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    height: px2dp(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: color.input_bg_color,
+  },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    margin: 0,
+    padding: 0,
+    fontFamily,
+    fontSize: FontSize.fs_14,
+    textAlign: 'left',
+  },
+  readOnly: { flex: 1, height: '100%' },
+  through: { flex: 1, pointerEvents: 'none' },
+  search: { width: px2dp(15), height: px2dp(14), marginRight: px2dp(6), tintColor: '#999999' },
+  clear: { width: px2dp(11), height: px2dp(11), marginLeft: px2dp(6), zIndex: 1, tintColor: '#999999' },
+});
