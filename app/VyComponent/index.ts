@@ -1,5 +1,7 @@
 /** The component library. */
 export { VyButton } from './base/VyButton';
+export { VyCalendar } from './base/VyCalendar';
+export { VyDatePicker } from './base/VyDatePicker';
 export { VyFlatList } from './base/VyFlatList';
 export { VyGradients } from './base/VyGradients';
 export { VyImageView } from './base/VyImageView';

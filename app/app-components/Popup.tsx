@@ -1,5 +1,20 @@
-import { type ReactNode, type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Animated,
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { px2dp, screenH } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';

@@ -2,87 +2,116 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { StyleTransformDp, type VyTextStyle } from '@/VyComponent/base/styleTransform';
-import { color } from '@/VyComponent/base/theme';
+import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { FieldBase } from './fields';
+import { IconTextButton } from './IconTextButton';
+import { lineStyle } from './listStyles';
+import type { RowEdges } from './rowEdges';
 
-/** How a row sits among the others of its section; the form works it out. */
-export interface RowEdges {
-  roundTop?: boolean;
-  roundBottom?: boolean;
-  /** Hairline under the row. */
-  line?: boolean;
-  /** The row failed the last validation. */
-  wrong?: boolean;
-}
-
-export interface FieldRowProps
-  extends
-    RowEdges,
-    Pick<FieldBase, 'title' | 'required' | 'requiredContent' | 'itemViewTip' | 'footer' | 'titleStyle'> {
+export interface FieldRowProps extends Partial<RowEdges>, Omit<FieldBase, 'rules' | 'defaultValue'> {
   /** The form's own style of titles, over the field's. */
   formTitleStyle?: VyTextStyle;
+  /** Drawn at the top of the first row of a section. */
+  header?: ReactNode;
+  /** What the last validation said about the field. */
+  error?: string;
+  onDelete?: () => void;
   /** The main line to the right of the title. */
   right?: ReactNode;
   /** Under the main line. */
   children?: ReactNode;
 }
 
-/** The frame of every field: the mark and the title, the widget beside or under them, corners and hairline. */
+/** The frame of every field: mark and title, the widget beside or under them, corners, hairline and message. */
 export function FieldRow({
   title,
   required,
   requiredContent,
   itemViewTip,
-  footer,
   titleStyle,
   formTitleStyle,
-  right,
-  children,
+  topDesc,
+  footer,
+  deletable,
+  notBottomLine,
+  first,
+  last = true,
+  gap,
   roundTop,
   roundBottom,
-  line,
-  wrong,
+  header,
+  error,
+  onDelete,
+  right,
+  children,
 }: FieldRowProps) {
   return (
-    <View
-      style={[
-        styles.row,
-        roundTop && styles.roundTop,
-        roundBottom && styles.roundBottom,
-        line && styles.line,
-      ]}
-    >
-      <View style={styles.main}>
-        <VyText style={styles.mark}>{requiredContent ?? (required ? '*' : '')}</VyText>
-        <VyText
-          style={[
-            styles.title,
-            StyleTransformDp(titleStyle),
-            StyleTransformDp(formTitleStyle),
-            wrong && styles.wrong,
-          ]}
-        >
-          {title}
-        </VyText>
-        {itemViewTip?.()}
-        {right}
+    <>
+      {typeof topDesc === 'string' ? <VyText>{topDesc}</VyText> : topDesc}
+      <View
+        style={[
+          styles.row,
+          roundTop && styles.roundTop,
+          roundBottom && styles.roundBottom,
+          !last && !(children && notBottomLine) && lineStyle.bottom,
+          gap && styles.gap,
+        ]}
+      >
+        {first && header}
+        <View style={styles.main}>
+          <VyText style={styles.mark}>{requiredContent ?? (required ? '*' : '')}</VyText>
+          <VyText
+            style={[
+              styles.title,
+              StyleTransformDp(titleStyle),
+              right ? styles.beside : styles.alone,
+              StyleTransformDp(formTitleStyle),
+            ]}
+          >
+            {title}
+          </VyText>
+          {itemViewTip?.()}
+          {right}
+        </View>
+        {!!error && (
+          <VyText style={styles.error} accessibilityRole="alert">
+            {error}
+          </VyText>
+        )}
+        {footer?.()}
+        {children}
+        {deletable && (
+          <IconTextButton
+            text="删除"
+            iconName="form_icon_delete"
+            style={lineStyle.top}
+            onPress={() => onDelete?.()}
+          />
+        )}
       </View>
-      {footer?.()}
-      {children}
-    </View>
+    </>
   );
 }
 
 const RADIUS = px2dp(8);
+const TITLE = px2dp(120);
 
 const styles = StyleSheet.create({
   row: { backgroundColor: color.white, overflow: 'hidden' },
   roundTop: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   roundBottom: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
-  line: { borderBottomWidth: px2dp(1), borderBottomColor: color.line_tertiary },
+  gap: { marginBottom: px2dp(8) },
   main: { flexDirection: 'row', alignItems: 'center', minHeight: px2dp(52), paddingRight: px2dp(15) },
   mark: { width: px2dp(16), textAlign: 'center', color: color.red, fontWeight: 'bold' },
-  title: { width: px2dp(120), marginLeft: px2dp(2), marginRight: px2dp(10) },
-  wrong: { color: color.red },
+  title: { marginLeft: px2dp(2), marginRight: px2dp(10), fontWeight: '400' },
+  beside: { width: TITLE },
+  alone: { minWidth: TITLE },
+  error: {
+    marginLeft: px2dp(18),
+    marginTop: -px2dp(6),
+    marginBottom: px2dp(8),
+    fontSize: FontSize.fs_12,
+    color: color.message_error,
+  },
 });

@@ -1,8 +1,9 @@
-import { RadioButton, type RadioItem } from './RadioButton';
+import type { Option } from './choosers/Option';
 import type { WidgetProps } from './fields';
+import { RadioButton } from './RadioButton';
 
 interface FormRadioProps extends WidgetProps<unknown> {
-  options?: readonly RadioItem[];
+  options?: readonly Option[];
   defaultValue?: unknown;
   /** "radioButton" draws chips, anything else dots. */
   type?: string;

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import {
   ScrollView,
   type ScrollViewProps,
@@ -11,12 +10,12 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-
-/** A record with `value` and a label, or a plain value. */
-export type RadioItem = object | string | number | boolean;
+import { type Option, read, textOf } from './choosers/Option';
+import { useStateFrom } from './choosers/useStateFrom';
 
 interface RadioButtonProps {
-  data?: readonly RadioItem[];
+  /** Records with `value` and a label, or plain values. */
+  data?: readonly Option[];
   /** The chosen value; the choice follows every change of it. */
   defaultValue?: unknown;
   /** "radioButton" draws chips, anything else dots. */
@@ -32,9 +31,6 @@ interface RadioButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const member = (item: RadioItem, key: string): unknown =>
-  typeof item === 'object' ? (item as Record<string, unknown>)[key] : undefined;
-
 /** A single choice among dots or chips. */
 export function RadioButton({
   data = [],
@@ -48,8 +44,7 @@ export function RadioButton({
   horizontalProps,
   style,
 }: RadioButtonProps) {
-  const [chosen, setChosen] = useState(defaultValue);
-  useEffect(() => setChosen(defaultValue), [defaultValue]);
+  const [chosen, setChosen] = useStateFrom(defaultValue, value => value);
 
   const press = (value: unknown, index: number) => {
     if (!disabled && value !== chosen) {
@@ -62,8 +57,8 @@ export function RadioButton({
   const chips = type === 'radioButton';
   const wraps = chips && data.length > 3 && !horizontalScroll;
   const items = data.map((item, index) => {
-    const value = member(item, 'value') ?? item;
-    const label = String(member(item, itemKey) ?? (typeof item === 'object' ? '' : item));
+    const value = read(item, 'value') ?? item;
+    const label = textOf(item, itemKey);
     const on = value === chosen;
     const state = { accessibilityRole: 'radio' as const, accessibilityState: { checked: on, disabled } };
     if (chips) {
@@ -127,6 +122,8 @@ const styles = StyleSheet.create({
   dim: { opacity: 0.5 },
   chip: {
     width: px2dp(74),
+    // Three of them stand in a form's row.
+    maxWidth: '94%',
     paddingVertical: px2dp(4),
     marginVertical: px2dp(4),
     borderRadius: px2dp(12),

@@ -1,24 +1,114 @@
 import type { ComponentProps } from 'react';
-import type { FieldBase, FieldType, WidgetProps } from './fields';
+import { isAndroid } from '@/VyComponent/base/metrics';
+import { attachmentFields } from './attachmentFields';
+import { FormPicker } from './choosers/FormPicker';
+import type { AnyField, FieldBase, FieldType, Placement } from './fields';
+import { FormAmountInput } from './FormAmountInput';
+import { FormDate } from './FormDate';
+import { FormNumber } from './FormNumber';
 import { FormRadio } from './FormRadio';
+import { FormSearchInput } from './FormSearchInput';
+import { FormText } from './FormText';
+import { FormTextArea } from './FormTextArea';
+import { FormTextInput } from './FormTextInput';
+import { FormTimeRange } from './FormTimeRange';
+import { FormAddress } from './regions/FormAddress';
+import { submittedOption } from './submittedOption';
+
+type Wire = NonNullable<FieldType['wire']>;
+
+/** What typed fields tell the screen besides their changes. */
+const typed: Wire = (form, field) => ({
+  onBlur: ({ text }: { text: string }) => form.onBlur(field, text),
+  onEndEditing: (text: string) => form.onEndEditing(field, text),
+});
+
+const asRadio: Wire = (_form, _field, { valueType }) => ({ type: valueType });
 
 /** The table the form goes by: one row per `valueType`. */
 export const fieldTypes = {
-  radio: { Widget: FormRadio, placement: 'inline' },
-  radioBlock: { Widget: FormRadio, placement: 'block' },
+  text: {
+    Widget: FormTextInput,
+    placement: 'inline',
+    wire: (form, field, { inputDisableColor = form.inputDisableColor }) => ({
+      ...typed(form, field, {}),
+      inputDisableColor,
+      // Long texts wrap there instead of hiding their beginning.
+      multiline: isAndroid(),
+    }),
+  },
+  textArea: { Widget: FormTextArea, placement: 'block' },
+  searchInput: {
+    Widget: FormSearchInput,
+    placement: 'inline',
+    wire: (form, field, config) => ({ ...typed(form, field, config), popupRef: form.suggestions }),
+  },
+  foldText: { Widget: FormText, placement: 'inline' },
+
+  number: { Widget: FormNumber, placement: 'inline' },
+  numberBlock: { Widget: FormNumber, placement: 'block' },
+  amountInput: {
+    Widget: FormAmountInput,
+    placement: 'inline',
+    wire: (form, field) => ({ onBlur: (value: number) => form.onBlur(field, value) }),
+  },
+
+  radio: { Widget: FormRadio, placement: 'inline', wire: asRadio },
+  radioBlock: { Widget: FormRadio, placement: 'block', wire: asRadio },
   radioButton: {
     Widget: FormRadio,
     placement: ({ options = [] }) => (options.length > 3 ? 'block' : 'inline'),
+    wire: asRadio,
   },
+  picker: {
+    Widget: FormPicker,
+    placement: 'inline',
+    submitted: submittedOption,
+    wire: (form, field, { options }) => ({
+      options: form.optionsOf(field) ?? options,
+      pickClickListener: form.pickClickListener,
+    }),
+  },
+  address: { Widget: FormAddress, placement: 'inline' },
+
+  date: { Widget: FormDate, placement: 'inline' },
+  hour: { Widget: FormDate, placement: 'inline' },
+  time: { Widget: FormDate, placement: 'inline', wire: () => ({ valueType: 'hour', onlyTime: true }) },
+  timeRange: { Widget: FormTimeRange, placement: 'inline' },
+
+  ...attachmentFields,
 } satisfies Record<string, FieldType>;
 
-export type ValueType = keyof typeof fieldTypes;
+type Table = typeof fieldTypes;
+export type ValueType = keyof Table;
 
 /** The keys of a field are those of every field and those that its widget reads. */
 type ConfigOf<Type extends ValueType> = FieldBase &
-  Omit<ComponentProps<(typeof fieldTypes)[Type]['Widget']>, keyof FieldBase | keyof WidgetProps<unknown>>;
+  Omit<ComponentProps<Table[Type]['Widget']>, keyof FieldBase | 'field' | 'value' | 'valueType'> &
+  (Type extends 'picker' ? Pick<AnyField, 'returnType'> : unknown);
 
-export type FieldConfig = { [Type in ValueType]: { valueType: Type } & ConfigOf<Type> }[ValueType];
+export type FieldConfig =
+  | { [Type in ValueType]: { valueType: Type } & ConfigOf<Type> }[ValueType]
+  | ({ valueType?: undefined } & ConfigOf<'text'>);
 
 /** A form's declaration: its rows, in this order. */
 export type Fields = Record<string, FieldConfig>;
+
+type ValueOf<Type extends ValueType> = Table[Type] extends { submitted: (...args: never[]) => infer Value }
+  ? Value
+  : NonNullable<ComponentProps<Table[Type]['Widget']>['value']>;
+
+/** What a form of these fields submits. */
+export type ValuesOf<Declared extends Fields> = {
+  [Key in keyof Declared]?: ValueOf<
+    Declared[Key] extends { valueType: infer Type extends ValueType } ? Type : 'text'
+  >;
+};
+
+export const typeOf = ({ valueType = 'text' }: AnyField): FieldType =>
+  (fieldTypes as Partial<Record<string, FieldType>>)[valueType] ?? fieldTypes.text;
+
+export function placementOf(config: AnyField): Placement {
+  const { placement } = typeOf(config);
+  return typeof placement === 'function' ? placement(config) : placement;
+}

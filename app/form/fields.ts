@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, RefObject } from 'react';
+import type { PopupHandle } from '@/app-components/Popup';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 
 /** One check of a field's value. A rule may hold several; its message then stands for each of them. */
@@ -67,22 +68,45 @@ export interface WidgetProps<Value, Reported = Value> {
  */
 export type Placement = 'inline' | 'block' | 'row';
 
-/** What the form around a field offers to those widgets that need more than value and onChange. */
+/** A declaration as the form itself reads it, whatever its type. */
+export interface AnyField extends FieldBase {
+  valueType?: string;
+  options?: readonly unknown[];
+  /** Value field of the options. */
+  itemValue?: string;
+  /** "object" submits the whole option. */
+  returnType?: string;
+  inputDisableColor?: string;
+  /** Called after each change, when the form's listener has heard of it. */
+  onChange?(reported: unknown, extra: object): void;
+}
+
+/** What the form around a field does for it. */
 export interface FormAround {
-  /** The options that the screen put in place of the field's own. */
-  optionsOf: (field: string) => readonly unknown[] | undefined;
+  onChange: (field: string, reported: unknown, extra?: object) => void;
+  onDelete: (field: string) => void;
   onBlur: (field: string, value: unknown) => void;
   onEndEditing: (field: string, text: string) => void;
+  /** Presses on pickers that are filled on another screen. */
   pickClickListener?: (field: string, value: unknown) => void;
+  /** The options that the screen put in place of the field's own. */
+  optionsOf: (field: string) => readonly unknown[] | undefined;
   inputDisableColor?: string;
+  /** Drops down under a search input. */
+  suggestions: RefObject<PopupHandle | null>;
+}
+
+/** A widget as the form sees it. Declared as a method, it may be narrower about its values than the form knows. */
+interface AnyWidgetProps extends Omit<WidgetProps<unknown>, 'onChange'> {
+  onChange?(reported: unknown, extra?: object): void;
 }
 
 /** A row of the table that the form goes by. */
 export interface FieldType {
-  Widget(props: WidgetProps<unknown>): ReactNode;
-  placement: Placement | ((config: FieldBase & { options?: readonly unknown[] }) => Placement);
+  Widget(props: AnyWidgetProps): ReactNode;
+  placement: Placement | ((config: AnyField) => Placement);
   /** What the form submits of what is shown; the same unless told otherwise. `undefined` means no value. */
-  submitted?: (shown: unknown, config: FieldBase) => unknown;
+  submitted?: (shown: unknown, config: AnyField) => unknown;
   /** Further properties of the widget; they win over the field's keys. */
-  wire?: (form: FormAround, field: string, config: FieldBase & { options?: readonly unknown[] }) => object;
+  wire?: (form: FormAround, field: string, config: AnyField) => object;
 }

@@ -104,7 +104,10 @@ export function SnapView({
       }}
     >
       {children.map((child, index) => (
-        <div key={index} style={{ height: step, scrollSnapAlign: 'start' }}>
+        <div
+          key={index}
+          style={{ height: step, scrollSnapAlign: 'start', display: 'flex', flexDirection: 'column' }}
+        >
           {child}
         </div>
       ))}

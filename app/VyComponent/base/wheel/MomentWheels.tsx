@@ -1,18 +1,18 @@
 import { columnsOf, type WheelSet } from './columns';
-import type { Limits, Moment } from './moment';
+import { EVER, type Limits, type Moment } from './moment';
 import { Wheel } from './Wheel';
 import { Wheels } from './Wheels';
 
 interface MomentWheelsProps {
   set: WheelSet;
   moment: Moment;
-  limits: Limits;
+  limits?: Limits;
   minuteInterval?: number;
   onTurn: (moment: Moment) => void;
 }
 
 /** Wheels for a date, a time or both. They offer what exists and is allowed, nothing else. */
-export function MomentWheels({ set, moment, limits, minuteInterval, onTurn }: MomentWheelsProps) {
+export function MomentWheels({ set, moment, limits = EVER, minuteInterval, onTurn }: MomentWheelsProps) {
   return (
     <Wheels>
       {columnsOf(set, moment, limits, minuteInterval).map(({ at, ...column }, index) => (

@@ -19,6 +19,9 @@ export interface Limits {
   max: Moment;
 }
 
+/** As good as no limits. */
+export const EVER: Limits = { min: [1900, 1, 1, 0, 0, 0], max: [2100, 12, 31, 23, 59, 59] };
+
 export const now = (): Moment => fromDate(new Date());
 
 export const fromDate = (date: Date): Moment => [
@@ -34,12 +37,6 @@ export const fromDate = (date: Date): Moment => [
 export function parseMoment(text?: string | null): Moment | undefined {
   const parts = text?.match(/\d+/g)?.map(Number) ?? [];
   return parts.length >= 3 ? FIRST.map((first, part) => parts[part] ?? first) : undefined;
-}
-
-/** Reads "8:5" on the day of another moment. */
-export function parseTime(text: string | null | undefined, day: Moment): Moment {
-  const parts = text?.match(/\d+/g)?.map(Number) ?? [];
-  return [...day.slice(0, HOUR), parts[0] ?? 0, parts[1] ?? 0, parts[2] ?? 0];
 }
 
 const pad = (part = 0) => String(part).padStart(2, '0');

@@ -1,0 +1,57 @@
+import { type DimensionValue, StyleSheet, TouchableOpacity } from 'react-native';
+import { color } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { Icons } from '../icons/Icons';
+
+const MARKS = {
+  /** The one choice. */
+  single: Icons.checked,
+  /** One of several choices. */
+  multiple: Icons.checkCircleFilled,
+  /** A choice lies under it. */
+  within: Icons.dot,
+};
+
+export type FilterMark = keyof typeof MARKS;
+
+interface FilterItemProps {
+  label: string;
+  active: boolean;
+  mark?: FilterMark;
+  width?: DimensionValue;
+  line?: boolean;
+  onPress: () => void;
+}
+
+/** One entry of a filter panel. */
+export const FilterItem = ({ label, active, mark, width, line, onPress }: FilterItemProps) => (
+  <TouchableOpacity
+    accessibilityRole="menuitem"
+    accessibilityState={{ selected: mark !== undefined }}
+    style={[styles.row, line && styles.line, active && styles.activeRow, width !== undefined && { width }]}
+    onPress={onPress}
+  >
+    <VyText selectable={false} numberOfLines={2} style={[styles.label, active && styles.active]}>
+      {label}
+    </VyText>
+    {mark && <VyImageView source={MARKS[mark]} style={styles.mark} />}
+  </TouchableOpacity>
+);
+
+export const ITEM_HEIGHT = 48;
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: ITEM_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(39,39,34,0.09)' },
+  activeRow: { backgroundColor: color.white },
+  label: { flex: 1, color: '#333', fontSize: 16, lineHeight: 24 },
+  active: { color: color.red },
+  mark: { width: 16, height: 16, marginLeft: 4 },
+});

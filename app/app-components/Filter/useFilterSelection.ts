@@ -1,0 +1,70 @@
+import { useStateFrom } from '@/form/choosers/useStateFrom';
+import { dictStore } from '@/stores/dictStore';
+import {
+  chosen,
+  columnsOf,
+  type FilterLevels,
+  type FilterNode,
+  type FilterPath,
+  type FilterResult,
+  isAll,
+  leadsThrough,
+  toggled,
+} from './filterModel';
+
+export interface FilterPanelProps extends FilterLevels {
+  /** The name of a list that the app brings itself, in place of the options. */
+  type?: string;
+  /** Several choices, confirmed together. */
+  multiple?: boolean;
+  value?: readonly FilterPath[];
+  onChange: (result: FilterResult) => void;
+}
+
+const NOTHING: readonly FilterPath[] = [];
+
+const builtIn: Record<string, readonly FilterNode[] | undefined> = dictStore.dictData;
+
+/** What is open and what is chosen in a filter panel. It opens where the last choice was made. */
+export function useFilterSelection({
+  type = '',
+  multiple = false,
+  value = NOTHING,
+  onChange,
+  ...rest
+}: FilterPanelProps) {
+  const levels: FilterLevels = { ...rest, options: builtIn[type] ?? rest.options };
+  const [open, setOpen] = useStateFrom(value, paths => paths.at(-1) ?? []);
+  const [selection, setSelection] = useStateFrom(value, paths => [...paths]);
+
+  const report = ({ data, label }: Omit<FilterResult, 'value'>) =>
+    onChange({ data, label, value: data.at(-1)?.at(-1) ?? [] });
+
+  const press = (node: FilterNode, level: number) => {
+    const path = [...open.slice(0, level), node];
+    setOpen(path);
+    if (!multiple) {
+      const result = chosen(levels, path);
+      if (result) report(result);
+    } else if (path.length === (levels.level ?? 1) || isAll(levels, node, level)) {
+      setSelection(toggled(levels, selection, path));
+    }
+  };
+
+  return {
+    levels,
+    open,
+    columns: columnsOf(levels, open),
+    isOpen: (node: FilterNode, level: number) => leadsThrough(levels, open, [...open.slice(0, level), node]),
+    /** On the way to a choice, or one itself. */
+    isChosen: (node: FilterNode, level: number) =>
+      selection.some(path => leadsThrough(levels, path, [...open.slice(0, level), node])),
+    /** Nothing lies under it that could still be chosen. */
+    isLast: (node: FilterNode, level: number) =>
+      level === (levels.level ?? 1) - 1 || isAll(levels, node, level),
+    press,
+    setOpen,
+    confirm: () => report({ data: selection, label: `选中${selection.length}项` }),
+    reset: () => report({ data: [], label: null }),
+  };
+}

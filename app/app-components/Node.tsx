@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { VyText } from '@/VyComponent/base/VyText';
+
+interface NodeProps {
+  style?: StyleProp<TextStyle>;
+  /** Text, or elements within the same run of text. */
+  children?: ReactNode;
+}
+
+export const Node = ({ style, children }: NodeProps) => <VyText style={style}>{children}</VyText>;

@@ -1,0 +1,42 @@
+import { Image } from 'expo-image';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Icons } from './icons/Icons';
+import { Node } from './Node';
+
+interface RadioProps {
+  value?: unknown;
+  trueValue?: unknown;
+  label?: string;
+  disabled?: boolean;
+  onChange?: (change: { value: unknown; label?: string }) => void;
+}
+
+/** A round check with a label. */
+export function Radio({ value, trueValue = true, label, disabled = false, onChange }: RadioProps) {
+  const checked = value === trueValue;
+  const icon = checked
+    ? disabled
+      ? Icons.checkCircleFilledDisabled
+      : Icons.checkCircleFilled
+    : disabled
+      ? Icons.circleDisabled
+      : Icons.circle;
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityState={{ checked, disabled }}
+      disabled={disabled}
+      style={styles.row}
+      onPress={() => onChange?.({ value: trueValue, label })}
+    >
+      <Image source={icon} style={styles.icon} />
+      <Node style={styles.label}>{label}</Node>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 20, height: 20, marginRight: 10 },
+  label: { fontSize: 16, lineHeight: 24, color: '#333' },
+});

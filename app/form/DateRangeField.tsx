@@ -1,0 +1,37 @@
+import { RangeField, type TimeRangeValue } from './RangeField';
+
+interface DateRangeFieldProps {
+  data?: TimeRangeValue;
+  onStartTimeChange?: (change: TimeRangeValue) => void;
+  onEndTimeChange?: (change: TimeRangeValue) => void;
+  /** Called after those, with both days. */
+  onChange?: (range: TimeRangeValue) => void;
+}
+
+const REFUSED = { startTime: '开始日期不能大于结束日期', endTime: '结束日期不能小于开始日期' };
+
+/** Two days, the first not after the second. */
+export function DateRangeField({
+  data = {},
+  onStartTimeChange,
+  onEndTimeChange,
+  onChange,
+}: DateRangeFieldProps) {
+  return (
+    <RangeField
+      of="date"
+      value={data}
+      onPick={(side, day) => {
+        const range = { ...data, [side]: day };
+        // Written year first, days compare as texts.
+        if (range.startTime && range.endTime && range.startTime > range.endTime) {
+          $toast(REFUSED[side]);
+          return;
+        }
+        const report = side === 'startTime' ? onStartTimeChange : onEndTimeChange;
+        report?.({ [side]: day });
+        onChange?.(range);
+      }}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import {
+  EVER,
+  type Limits,
+  type Moment,
+  now,
+  parseMoment,
+  within,
+  years,
+} from '@/VyComponent/base/wheel/moment';
+import { MomentWheels } from '@/VyComponent/base/wheel/MomentWheels';
+import { WheelSheet } from '@/VyComponent/base/wheel/WheelSheet';
+import { type DateMode, momentText } from './momentText';
+
+export interface DateTimePickerHandle {
+  show: (options: {
+    mode: DateMode;
+    /** Where the wheels start instead of at the present value; a time of day on any day. */
+    hourTypeData?: string;
+  }) => void;
+}
+
+interface DateTimePickerModalProps {
+  ref?: Ref<DateTimePickerHandle>;
+  /** The present value. */
+  defaultDate?: string | null;
+  onConfirm?: (text: string) => void;
+  /** "hour" picks a time of day, without a date and without limits. */
+  valueType?: string;
+  minuteInterval?: number;
+  minDate?: string;
+  maxDate?: string;
+}
+
+const TITLE = { date: '年月日', datetime: '月日时分', time: '时分' };
+
+/** A sheet of wheels for a date, a time or both. */
+export function DateTimePickerModal({
+  ref,
+  defaultDate,
+  onConfirm,
+  valueType,
+  minuteInterval,
+  minDate,
+  maxDate,
+}: DateTimePickerModalProps) {
+  const isHour = valueType === 'hour';
+  const [visible, setVisible] = useState(false);
+  const [mode, setMode] = useState<DateMode>('date');
+  /** Where the wheels were left, for the value that they started from. */
+  const [turned, setTurned] = useState<{ moment: Moment; from: unknown }>({ moment: now(), from: NaN });
+
+  const limitsOf = (shownMode: DateMode): Limits => {
+    if (isHour) return EVER;
+    const range = shownMode === 'datetime' ? { min: years(now(), -1), max: years(now(), 1) } : EVER;
+    return { min: parseMoment(minDate) ?? range.min, max: parseMoment(maxDate) ?? range.max };
+  };
+  const limits = limitsOf(mode);
+  const moment = within(turned.moment, limits);
+
+  useImperativeHandle(ref, () => ({
+    show: ({ mode: next, hourTypeData }) => {
+      setMode(next);
+      setVisible(true);
+      const start = parseMoment(hourTypeData) ?? (turned.from === defaultDate ? turned.moment : undefined);
+      setTurned({ moment: start ?? parseMoment(defaultDate) ?? now(), from: defaultDate });
+    },
+  }));
+
+  return (
+    <WheelSheet
+      visible={visible}
+      title={`选择${TITLE[mode]}`}
+      onConfirm={() => onConfirm?.(momentText(moment, isHour ? 'hour' : mode, minuteInterval))}
+      onClose={() => setVisible(false)}
+    >
+      <MomentWheels
+        set={mode}
+        moment={moment}
+        limits={limits}
+        minuteInterval={minuteInterval}
+        onTurn={next => setTurned({ moment: next, from: defaultDate })}
+      />
+    </WheelSheet>
+  );
+}

@@ -1,0 +1,102 @@
+import {
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Popup, type PopupHandle } from '@/app-components/Popup';
+import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
+import type { AnyField, FormAround } from './fields';
+import type { Fields } from './fieldTypes';
+import { FormField } from './FormField';
+import { FormTitle, type FormTitleProps } from './FormTitle';
+import { type FormHandle, HeldValues } from './HeldValues';
+import { edgesOf } from './rowEdges';
+import type { SuggestionPopup } from './Suggestions';
+
+export interface FormProps<Declared extends Fields> extends FormTitleProps {
+  ref?: Ref<FormHandle<Declared>>;
+  fields: Declared;
+  /** After every change, when the form holds the new value. Search inputs hand over their suggestion popup. */
+  onChangeListener?: (field: string, value: unknown, extra: Partial<SuggestionPopup>) => void;
+  /** A typed field lost the focus. */
+  onBlur?: (field: string, value: unknown) => void;
+  onEndEditing?: (field: string, text: string) => void;
+  /** Presses on pickers that are filled on another screen. */
+  pickClickListener?: (field: string, value: unknown) => void;
+  onDelete?: (field: string) => void;
+  /** At the top of every section. */
+  formHeaderView?: () => ReactNode;
+  footerComponent?: () => ReactNode;
+  /** Text colour of inputs that can't be changed. */
+  inputDisableColor?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Of every row's title. */
+  titleStyle?: VyTextStyle;
+  showTopRadius?: boolean;
+  showBottomRadius?: boolean;
+}
+
+/** The body of an edit screen: one row per declared field. */
+export function Form<Declared extends Fields>(props: FormProps<Declared>) {
+  const { ref, fields, formHeaderView, showTopRadius = true, showBottomRadius = true } = props;
+  const [held] = useState(() => new HeldValues<Declared>(fields));
+  useImperativeHandle(ref, () => held, [held]);
+  useLayoutEffect(() => held.declare(fields), [held, fields]);
+
+  const suggestions = useRef<PopupHandle>(null);
+  const body = useRef<View>(null);
+  // Fields reach the listeners of the latest drawing without being drawn again for them.
+  const latest = useRef(props);
+  latest.current = props;
+  const around = useMemo<FormAround>(
+    () => ({
+      suggestions,
+      optionsOf: field => held.options.get(field),
+      onChange: (field, value, extra = {}) => {
+        const config: AnyField | undefined = latest.current.fields[field];
+        held.put(field, value);
+        latest.current.onChangeListener?.(field, value, extra);
+        config?.onChange?.(value, extra);
+      },
+      onBlur: (field, value) => latest.current.onBlur?.(field, value),
+      onEndEditing: (field, text) => latest.current.onEndEditing?.(field, text),
+      onDelete: field => latest.current.onDelete?.(field),
+      get pickClickListener() {
+        return latest.current.pickClickListener;
+      },
+      get inputDisableColor() {
+        return latest.current.inputDisableColor;
+      },
+    }),
+    [held],
+  );
+
+  const configs = Object.values<AnyField>(fields);
+  return (
+    <View ref={body} collapsable={false} style={props.style}>
+      <FormTitle {...props} />
+      {Object.keys(fields).map((name, index) => {
+        const edges = edgesOf(configs, index, { showTopRadius, showBottomRadius });
+        return (
+          <FormField
+            key={name}
+            {...edges}
+            name={name}
+            config={configs[index] ?? {}}
+            held={held}
+            around={around}
+            header={edges.first ? formHeaderView?.() : undefined}
+            formTitleStyle={props.titleStyle}
+          />
+        );
+      })}
+      {props.footerComponent?.()}
+      <Popup ref={suggestions} relativeRef={body} triangle />
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { useRef } from 'react';
+import { type DateTimePickerHandle, DateTimePickerModal } from './DateTimePickerModal';
+import { MomentRow, type MomentRowProps } from './MomentRow';
+
+interface FormDateProps extends MomentRowProps {
+  /** "hour" makes it a time of day. */
+  valueType?: string;
+  /** Date and time. */
+  showTime?: boolean;
+  onlyTime?: boolean;
+  minDate?: string;
+  maxDate?: string;
+  minuteInterval?: number;
+}
+
+/** A date, a date with time, or a time of day, picked on wheels. */
+export function FormDate({
+  valueType,
+  showTime = false,
+  onlyTime = false,
+  minDate,
+  maxDate,
+  minuteInterval,
+  ...row
+}: FormDateProps) {
+  const { value, onChange } = row;
+  const picker = useRef<DateTimePickerHandle>(null);
+  const isTime = onlyTime || valueType === 'hour';
+  return (
+    <>
+      <MomentRow
+        {...row}
+        onPress={() =>
+          picker.current?.show({
+            mode: isTime ? 'time' : showTime ? 'datetime' : 'date',
+            hourTypeData: `2000/10/10 ${value ?? ''}`,
+          })
+        }
+      />
+      <DateTimePickerModal
+        ref={picker}
+        defaultDate={value}
+        valueType={valueType}
+        minDate={minDate}
+        maxDate={maxDate}
+        minuteInterval={minuteInterval}
+        onConfirm={text => onChange?.(text)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { FieldRow, type FieldRowProps } from './FieldRow';
+import type { AnyField, FormAround } from './fields';
+import { placementOf, typeOf } from './fieldTypes';
+import type { HeldValues } from './HeldValues';
+import type { RowEdges } from './rowEdges';
+
+interface FormFieldProps extends RowEdges {
+  name: string;
+  config: AnyField;
+  held: HeldValues;
+  around: FormAround;
+  formTitleStyle?: VyTextStyle;
+  header?: ReactNode;
+}
+
+/** One field of a form. It draws again when its own declaration or message changes; its widget, when its value does. */
+export const FormField = observer(function FormField({
+  name,
+  config,
+  held,
+  around,
+  ...frame
+}: FormFieldProps) {
+  if (config.hidden || config.hiddenItem) return null;
+  const row: FieldRowProps = {
+    ...config,
+    ...frame,
+    error: held.failure?.field === name ? held.failure.message : undefined,
+    onDelete: () => around.onDelete(name),
+  };
+  const placement = placementOf(config);
+  if (placement === 'row') return <Widget {...{ name, config, held, around, row }} />;
+
+  const widget = <Widget {...{ name, config, held, around }} />;
+  if (placement === 'inline') return <FieldRow {...row} right={widget} />;
+  return (
+    <FieldRow {...row}>
+      <View style={styles.panel}>{widget}</View>
+    </FieldRow>
+  );
+});
+
+interface WidgetOfFieldProps extends Pick<FormFieldProps, 'name' | 'config' | 'held' | 'around'> {
+  /** For widgets that lay out their whole row. */
+  row?: FieldRowProps;
+}
+
+const Widget = observer(function Widget({ name, config, held, around, row }: WidgetOfFieldProps) {
+  const { Widget: Drawn, wire } = typeOf(config);
+  return (
+    <Drawn
+      {...config}
+      {...row}
+      {...wire?.(around, name, config)}
+      field={name}
+      value={held.shown.get(name)}
+      onChange={(value, extra) => around.onChange(name, value, extra)}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: { paddingLeft: px2dp(10), paddingRight: px2dp(15), paddingBottom: px2dp(8) },
+});

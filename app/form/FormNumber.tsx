@@ -1,0 +1,59 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import type { WidgetProps } from './fields';
+import { NumberStepper } from './NumberStepper';
+
+interface FormNumberProps extends WidgetProps<number | string> {
+  leftTitle?: string;
+  rightTitle?: string;
+  rightTitleStyle?: StyleProp<TextStyle>;
+  onRightTitlePress?: (field: string) => void;
+  min?: number;
+  max?: number;
+  step?: number;
+  editable?: boolean;
+  justifyContent?: ViewStyle['justifyContent'];
+}
+
+/** A number stepper in a form row, with words before and after it. */
+export function FormNumber({
+  field = '',
+  value,
+  leftTitle,
+  rightTitle,
+  rightTitleStyle,
+  onRightTitlePress,
+  min,
+  max,
+  step,
+  editable = true,
+  justifyContent = 'flex-end',
+  onChange,
+}: FormNumberProps) {
+  return (
+    <View style={[styles.row, { justifyContent }]}>
+      {!!leftTitle && <VyText style={styles.left}>{leftTitle}</VyText>}
+      <NumberStepper
+        value={value ?? undefined}
+        min={min}
+        max={max}
+        step={step}
+        disabled={!editable}
+        onChange={number => onChange?.(number)}
+      />
+      {!!rightTitle && (
+        <VyTouch style={styles.right} onPress={() => onRightTitlePress?.(field)}>
+          <VyText style={rightTitleStyle}>{rightTitle}</VyText>
+        </VyTouch>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  left: { marginRight: px2dp(4) },
+  right: { height: px2dp(28), marginLeft: px2dp(4), justifyContent: 'center' },
+});

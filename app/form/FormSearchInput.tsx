@@ -1,0 +1,50 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { PopupHandle } from '@/app-components/Popup';
+import { FormTextInput, type FormTextInputProps } from './FormTextInput';
+import { type SuggestionPopup, Suggestions } from './Suggestions';
+
+export interface FormSearchInputProps extends Omit<FormTextInputProps, 'onChange'> {
+  /** Where suggestions drop down. */
+  popupRef?: RefObject<PopupHandle | null>;
+  /** On each change, and with the present text on focus. */
+  onChange?: (text: string, popup: SuggestionPopup) => void;
+}
+
+/** Time for a tap on a suggestion, which takes the focus in a browser. */
+const TAP = 250;
+
+/** A text input under which the screen may show suggestions. */
+export function FormSearchInput({ popupRef, onChange, onFocus, onBlur, ...input }: FormSearchInputProps) {
+  const anchor = useRef<View>(null);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+
+  const hidePopup = () => popupRef?.current?.hide();
+  const popup: SuggestionPopup = {
+    showPopup: config =>
+      popupRef?.current?.show({
+        anchorRef: anchor,
+        render: () => <Suggestions {...config} onClose={hidePopup} />,
+      }),
+    hidePopup,
+  };
+
+  return (
+    <View ref={anchor} collapsable={false} style={{ flex: 1 }}>
+      <FormTextInput
+        {...input}
+        onChange={text => onChange?.(text, popup)}
+        onFocus={(...event) => {
+          clearTimeout(leaving.current);
+          onChange?.(String(input.value ?? ''), popup);
+          onFocus?.(...event);
+        }}
+        onBlur={event => {
+          leaving.current = setTimeout(hidePopup, TAP);
+          onBlur?.(event);
+        }}
+      />
+    </View>
+  );
+}

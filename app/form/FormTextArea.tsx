@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyText } from '@/VyComponent/base/VyText';
+import { FormTextInput, type FormTextInputProps } from './FormTextInput';
+
+/** Several lines of text under the title; plain text where it can't be changed. */
+export const FormTextArea = ({ editable = true, ...input }: FormTextInputProps) => (
+  <View style={styles.area}>
+    {editable ? (
+      <FormTextInput {...input} valueType="textArea" multiline />
+    ) : (
+      <VyText style={input.inputStyle}>{input.value}</VyText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ area: { paddingLeft: px2dp(10) } });

@@ -1,0 +1,95 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyInput, type VyInputProps } from '@/VyComponent/base/VyInput';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import type { WidgetProps } from './fields';
+import { isNumeric, plainNumber } from './plainNumber';
+
+export interface FormTextInputProps
+  extends Omit<VyInputProps, 'value' | 'onBlur' | 'onChangeText'>, WidgetProps<string | number, string> {
+  /** "textArea" gives room for several lines. */
+  valueType?: string;
+  /** After the input. */
+  unit?: string;
+  rightIcon?: PictureName;
+  rightOnPress?: () => void;
+  /** Counts the characters under the input. */
+  showCount?: boolean;
+  countTextStyle?: StyleProp<TextStyle>;
+  inputStyle?: VyInputProps['style'];
+  onBlur?: (event: { text: string }) => void;
+}
+
+/** A text input for a form row; serves alone, too. */
+export function FormTextInput({
+  field: _,
+  title = '',
+  value,
+  placeholder,
+  disabled = false,
+  editable = true,
+  valueType,
+  multiline = false,
+  numberOfLines = 1,
+  maxLength,
+  unit,
+  rightIcon,
+  rightOnPress,
+  showCount = false,
+  countTextStyle,
+  inputStyle,
+  textStyle,
+  onChange,
+  onBlur,
+  ...input
+}: FormTextInputProps) {
+  const text = String(value ?? '');
+  const numeric = isNumeric(input.keyboardType);
+  const isArea = valueType === 'textArea' && multiline;
+
+  return (
+    <View style={styles.field}>
+      <View style={styles.line}>
+        <VyInput
+          style={[styles.input, isArea && { height: px2dp(40) * numberOfLines }, inputStyle]}
+          textStyle={[styles.text, textStyle]}
+          placeholderTextColor="#cccccc"
+          textAlignVertical={isArea ? 'top' : 'center'}
+          {...input}
+          value={text}
+          placeholder={placeholder || `填写${title}`}
+          editable={editable && !disabled}
+          multiline={multiline}
+          numberOfLines={numberOfLines}
+          // Blanks of a pasted number are taken out before it is measured.
+          maxLength={numeric ? undefined : maxLength}
+          onChangeText={typed => onChange?.(numeric ? plainNumber(typed).slice(0, maxLength) : typed)}
+          onBlur={() => onBlur?.({ text })}
+        />
+        {!!unit && (
+          <VyText style={styles.unit} numberOfLines={2}>
+            {unit}
+          </VyText>
+        )}
+        {rightIcon && <VyImageView name={rightIcon} style={styles.icon} onPress={rightOnPress} />}
+      </View>
+      {showCount && (
+        <VyText style={[styles.count, countTextStyle]}>
+          {text.length}/{maxLength}
+        </VyText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  input: { flex: 1, height: 'auto', paddingRight: px2dp(5) },
+  text: { fontWeight: '400', textAlign: 'left' },
+  unit: { maxWidth: px2dp(80), fontWeight: '400' },
+  icon: { width: px2dp(12), height: px2dp(12) },
+  count: { textAlign: 'right', color: '#ccc' },
+});

@@ -1,0 +1,20 @@
+import type { WidgetProps } from './fields';
+import { RangeField, type TimeRangeValue } from './RangeField';
+
+interface FormTimeRangeProps extends WidgetProps<TimeRangeValue> {
+  minuteInterval?: number;
+}
+
+/** Two times of day. They are not compared: work may go on past midnight. */
+export function FormTimeRange({ value, minuteInterval, disabled, onChange }: FormTimeRangeProps) {
+  const range = value ?? {};
+  return (
+    <RangeField
+      of="time"
+      value={range}
+      minuteInterval={minuteInterval}
+      disabled={disabled}
+      onPick={(side, time) => onChange?.({ ...range, [side]: time })}
+    />
+  );
+}

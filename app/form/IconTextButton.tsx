@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import type { PictureName } from '@/VyComponent/common/images/images';
+
+interface IconTextButtonProps {
+  text: string;
+  iconName?: PictureName;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** A row that is one button: adds or deletes an entry. */
+export const IconTextButton = ({
+  text,
+  iconName = 'other_add_device',
+  style,
+  onPress,
+}: IconTextButtonProps) => (
+  <VyTouch style={[styles.row, style]} onPress={onPress}>
+    <VyImageView name={iconName} style={styles.icon} />
+    <VyText style={styles.text} selectable={false}>
+      {text}
+    </VyText>
+  </VyTouch>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: px2dp(52),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.white,
+  },
+  icon: { width: px2dp(15), height: px2dp(15) },
+  text: { marginLeft: px2dp(8), color: color.red, fontWeight: '500' },
+});

@@ -1,0 +1,146 @@
+import { useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyInput } from '@/VyComponent/base/VyInput';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { plainNumber } from './plainNumber';
+import { settled, stepped, type StepRules, wholeNumber } from './stepping';
+
+export interface NumberStepperProps extends StepRules {
+  value?: number | string | null;
+  unit?: string;
+  disabled?: boolean;
+  /** With `resetToDefaultValue`, what a value outside the limits becomes when typing ends. */
+  defaultValue?: number;
+  resetToDefaultValue?: boolean;
+  /** "integer" drops what is no digit while typing. */
+  numberType?: 'integer';
+  keyboardType?: TextInputProps['keyboardType'];
+  /** Receives the text while typing, a number after a button or when typing ends. */
+  onChange?: (value: number | string) => void;
+  onBlur?: (value: number) => void;
+  onButtonAction?: (action: 'SUBTRACT' | 'ADD', value: number) => void;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<ViewStyle>;
+  inputTextStyle?: StyleProp<TextStyle>;
+}
+
+/** A number with buttons that step it down and up. */
+export function NumberStepper({
+  value = 0,
+  min = 0,
+  max,
+  step = 1,
+  precision = 3,
+  unit = '',
+  disabled = false,
+  defaultValue,
+  resetToDefaultValue = false,
+  numberType,
+  keyboardType = 'numeric',
+  onChange,
+  onBlur,
+  onButtonAction,
+  style,
+  inputStyle,
+  inputTextStyle,
+}: NumberStepperProps) {
+  const [held, setHeld] = useState({ value, text: value });
+  if (held.value !== value) {
+    // What is being typed stays as it is when the owner hands back the same number.
+    setHeld({ value, text: Number(held.text) === Number(value) ? held.text : value });
+  }
+  const { text } = held;
+
+  const report = (next: number | string) => {
+    setHeld({ value, text: next });
+    onChange?.(next);
+  };
+
+  const type = (typed: string) => {
+    const plain = plainNumber(typed);
+    report(numberType === 'integer' ? wholeNumber(plain) : plain);
+  };
+
+  const press = (action: 'SUBTRACT' | 'ADD') => {
+    const next = stepped(text, action === 'ADD' ? 1 : -1, { min, max, step, precision });
+    report(next);
+    onButtonAction?.(action, next);
+  };
+
+  const settle = () => {
+    const next = settled(text, { min, max }, resetToDefaultValue ? defaultValue : undefined);
+    report(next);
+    onBlur?.(next);
+  };
+
+  const button = (action: 'SUBTRACT' | 'ADD', sign: string, name: string, limit?: number) => {
+    const off = disabled || Number(text) === limit;
+    return (
+      <VyTouch
+        accessibilityLabel={name}
+        disabled={off}
+        style={styles.button}
+        hitSlop={REACH}
+        onPress={() => press(action)}
+      >
+        <VyText style={[styles.sign, off && styles.off]} selectable={false}>
+          {sign}
+        </VyText>
+      </VyTouch>
+    );
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      {button('SUBTRACT', '-', '减少', min)}
+      <VyInput
+        value={text}
+        maxLength={11}
+        keyboardType={keyboardType}
+        editable={!disabled}
+        style={[styles.input, inputStyle]}
+        textStyle={[styles.text, inputTextStyle]}
+        onChangeText={type}
+        onBlur={settle}
+      />
+      {button('ADD', '+', '增加', max)}
+      {!!unit && <VyText style={styles.unit}>{unit}</VyText>}
+    </View>
+  );
+}
+
+const REACH = { top: 10, bottom: 10, left: 10, right: 10 };
+const SIZE = px2dp(28);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: SIZE },
+  button: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: px2dp(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.bg_primary,
+  },
+  sign: { fontSize: FontSize.fs_16 },
+  off: { color: '#c8c9cc' },
+  input: {
+    width: px2dp(98),
+    height: SIZE,
+    marginHorizontal: px2dp(2),
+    paddingHorizontal: 0,
+    backgroundColor: color.bg_primary,
+  },
+  text: { textAlign: 'center' },
+  unit: { marginLeft: px2dp(4), marginTop: px2dp(4) },
+});

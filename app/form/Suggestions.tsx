@@ -1,0 +1,54 @@
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+/** Suggestions under a search input. Further keys are properties of the list's view. */
+export interface SuggestionPopupConfig<Suggestion> extends ViewProps {
+  data: readonly Suggestion[];
+  renderItem: (row: { item: Suggestion }) => ReactNode;
+  /** A suggestion was tapped; the popup hides after that. */
+  onItemPress: (row: { item: Suggestion }) => void;
+  /** Most suggestions shown. */
+  count?: number;
+  ItemSeparatorComponent?: () => ReactNode;
+}
+
+/** What a search input hands to the listener of its changes. */
+export interface SuggestionPopup {
+  showPopup: <Suggestion>(config: SuggestionPopupConfig<Suggestion>) => void;
+  hidePopup: () => void;
+}
+
+export const Suggestions = <Suggestion,>({
+  data,
+  renderItem,
+  onItemPress,
+  count = 5,
+  ItemSeparatorComponent = Separator,
+  onClose,
+  ...view
+}: SuggestionPopupConfig<Suggestion> & { onClose: () => void }) => (
+  <View {...view}>
+    {data.slice(0, count).map((item, index) => (
+      <Fragment key={index}>
+        {index > 0 && <ItemSeparatorComponent />}
+        <VyTouch
+          style={styles.row}
+          onPress={() => {
+            onItemPress({ item });
+            onClose();
+          }}
+        >
+          {renderItem({ item })}
+        </VyTouch>
+      </Fragment>
+    ))}
+  </View>
+);
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 12, paddingHorizontal: 16 },
+  separator: { height: 1, marginHorizontal: 16, backgroundColor: '#f1f3f5' },
+});

@@ -1,0 +1,18 @@
+import { dayText, MINUTE, type Moment, timeText } from '@/VyComponent/base/wheel/moment';
+
+export type DateMode = 'date' | 'datetime' | 'time';
+
+const texts = {
+  date: dayText,
+  datetime: (moment: Moment) => `${dayText(moment)} ${timeText(moment)}:00`,
+  time: (moment: Moment) => `${dayText(moment)} ${timeText(moment)}`,
+  hour: (moment: Moment) => timeText(moment),
+};
+
+/** What a form submits of a picked moment. Minutes are rounded down to their interval, as the wheel shows them. */
+export const momentText = (moment: Moment, as: DateMode | 'hour', minuteInterval = 1): string =>
+  texts[as](
+    moment.map((part, index) =>
+      index === MINUTE ? Math.floor(part / minuteInterval) * minuteInterval : part,
+    ),
+  );

@@ -1,0 +1,39 @@
+/** Steps on the decimal places that people write, so that 0.1 + 0.2 is 0.3. */
+export function add(a: number, b: number, digits = 3): number {
+  const scale = 10 ** digits;
+  return Math.round(a * scale + b * scale) / scale;
+}
+
+export const subtract = (a: number, b: number, digits = 3) => add(a, -b, digits);
+
+export interface StepLimits {
+  min?: number;
+  max?: number;
+}
+
+export interface StepRules extends StepLimits {
+  step?: number;
+  precision?: number;
+}
+
+/** One press of a button. What can't be read as a number becomes the lower limit. */
+export function stepped(value: unknown, direction: 1 | -1, rules: StepRules): number {
+  const { min, max, step = 1, precision } = rules;
+  const from = Number(value);
+  if (Number.isNaN(from)) return min ?? 0;
+  const next = add(from, direction * step, precision);
+  if (direction < 0) return min === undefined ? next : Math.max(min, next);
+  return max === undefined ? next : Math.min(max, next);
+}
+
+/** The number that a typed text settles on when the input loses focus. */
+export function settled(text: unknown, { min, max }: StepLimits, outside?: number): number {
+  const value = Number(text);
+  if (Number.isNaN(value)) return outside ?? min ?? 0;
+  if (min !== undefined && value < min) return outside ?? min;
+  if (max !== undefined && value > max) return outside ?? max;
+  return value;
+}
+
+/** What is left of a typed text where only whole numbers may stand. */
+export const wholeNumber = (text: string) => text.replace(/-(?=\D)/g, '').replace(/[^\d-]/g, '');
