@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { TimeoutError, withTimeout } from 'es-toolkit';
 import { AMAP_WEB_KEY, AMAP_WEB_URL } from '@/config/settings';
 import { gatewayOrigin } from '@/platform/gatewayOrigin';
@@ -41,17 +42,15 @@ export const known = (value?: Known) => (typeof value === 'string' ? value : '')
 
 const TIME_LIMIT = 5000;
 
-async function ask<Reply>(path: string, query: Record<string, string>): Promise<Reply> {
-  const base = AMAP_WEB_URL || `${gatewayOrigin}/amap`;
-  const address = `${base}${path}?${new URLSearchParams({ key: AMAP_WEB_KEY, ...query })}`;
-  const answer = async () => {
-    const response = await fetch(address);
-    if (!response.ok) throw new Error('网络异常！');
-    return (await response.json()) as Reply;
-  };
-  return withTimeout(answer, TIME_LIMIT).catch(error => {
-    throw error instanceof TimeoutError ? new Error('网络超时') : error;
-  });
+async function ask<Reply>(path: string, params: Record<string, string>): Promise<Reply> {
+  const url = `${AMAP_WEB_URL || `${gatewayOrigin}/amap`}${path}`;
+  const request = () => axios.get<Reply>(url, { params: { key: AMAP_WEB_KEY, ...params } });
+  try {
+    return (await withTimeout(request, TIME_LIMIT)).data;
+  } catch (error) {
+    if (error instanceof TimeoutError) throw new Error('网络超时');
+    throw axios.isAxiosError(error) && error.response ? new Error('网络异常！') : error;
+  }
 }
 
 const toLocation = ({ latitude, longitude }: Point) => `${longitude},${latitude}`;

@@ -1,4 +1,5 @@
 import { isPlainObject } from 'es-toolkit';
+import { featureScreens } from './featureScreens';
 
 /** What a push notification or a message wants opened: a screen, with the whole object as its parameters. */
 export interface PushNavigatePayload {
@@ -8,9 +9,6 @@ export interface PushNavigatePayload {
 
 /** The `navigate` text that pushes and messages carry. */
 export const pushNavigate = {
-  /** Which screens may be opened this way. The app's shell knows them and sets this when it starts. */
-  canOpen: (() => false) as (pageName: string) => boolean,
-
   /** Reads the text; an unreadable one asks for nothing. */
   parse(text: string | undefined, log: { read: string; failed: string }): PushNavigatePayload {
     let payload: PushNavigatePayload = {};
@@ -27,7 +25,7 @@ export const pushNavigate = {
   /** Opens the screen asked for, if any; false when nothing was opened. */
   open(payload: PushNavigatePayload): boolean {
     const { pageName } = payload;
-    if (!pageName || !pushNavigate.canOpen(pageName)) return false;
+    if (!pageName || !featureScreens.has(pageName)) return false;
     $navigate(pageName, { ...payload });
     return true;
   },

@@ -1,0 +1,38 @@
+import type { SyncStatus } from '@/platform/hotUpdate';
+import { toastState } from '@/services/toast';
+import { codePushStore, isUpdateDue } from './codePushStore';
+
+test.each([
+  ['another release', { label: 'v2' }, { label: 'v1' }, true],
+  ['the running release', { label: 'v1' }, { label: 'v1' }, false],
+  ['a first release', { label: 'v1' }, null, true],
+  ['nothing', null, null, false],
+  ['nothing, after a failed install', null, { label: 'v1', failedInstall: true }, true],
+  ['nothing, after a good install', null, { label: 'v1', failedInstall: false }, false],
+])('a check by hand that finds %s', (_what, found, running, due) =>
+  expect(isUpdateDue(found, running)).toBe(due),
+);
+
+test('the progress shows while a release is downloaded', () => {
+  const shown = (status: SyncStatus) => {
+    codePushStore.codePushSyncStatusChangedCallback(status);
+    return codePushStore.showCodePushProgress;
+  };
+  expect((['checking', 'asking', 'downloading'] as const).map(shown)).toEqual([false, false, true]);
+  codePushStore.codePushDownloadDidProgress({ receivedBytes: 1, totalBytes: 8 });
+  expect(codePushStore.downloadProgress).toBe(12.5);
+  expect([shown('installing'), codePushStore.isChecking, shown('installed')]).toEqual([true, false, false]);
+});
+
+test('a check by hand always answers, a second one while it runs only says so', async () => {
+  jest.useFakeTimers();
+  const first = codePushStore.syncImmediate(true);
+  await codePushStore.syncImmediate(true);
+  jest.advanceTimersByTime(100);
+  expect(toastState.shown?.text).toBe('正在检查补丁中...');
+
+  await first;
+  const alerts = document.querySelectorAll('[role=alertdialog]');
+  expect([...alerts].map(alert => alert.textContent)).toEqual(['补丁已是最新版本确定']);
+  expect(codePushStore.isChecking).toBe(false);
+});
