@@ -21,6 +21,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Notices } from './Notices';
 import { color } from './theme';
+import { KeyboardAvoided } from './useKeyboardCover';
 import { type ModalAnimation, useModalAnimate } from './useModalAnimate';
 import { windows } from './windows';
 
@@ -140,7 +141,7 @@ export function Overlay({
           />
         </Animated.View>
         <Animated.View style={[styles.window, styles.content, style, contentAnimStyle]}>
-          {held.current}
+          <KeyboardAvoided value>{held.current}</KeyboardAvoided>
         </Animated.View>
       </KeyboardAvoidingView>
       <Notices />

@@ -1,0 +1,44 @@
+import { memo, type Ref, useImperativeHandle, useRef } from 'react';
+import { ScrollView, type ScrollViewProps, type View } from 'react-native';
+import { ViewPropsEqual } from './styleTransform';
+import { useKeyboardCover } from './useKeyboardCover';
+
+export type VyScrollHandle = ScrollView & {
+  scrollToPosition: (x: number, y: number, animated?: boolean) => void;
+};
+
+interface VyScrollProps extends ScrollViewProps {
+  ref?: Ref<VyScrollHandle>;
+  /** False: does not mind the keyboard. */
+  keyBoardScroll?: boolean;
+}
+
+/** A scroll view that keeps the focused input above the keyboard. */
+export const VyScroll = memo(function VyScroll({
+  ref,
+  keyBoardScroll = true,
+  style,
+  ...rest
+}: VyScrollProps) {
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null!);
+  const covered = useKeyboardCover(scroll, content, keyBoardScroll);
+  useImperativeHandle(ref, () => {
+    const view = scroll.current as ScrollView;
+    const scrollToPosition = (x: number, y: number, animated = true) => view.scrollTo({ x, y, animated });
+    return Object.assign(view, { scrollToPosition });
+  }, []);
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...(keyBoardScroll && AWARE)}
+      {...rest}
+      ref={scroll}
+      innerViewRef={content}
+      style={[style, covered > 0 && { marginBottom: covered }]}
+    />
+  );
+}, ViewPropsEqual);
+
+const AWARE: ScrollViewProps = { removeClippedSubviews: false, scrollIndicatorInsets: { right: 1 } };
