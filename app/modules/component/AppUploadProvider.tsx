@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { upgrade } from '@/services/upgrade';
+import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
+
+/** Draws the upgrade dialog over the app; `showUpgradeDialog` opens it. */
+export function AppUploadProvider({ children }: { children: ReactNode }) {
+  return (
+    <>
+      {children}
+      <UpgradeDialog />
+    </>
+  );
+}
+
+const UpgradeDialog = observer(function UpgradeDialog() {
+  const { visible, isForced } = upgrade;
+  return (
+    <ConfirmModal
+      visible={visible}
+      title="升级提示"
+      content={`检测到新版本，${isForced ? '更新后可用' : '是否更新'}`}
+      confirmText="更新"
+      cancelText={isForced ? '' : '取消'}
+      onConfirm={upgrade.accept}
+      onCancel={upgrade.decline}
+    />
+  );
+});
