@@ -5,10 +5,14 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
 import { setAndroidChannel } from './config/env';
 import './globals';
+import { AppUploadProvider } from './modules/component/AppUploadProvider';
+import { ViewShareModelProvider } from './modules/component/share/ViewShareModelProvider';
+import { appRoutes } from './navigation/appRoutes';
 import { watchLinks } from './navigation/links';
 import { navigationRef, onNavigationStateChange } from './navigation/NavigationService';
 import { RootNavigator } from './navigation/RootNavigator';
 import { device } from './platform/device';
+import { featureScreens } from './services/featureScreens';
 import { PushUtil } from './services/PushUtil';
 import { connectSession } from './services/session';
 import { StorageUtil } from './services/StorageUtil';
@@ -17,6 +21,7 @@ import { StorageUtil } from './services/StorageUtil';
 PushUtil.setAuth(false);
 connectSession();
 watchLinks();
+Object.keys(appRoutes).forEach(name => featureScreens.add(name));
 // The CRM tab may have been open when the app was last ended.
 StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: false });
 // Screens hand callbacks to each other in their parameters; nothing here restores them from a saved state.
@@ -36,13 +41,17 @@ export function AppRoot({ channel }: LaunchProperties) {
   return (
     <SafeAreaProvider>
       <LoadingToastProvider>
-        <NavigationContainer
-          ref={navigationRef}
-          onReady={() => onNavigationStateChange(navigationRef.getRootState())}
-          onStateChange={onNavigationStateChange}
-        >
-          <RootNavigator />
-        </NavigationContainer>
+        <AppUploadProvider>
+          <ViewShareModelProvider>
+            <NavigationContainer
+              ref={navigationRef}
+              onReady={() => onNavigationStateChange(navigationRef.getRootState())}
+              onStateChange={onNavigationStateChange}
+            >
+              <RootNavigator />
+            </NavigationContainer>
+          </ViewShareModelProvider>
+        </AppUploadProvider>
       </LoadingToastProvider>
     </SafeAreaProvider>
   );

@@ -1,15 +1,16 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, type ReactElement, Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { lazyScreen } from '@/modules/component/screen/lazyScreens';
 import { useBackHandler } from '@/modules/component/useBackHandler';
-import { Center } from '@/pages/tab/Center';
-import { Diduda } from '@/pages/tab/Diduda';
-import { League } from '@/pages/tab/League';
+import { useLeagueBillShare } from '@/pages/tab/home/useLeagueBillShare';
 import { Workbench } from '@/pages/tab/Workbench';
 import { userStore } from '@/stores/userStore';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { followLinks } from './links';
 
@@ -37,13 +38,25 @@ const TABS: HomeTab[] = [
   {
     name: 'League',
     title: '联营管理',
-    component: League,
+    component: lazyScreen('League', () => import('@/pages/tab/League')),
     icon: 'tab_league',
     activeIcon: 'tab_league_active',
     code: WORK_BENCH,
   },
-  { name: 'Diduda', title: 'CRM', component: Diduda, icon: 'tab_diduda', activeIcon: 'tab_diduda_active' },
-  { name: 'Center', title: '我的', component: Center, icon: 'tab_center', activeIcon: 'tab_center_active' },
+  {
+    name: 'Diduda',
+    title: 'CRM',
+    component: lazyScreen('Diduda', () => import('@/pages/tab/Diduda')),
+    icon: 'tab_diduda',
+    activeIcon: 'tab_diduda_active',
+  },
+  {
+    name: 'Center',
+    title: '我的',
+    component: lazyScreen('Center', () => import('@/pages/tab/Center')),
+    icon: 'tab_center',
+    activeIcon: 'tab_center_active',
+  },
 ];
 
 const ICON = { width: px2dp(22), height: px2dp(22) };
@@ -53,11 +66,17 @@ const tabOptions = ({ title, icon, activeIcon }: HomeTab): BottomTabNavigationOp
   tabBarIcon: ({ focused }) => <VyImageView name={focused ? activeIcon : icon} style={ICON} />,
 });
 
+/** The code of a tab comes so soon that a spinner would only flicker. */
+const onBareGround = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={<View style={styles.ground} />}>{children}</Suspense>
+);
+
 const Tabs = createBottomTabNavigator();
 
 export const HomeTabs = observer(function HomeTabs() {
   useBackHandler();
   useEffect(followLinks, []);
+  useLeagueBillShare();
   const { bottom } = useSafeAreaInsets();
 
   // Until the codes have come nobody is denied anything.
@@ -66,13 +85,17 @@ export const HomeTabs = observer(function HomeTabs() {
 
   return (
     <Tabs.Navigator
+      screenLayout={onBareGround}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: '#E60012',
         tabBarInactiveTintColor: '#BCBDC5',
         tabBarLabelPosition: 'below-icon',
-        tabBarLabelStyle: { fontSize: px2dp(10), marginBottom: bottom ? 0 : px2dp(8) },
-        tabBarStyle: { height: px2dp(50) + bottom, paddingTop: px2dp(6) },
+        tabBarIconStyle: ICON,
+        // The library pads each tab, which would leave no room for its label.
+        tabBarItemStyle: { marginVertical: -5 },
+        tabBarLabelStyle: { fontSize: px2dp(10), lineHeight: px2dp(13) },
+        tabBarStyle: { height: px2dp(50) + bottom, paddingTop: px2dp(6), paddingBottom: bottom || px2dp(8) },
       }}
     >
       {TABS.filter(allowed).map(tab => (
@@ -81,3 +104,5 @@ export const HomeTabs = observer(function HomeTabs() {
     </Tabs.Navigator>
   );
 });
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: color.bg_secondary } });

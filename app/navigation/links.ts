@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { LEAGUE_BILLS } from '@/pages/tab/home/entryTiles';
 import { EventIds } from '@/services/EventIds';
 import { Omega } from '@/services/Omega';
 
@@ -8,8 +9,7 @@ const SCHEME = 'lqcrm://';
 const SCREENS: Record<string, () => void> = {
   customer_bills: () => $navigate('Billing', { type: 'BillingCustomer' }),
   merchant_bills: () => $navigate('Billing', { type: 'BillingMerchant' }),
-  league_bills: () =>
-    $navigate('CustomWebView', { uri: '/league/bill/list/customer', par: { title: '客端账单' } }),
+  league_bills: () => $navigate('CustomWebView', LEAGUE_BILLS),
 };
 
 /** The path and the query of a link; nothing for an address of another scheme or without a query. */

@@ -1,22 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
-import { leave } from '@/services/session';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { MenuCard } from '@/modules/component/MenuCard';
 import { userStore } from '@/stores/userStore';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { VyButton } from '@/VyComponent/base/VyButton';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyGradients } from '@/VyComponent/base/VyGradients';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { centerMenu } from './centerMenu';
+import { roleLabels } from './home/roleLabels';
 
+/** The user's own page. */
 export const Center = observer(function Center() {
+  const [channelUsers, setChannelUsers] = useState(0);
+  useFocusEffect(
+    useCallback(() => {
+      api.channel.channelUserNum<number | undefined>().then(
+        (count = 0) => setChannelUsers(count),
+        (error: Error) => $error('[Center]', error.message),
+      );
+    }, []),
+  );
+
+  const { realName, roleList } = userStore.userInfo;
   return (
-    <View>
-      <VyTitleBar title="我的" disableLeft />
-      <View style={styles.content}>
-        <VyText>{userStore.userInfo.realName}</VyText>
-        <VyButton title="退出登录" onPress={leave} />
-      </View>
-    </View>
+    <ScrollView style={styles.screen}>
+      <VyGradients colors={LIGHT} style={styles.header}>
+        <VyTitleBar type="ONLY_SAFE_VIEW" barStyle="dark-content" />
+        <View style={styles.settings}>
+          <VyImageView
+            name="mine_icon_setting"
+            accessibilityLabel="设置"
+            hitSlop={NEAR}
+            onPress={() => $navigate('Setting')}
+            style={styles.settingsIcon}
+          />
+        </View>
+        <View style={styles.user}>
+          <VyImageView name="avatar" style={styles.avatar} />
+          <View style={styles.texts}>
+            <VyText style={styles.name} numberOfLines={1}>
+              {realName}
+            </VyText>
+            <VyText style={styles.roles} numberOfLines={1}>
+              {roleLabels(roleList)}
+            </VyText>
+          </View>
+        </View>
+      </VyGradients>
+      {userStore.isSalesBdRole && <MenuCard entries={centerMenu(channelUsers)} />}
+    </ScrollView>
   );
 });
 
-const styles = StyleSheet.create({ content: { alignItems: 'center', gap: px2dp(24), padding: px2dp(24) } });
+const LIGHT = ['#FFE9E4', '#FFF6EE'] as const;
+const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
+const AVATAR = px2dp(64);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  header: { minHeight: px2dp(184), paddingHorizontal: px2dp(20) },
+  settings: { height: px2dp(46), flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
+  settingsIcon: { width: px2dp(24), height: px2dp(24) },
+  user: { flexDirection: 'row', alignItems: 'center', gap: px2dp(14), marginTop: px2dp(14) },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: 'white' },
+  texts: { flex: 1, gap: px2dp(6) },
+  name: { fontSize: FontSize.fs_20, fontWeight: 'bold' },
+  roles: { fontSize: FontSize.fs_13, color: color.text_secondary },
+});

@@ -1,3 +1,10 @@
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { EntryCard } from './home/EntryCard';
+import { LEAGUE_ENTRIES } from './home/entryTiles';
+import { HomeFrame } from './home/HomeFrame';
 
-export const League = () => <VyTitleBar title="联营管理" disableLeft />;
+/** The home page of the league business. */
+export const League = () => (
+  <HomeFrame>
+    <EntryCard {...LEAGUE_ENTRIES} />
+  </HomeFrame>
+);

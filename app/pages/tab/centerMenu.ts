@@ -1,0 +1,17 @@
+import type { MenuEntry } from '@/modules/component/MenuCard';
+
+/** The channel business of a sales BD. */
+export const centerMenu = (channelUsers: number): MenuEntry[] => [
+  {
+    icon: 'mine_icon_my_channel',
+    title: '我的渠道',
+    value: channelUsers > 0 ? `共${channelUsers}渠道用户` : '还没有渠道用户',
+    onPress: () => $navigate('SelectListPage'),
+  },
+  {
+    icon: 'mine_icon_invitation_code',
+    title: '我的邀请码',
+    onPress: () => $navigate('MyInvitationCode'),
+  },
+  { icon: 'mine_icon_commission', title: '佣金规则', onPress: () => $navigate('CommissionPlan') },
+];

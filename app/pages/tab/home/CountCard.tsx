@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { GradientTitle } from '@/modules/component/GradientTitle';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { HomeCard } from './HomeCard';
+import type { HomeCounts, StatisticCell } from './homeCounts';
+
+interface CountCardProps {
+  cells?: StatisticCell[];
+  /** Without them the numbers are still on their way. */
+  counts: HomeCounts['counts'];
+  /** What is counted waits for the user. */
+  waiting?: boolean;
+}
+
+/** Numbers, three in a row, each of which opens the list it was counted from. */
+export function CountCard({ cells, counts, waiting }: CountCardProps) {
+  if (!cells?.length) return null;
+  return (
+    <HomeCard>
+      {cells.map(({ name, key, route, params }) => {
+        const count = counts && String(counts[key] ?? 0);
+        return (
+          <VyTouch
+            key={key}
+            style={styles.cell}
+            accessibilityLabel={`${name} ${count ?? ''}`}
+            onPress={() => $navigate(route, { ...params })}
+          >
+            <View style={[styles.content, waiting && styles.turned]}>
+              <VyText style={[styles.count, waiting && styles.waiting]} selectable={false}>
+                {count ?? ' '}
+              </VyText>
+              {waiting ? (
+                <GradientTitle title={name} style={styles.title} />
+              ) : (
+                <VyText style={styles.name} numberOfLines={1} selectable={false}>
+                  {name}
+                </VyText>
+              )}
+            </View>
+          </VyTouch>
+        );
+      })}
+    </HomeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { width: '33.33%', paddingVertical: px2dp(8) },
+  content: { alignItems: 'center', gap: px2dp(4) },
+  turned: { flexDirection: 'column-reverse' },
+  count: { fontSize: px2dp(22), lineHeight: px2dp(28), fontWeight: 'bold' },
+  title: { alignSelf: 'center' },
+  waiting: { color: color.red },
+  name: { fontSize: FontSize.fs_12, color: color.text_secondary },
+});

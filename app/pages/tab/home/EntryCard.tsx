@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Omega } from '@/services/Omega';
+import { permitted } from '@/stores/permitted';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { Badge } from './Badge';
+import type { EntryGroup, EntryTile } from './entryTiles';
+import { HomeCard } from './HomeCard';
+
+function open({ key, params, event }: EntryTile): void {
+  if (event) void Omega.onEvent(event);
+  $navigate(key, params);
+}
+
+/** The entries of a group that the user may open; nothing when there is none. */
+export const EntryCard = observer(function EntryCard({ title, tiles }: EntryGroup) {
+  const allowed = permitted(tiles);
+  if (!allowed.length) return null;
+  return (
+    <HomeCard title={title}>
+      {allowed.map(tile => (
+        <VyTouch key={tile.name} style={styles.tile} onPress={() => open(tile)}>
+          <View>
+            <VyImageView name={tile.icon} style={styles.icon} />
+            <Badge text={tile.tipsText} style={styles.badge} />
+          </View>
+          <VyText style={styles.name} numberOfLines={2} selectable={false}>
+            {tile.name}
+          </VyText>
+        </VyTouch>
+      ))}
+    </HomeCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: { width: '25%', alignItems: 'center', paddingVertical: px2dp(8), gap: px2dp(6) },
+  icon: { width: px2dp(44), height: px2dp(44) },
+  badge: { position: 'absolute', top: -px2dp(6), left: px2dp(34) },
+  name: { paddingHorizontal: px2dp(4), fontSize: FontSize.fs_12, textAlign: 'center' },
+});

@@ -1,0 +1,69 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, type ReactNode, useCallback, useEffect } from 'react';
+import { type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
+import { messageStore } from '@/stores/messageStore';
+import { userStore } from '@/stores/userStore';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { RED_GRADIENT, VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { VyGradients } from '@/VyComponent/base/VyGradients';
+import { UserRow } from './UserRow';
+
+interface HomeFrameProps {
+  /** Stands at the end of the user's row. */
+  action?: ReactNode;
+  refreshControl?: ReactElement<RefreshControlProps>;
+  children: ReactNode;
+}
+
+/** The page of the business tabs: who is signed in, over an arc in the app's colour, and cards below. */
+export function HomeFrame({ action, refreshControl, children }: HomeFrameProps) {
+  useEffect(() => {
+    // The region table is large, and no home tab draws it.
+    void import('@/stores/addressDataStore').then(module => module.addressDataStore.formatAddressData());
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      void userStore.getSysNotice();
+      if (userStore.isConfirmToken) void messageStore.getMessageUnreadCount();
+    }, []),
+  );
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.arc}>
+        <VyGradients colors={RED_GRADIENT} type="column" locations={ARC_PART} style={styles.fill} />
+      </View>
+      <VyTitleBar type="ONLY_SAFE_VIEW" barStyle="light-content" />
+      <ScrollView
+        refreshControl={refreshControl}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <UserRow>{action}</UserRow>
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The arc is the lower end of a circle that stands mostly above the screen. */
+const ARC_HEIGHT = px2dp(197);
+const CIRCLE = px2dp(900);
+const ARC_PART = [1 - ARC_HEIGHT / CIRCLE, 1] as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary, overflow: 'hidden' },
+  arc: {
+    position: 'absolute',
+    top: ARC_HEIGHT - CIRCLE,
+    alignSelf: 'center',
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    overflow: 'hidden',
+  },
+  fill: { flex: 1 },
+  content: { paddingBottom: px2dp(24) },
+});

@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { messageStore } from '@/stores/messageStore';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { Badge } from './Badge';
+
+/** Opens the message box; its badge counts what is unread. */
+export const MessageButton = observer(function MessageButton() {
+  const unread = messageStore.unreadCountDesc;
+  return (
+    <VyTouch
+      accessibilityLabel={unread ? `消息，${unread}条未读` : '消息'}
+      hitSlop={NEAR}
+      onPress={() => $navigate('MessageCenter')}
+    >
+      <View>
+        <VyImageView name="icon_message" style={styles.icon} />
+        <Badge text={unread} style={styles.badge} light />
+      </View>
+    </VyTouch>
+  );
+});
+
+const NEAR = { top: 12, bottom: 12, left: 12, right: 12 };
+
+const styles = StyleSheet.create({
+  icon: { width: px2dp(26), height: px2dp(26), tintColor: 'white' },
+  badge: { position: 'absolute', left: px2dp(14), top: -px2dp(6) },
+});

@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useState } from 'react';
+import { api } from '@/api/api';
+import { latest } from '@/services/latest';
+import { userStore } from '@/stores/userStore';
+import { expectedCounts, type HomeCounts, type HomeStatistics, toHomeCounts } from './homeCounts';
+
+/** The counts of the home page, loaded once and whenever the user pulls the page down. */
+export function useHomeCounts() {
+  const [home, setHome] = useState<HomeCounts>(() => expectedCounts(userStore.userRoleList));
+  const [refreshing, setRefreshing] = useState(false);
+  const [begin] = useState(latest);
+
+  const load = useCallback(async () => {
+    const isNewest = begin();
+    // What was there stays when the counts can't be had; a place that was only kept free goes.
+    const next = await api.user.getHomeInfo<HomeStatistics | undefined>().then(
+      reply => toHomeCounts(reply),
+      () => undefined,
+    );
+    if (!isNewest()) return;
+    setHome(shown => next ?? (shown.counts ? shown : toHomeCounts()));
+    setRefreshing(false);
+  }, [begin]);
+
+  useEffect(() => void load(), [load]);
+
+  const refresh = () => {
+    setRefreshing(true);
+    void load();
+  };
+  return { ...home, refreshing, refresh };
+}
