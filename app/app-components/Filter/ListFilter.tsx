@@ -50,8 +50,7 @@ export function ListFilter({ shortcutTitle, shortcuts = [], style, ...panel }: L
             // A column starts anew when the entry before it changes.
             key={open
               .slice(0, level)
-              .map((node, above) => labelAt(levels, node, above))
-              .join('/')}
+              .reduce((key, node, above) => `${key}/${labelAt(levels, node, above)}`, `${level}`)}
             rows={nodes}
             rowHeight={ITEM_HEIGHT}
             startRow={nodes.findIndex(node => isOpen(node, level)) + 1}

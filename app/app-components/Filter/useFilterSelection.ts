@@ -65,6 +65,9 @@ export function useFilterSelection({
     press,
     setOpen,
     confirm: () => report({ data: selection, label: `选中${selection.length}项` }),
-    reset: () => report({ data: [], label: null }),
+    reset: () => {
+      setSelection([]);
+      report({ data: [], label: null });
+    },
   };
 }

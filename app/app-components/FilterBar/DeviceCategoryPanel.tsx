@@ -1,0 +1,64 @@
+import { isEqual } from 'es-toolkit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CascadeOptionList } from '@/form/choosers/CascadeOptionList';
+import { lineStyle } from '@/form/listStyles';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyButton } from '@/VyComponent/base/VyButton';
+import type { FilterNode } from '../Filter/filterModel';
+import { type CategoryPanelResult, categoryResult } from './categoryResult';
+
+interface DeviceCategoryPanelProps {
+  options?: readonly FilterNode[];
+  childrenKey?: string;
+  itemKey?: string;
+  /** The ids chosen so far, from the top. */
+  defaultValue?: readonly unknown[];
+  onSubmit: (result: CategoryPanelResult) => void;
+}
+
+/** The tree of device categories, to choose one on any level. */
+export function DeviceCategoryPanel({
+  options = [],
+  childrenKey,
+  itemKey = 'name',
+  defaultValue = [],
+  onSubmit,
+}: DeviceCategoryPanelProps) {
+  const [ids, setIds] = useState(defaultValue);
+  return (
+    <View style={styles.panel}>
+      <View style={styles.tree}>
+        <CascadeOptionList
+          data={options}
+          itemKey={itemKey}
+          childrenKey={childrenKey}
+          open={ids}
+          // A second press on the chosen category takes it back.
+          onOpen={next => setIds(isEqual(next, ids) ? ids.slice(0, -1) : next)}
+          onChoose={() => undefined}
+        />
+      </View>
+      <View style={[styles.buttons, lineStyle.top]}>
+        <VyButton size="card_option" theme="tertiary" title="重置" onPress={() => setIds([])} />
+        <VyButton
+          size="card_option"
+          title="确定"
+          onPress={() => onSubmit(categoryResult(options, ids, { itemKey, childrenKey }))}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: 400 },
+  tree: { flex: 1 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: px2dp(8),
+    paddingVertical: px2dp(10),
+    paddingRight: px2dp(8),
+  },
+});

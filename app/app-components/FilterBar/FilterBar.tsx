@@ -1,0 +1,130 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewProps,
+} from 'react-native';
+import { color } from '@/VyComponent/base/theme';
+import type { FilterResult } from '../Filter/filterModel';
+import { Popup, type PopupHandle } from '../Popup';
+import { FilterButton } from './FilterButton';
+import type { FilterConfigs } from './FilterConfig';
+import { FilterPanel } from './FilterPanel';
+import { FilterSearch } from './FilterSearch';
+import { SearchInput } from './SearchInput';
+import { useFilterOptions } from './useFilterOptions';
+
+export interface FilterBarProps extends Omit<ViewProps, 'onLayout' | 'children'> {
+  /** The filters by name, in the order of their buttons. */
+  configs: FilterConfigs;
+  /** A filter's name with the chosen entry, or "keyword" with the text searched for. */
+  onChange: (key: string, value: unknown) => void;
+  noSearch?: boolean;
+  /** The search box opens on a screen of its own. */
+  fullScreenSearch?: boolean;
+  placeholder?: string;
+  inputTextStyle?: StyleProp<TextStyle>;
+  leftComponent?: ReactNode;
+  rightComponent?: () => ReactNode;
+}
+
+type Choice = FilterResult & { ids?: readonly unknown[] };
+
+/** The row over a list with which it is narrowed down. It remembers what was chosen. */
+export function FilterBar({
+  configs,
+  onChange,
+  noSearch = false,
+  fullScreenSearch = false,
+  placeholder,
+  inputTextStyle,
+  leftComponent,
+  rightComponent,
+  style,
+  ...view
+}: FilterBarProps) {
+  const [choices, setChoices] = useState<Record<string, Choice | undefined>>({});
+  const [openKey, setOpenKey] = useState<string>();
+  const popup = useRef<PopupHandle>(null);
+  const bar = useRef<LayoutRectangle>(undefined);
+  const optionsOf = useFilterOptions(configs);
+
+  const choose = (key: string, choice: Choice) => {
+    popup.current?.hide();
+    setChoices(held => ({ ...held, [key]: choice }));
+    onChange(key, choice.value);
+  };
+
+  const press = (key: string) => {
+    const config = configs[key];
+    if (key === openKey || !config) return popup.current?.hide();
+    setOpenKey(key);
+    popup.current?.show({
+      anchorLayout: bar.current,
+      render: () => (
+        <FilterPanel
+          key={key}
+          filterKey={key}
+          config={config}
+          value={choices[key]?.data}
+          ids={choices[key]?.ids}
+          optionsOf={optionsOf}
+          onChange={choice => choose(key, choice)}
+        />
+      ),
+    });
+  };
+
+  const search = ({ text }: { text: string }) => onChange('keyword', text);
+
+  return (
+    <>
+      <View
+        {...view}
+        style={[styles.bar, style]}
+        onLayout={({ nativeEvent }) => (bar.current = nativeEvent.layout)}
+      >
+        {leftComponent}
+        <View style={styles.buttons}>
+          {Object.entries(configs).map(([key, { name }]) => (
+            <FilterButton
+              key={key}
+              label={choices[key]?.label ?? name}
+              active={key === openKey}
+              hasSelected={!!choices[key]?.label}
+              onPress={() => press(key)}
+            />
+          ))}
+        </View>
+        {!noSearch && fullScreenSearch && <FilterSearch placeholder={placeholder} onChange={search} />}
+        {!noSearch && !fullScreenSearch && (
+          <SearchInput placeholder={placeholder} style={inputTextStyle} onChange={search} />
+        )}
+        {rightComponent?.()}
+      </View>
+      <Popup
+        ref={popup}
+        backdrop
+        animationType="scroll"
+        style={styles.panel}
+        onHide={() => setOpenKey(undefined)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    backgroundColor: color.white,
+  },
+  buttons: { flexDirection: 'row' },
+  panel: { maxHeight: 400, overflow: 'hidden' },
+});

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { color } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { Icons } from '../icons/Icons';
+
+interface FilterButtonProps {
+  label: string;
+  /** Its panel is open. */
+  active: boolean;
+  hasSelected: boolean;
+  onPress: () => void;
+}
+
+export const FilterButton = ({ label, active, hasSelected, onPress }: FilterButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityState={{ expanded: active }}
+    hitSlop={8}
+    style={styles.button}
+    onPress={onPress}
+  >
+    <VyText
+      selectable={false}
+      numberOfLines={1}
+      style={[styles.label, (active || hasSelected) && styles.lit]}
+    >
+      {label}
+    </VyText>
+    <VyImageView source={Icons.down} rotate={active ? 180 : 0} style={styles.icon} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', marginRight: 12, paddingVertical: 5 },
+  label: { maxWidth: 75, marginRight: 4, color: '#333', lineHeight: 22 },
+  lit: { color: color.red },
+  icon: { width: 10, height: 10 },
+});

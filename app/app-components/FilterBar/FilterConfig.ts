@@ -1,0 +1,68 @@
+import { serverRegions } from '@/services/regions';
+import type { FilterLevels, FilterNode } from '../Filter/filterModel';
+
+/** One filter of a list: the button that opens it, and what its panel offers. */
+export interface FilterConfig extends Pick<
+  FilterLevels,
+  'options' | 'childrenKey' | 'level' | 'deselectable' | 'unrestricted'
+> {
+  /** The button's text while nothing is chosen. */
+  name: string;
+  /** "multiple" has two levels, "fold" is the category tree; anything else is a list. */
+  filterType?: 'normal' | 'multiple' | 'grid' | 'address' | 'fold';
+  /** Fetches the options; in place of `options`. */
+  load?: () => Promise<readonly FilterNode[]>;
+  /** The name of a list that the app brings itself, in place of the options. */
+  type?: string;
+  /** The field with label and value of first-level options, unless they have fields of their own. */
+  itemKey?: string;
+  itemLabel?: string;
+  itemValue?: string;
+  /** The same below the first level. */
+  itemChildrenKey?: string;
+  itemChildrenValue?: string;
+  /** Cells in a row of a grid. */
+  column?: 1 | 2 | 3 | 4 | 6;
+  multiple?: boolean;
+  /** The ids with which the category tree opens first. */
+  defaultValue?: readonly unknown[];
+}
+
+export type FilterConfigs = Record<string, FilterConfig>;
+
+export type PanelKind = 'fold' | 'address' | 'grid' | 'list';
+
+/** A filter that says nothing of its kind may be named after it. */
+export function panelKind(key: string, { filterType }: FilterConfig): PanelKind {
+  const named = (kind: string) => kind === 'fold' || kind === 'address' || kind === 'grid';
+  if (filterType && named(filterType)) return filterType;
+  return key === 'address' || key === 'grid' ? key : 'list';
+}
+
+/** The panel's own names for what the filter declares. */
+export const panelLevels = ({
+  itemKey,
+  itemLabel = itemKey,
+  itemValue = itemKey,
+  itemChildrenKey,
+  itemChildrenValue = itemChildrenKey,
+  filterType,
+  level = filterType === 'multiple' ? 2 : undefined,
+  childrenKey,
+  deselectable,
+  unrestricted,
+}: FilterConfig): FilterLevels => ({
+  labelKey: itemLabel,
+  valueKey: itemValue,
+  childrenLabelKey: itemChildrenKey,
+  childrenValueKey: itemChildrenValue,
+  childrenKey,
+  level,
+  deselectable,
+  unrestricted,
+});
+
+/** How the options come, where they have to be fetched. */
+export const loadOf = (key: string, config: FilterConfig) =>
+  config.load ??
+  (panelKind(key, config) === 'address' ? async () => (await serverRegions()).roots : undefined);

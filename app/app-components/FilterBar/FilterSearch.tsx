@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { Icons } from '../icons/Icons';
+import { SearchModal, type SearchModalHandle, type SearchModalProps } from '../SearchModal';
+
+/** The way to a search box with a screen of its own. */
+export function FilterSearch(props: Pick<SearchModalProps, 'onChange' | 'placeholder'>) {
+  const modal = useRef<SearchModalHandle>(null);
+  return (
+    <>
+      <Pressable accessibilityRole="button" style={styles.button} onPress={() => modal.current?.show()}>
+        <VyText selectable={false} style={styles.text}>
+          搜索
+        </VyText>
+        <VyImageView source={Icons.search} style={styles.icon} />
+      </Pressable>
+      <SearchModal {...props} ref={modal} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginRight: 12,
+    paddingVertical: 5,
+    paddingLeft: 12,
+    borderLeftWidth: 1,
+    borderLeftColor: '#F1F3F5',
+  },
+  text: { marginRight: 8, color: '#333', lineHeight: 22 },
+  icon: { width: 14, height: 14 },
+});

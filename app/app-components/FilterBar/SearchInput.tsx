@@ -1,0 +1,85 @@
+import { debounce } from 'es-toolkit';
+import { type Ref, useEffect, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { color } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { Icons } from '../icons/Icons';
+
+export interface SearchInputProps extends Omit<TextInputProps, 'onChange' | 'style'> {
+  /** Called when the user has stopped typing. */
+  onChange: (change: { text: string }) => void;
+  style?: StyleProp<TextStyle>;
+  ref?: Ref<TextInput>;
+}
+
+const PAUSE = 1000;
+
+/** The search box of lists. */
+export function SearchInput({ onChange, placeholder = '搜索', style, ...input }: SearchInputProps) {
+  const [text, setText] = useState('');
+  const [searched, setSearched] = useState('');
+  const reported = useRef(onChange);
+  reported.current = onChange;
+
+  const [report] = useState(() =>
+    debounce((next: string) => {
+      setSearched(next);
+      reported.current({ text: next });
+    }, PAUSE),
+  );
+  useEffect(() => report.cancel, [report]);
+
+  const change = (next: string) => {
+    setText(next);
+    report(next);
+  };
+
+  return (
+    <View style={styles.box}>
+      <VyImageView source={Icons.search} style={styles.icon} />
+      <TextInput
+        allowFontScaling={false}
+        returnKeyType="search"
+        placeholderTextColor={color.input_placeholder_color}
+        onSubmitEditing={() => report.flush()}
+        {...input}
+        placeholder={placeholder}
+        value={text}
+        style={[styles.input, style]}
+        onChangeText={change}
+      />
+      {searched !== '' && (
+        <VyImageView
+          source={Icons.close}
+          accessibilityLabel="清空"
+          hitSlop={NEAR}
+          style={styles.icon}
+          onPress={() => change('')}
+        />
+      )}
+    </View>
+  );
+}
+
+const NEAR = { top: 8, bottom: 8, left: 8, right: 8 };
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: '#F2F3F7',
+  },
+  icon: { width: 14, height: 14 },
+  input: { flex: 1, minWidth: 0, paddingVertical: 0, paddingHorizontal: 12, fontSize: 14, color: '#333' },
+});

@@ -1,0 +1,23 @@
+import { type Option, read, textOf } from '@/form/choosers/Option';
+import { pathOf } from '@/form/choosers/path';
+import { treeOf } from '@/form/choosers/Tree';
+
+/** What the category tree reports. */
+export interface CategoryPanelResult {
+  /** The chosen categories from the top, each with its label and id. */
+  data: Record<string, unknown>[];
+  ids: readonly unknown[];
+  /** Of the deepest chosen category; empty when there is none. */
+  id: unknown;
+  filterSelectName: string;
+}
+
+export function categoryResult(
+  options: readonly Option[],
+  ids: readonly unknown[],
+  { itemKey = 'name', childrenKey }: { itemKey?: string; childrenKey?: string },
+): CategoryPanelResult {
+  const path = pathOf(treeOf(options, { childrenKey }), ids, node => read(node, 'id'));
+  const data = path.map(node => ({ [itemKey]: textOf(node, itemKey), id: read(node, 'id') }));
+  return { data, ids, id: data.at(-1)?.id ?? '', filterSelectName: textOf(path.at(-1), itemKey) };
+}

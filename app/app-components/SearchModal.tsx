@@ -1,0 +1,59 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { SearchInput, type SearchInputProps } from './FilterBar/SearchInput';
+
+export interface SearchModalHandle {
+  show: () => void;
+  hide: () => void;
+}
+
+export interface SearchModalProps extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
+  ref?: Ref<SearchModalHandle>;
+  onChange: SearchInputProps['onChange'];
+  placeholder?: string;
+  /** The back key has closed it. */
+  onRequestClose?: () => void;
+}
+
+/** A search box with the whole screen to itself. */
+export function SearchModal({
+  ref,
+  animationType = 'slide',
+  onChange,
+  placeholder,
+  onRequestClose,
+  ...modal
+}: SearchModalProps) {
+  const [visible, setVisible] = useState(false);
+  const hide = () => setVisible(false);
+  useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide }));
+  return (
+    <Modal
+      {...modal}
+      animationType={animationType}
+      visible={visible}
+      onRequestClose={() => {
+        hide();
+        onRequestClose?.();
+      }}
+    >
+      <SafeAreaView style={styles.screen}>
+        <View style={styles.row}>
+          <SearchInput autoFocus placeholder={placeholder} onChange={onChange} />
+          <VyText selectable={false} accessibilityRole="button" style={styles.cancel} onPress={hide}>
+            取消
+          </VyText>
+        </View>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.white },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  cancel: { marginLeft: 16, color: '#333', lineHeight: 22 },
+});

@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+import { FilterBar, type FilterBarProps } from '@/app-components/FilterBar/FilterBar';
+import { type ListFilter, type ListSearch, queryFields, type QueryFields } from './ListFilter';
+
+interface ListFilterBarProps extends Omit<
+  FilterBarProps,
+  'configs' | 'onChange' | 'noSearch' | 'placeholder'
+> {
+  filters?: readonly ListFilter[];
+  search?: ListSearch;
+  /** The fields of the request that a choice or a search changes; all others stay. */
+  onChange: (fields: QueryFields) => void;
+}
+
+const NO_FILTERS: readonly ListFilter[] = [];
+
+/** The filters and the search box over a list. */
+export function ListFilterBar({ filters = NO_FILTERS, search, onChange, ...bar }: ListFilterBarProps) {
+  const configs = useMemo(() => Object.fromEntries(filters.map(filter => [filter.key, filter])), [filters]);
+  return (
+    <FilterBar
+      {...bar}
+      configs={configs}
+      noSearch={!search}
+      placeholder={search?.placeholder}
+      onChange={(key, value) => onChange(queryFields(filters, search, key, value))}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { api } from '@/api/api';
+import type { FilterType } from '@/stores/filterStore';
+import type { ListFilter } from './ListFilter';
+
+/** A BD in one of the regions where they work. */
+interface RegionBd {
+  userId: string;
+  realName: string;
+  /** Of the region. */
+  id: string;
+}
+
+const SIDES = {
+  SALES: { name: '大区销售', field: 'salesBdId' },
+  MERCHANTS: { name: '大区招商', field: 'merchantsBdId' },
+};
+
+/** Narrows a list down to what one BD looks after: sales BDs have customers, merchant BDs have merchants. */
+export function regionAndBd(type: FilterType): ListFilter {
+  const { name, field } = SIDES[type];
+  return {
+    key: field,
+    name,
+    filterType: 'multiple',
+    itemKey: 'name',
+    itemValue: 'id',
+    childrenKey: 'userList',
+    itemChildrenKey: 'realName',
+    itemChildrenValue: 'userId',
+    load: () => api.server.getPrimaryRegion({ type }),
+    query: (bd?: RegionBd) => ({ [field]: bd?.userId, regionId: bd?.id }),
+  };
+}
