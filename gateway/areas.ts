@@ -1,5 +1,6 @@
 import type { Area } from './Area';
 import { appVersion } from './handlers/appVersion';
+import { customers } from './handlers/customers';
 import { files } from './handlers/files';
 import { home } from './handlers/home';
 import { lookUps } from './handlers/lookUps';
@@ -8,4 +9,4 @@ import { people } from './handlers/people';
 import { signIn } from './handlers/signIn';
 
 /** Everything this gateway does, area by area. A new area is one file and one line here. */
-export const areas: Area[] = [signIn, appVersion, home, messages, people, lookUps, files];
+export const areas: Area[] = [signIn, appVersion, home, messages, people, customers, lookUps, files];

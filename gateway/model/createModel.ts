@@ -1,13 +1,29 @@
 import { date, time } from './clock';
+import { companyRecords } from './companies';
+import { customerContractRecords } from './customerContracts';
+import { customerRecords } from './customers';
+import { enterpriseRecords } from './enterprises';
 import { Logins } from './Logins';
 import { messages } from './messages';
+import { signerRecords } from './signers';
 import type { StoredFile } from './StoredFile';
+
+/** Records that refer to one another: each kind is made from those above it. */
+function businessRecords() {
+  const companies = companyRecords();
+  const enterprises = enterpriseRecords(companies.all);
+  const signers = signerRecords();
+  const customers = customerRecords(signers.all, enterprises.all);
+  const customerContracts = customerContractRecords(customers.all);
+  return { companies, enterprises, signers, customers, customerContracts };
+}
 
 /**
  * Everything the operator knows, fresh for each gateway. What never changes (users, roles, regions,
  * dictionaries) stands in tables of its own beside this file.
  */
 export const createModel = () => ({
+  ...businessRecords(),
   logins: new Logins(),
   /** Captcha pictures that were handed out. */
   captchas: new Set<string>(),

@@ -37,3 +37,12 @@ export const peopleOf = ({ id, userIds }: SalesRegion) =>
     const { realName, mobile } = findUser({ id: userId });
     return { id, userId, realName, mobile };
   });
+
+/** Where somebody sells: their primary region, and the store below it. */
+export function salesAreaOf(userId: string) {
+  const own = salesRegions.filter(({ type, userIds }) => type === 'SALES' && userIds.includes(userId));
+  return {
+    primary: own.find(({ parentId }) => parentId === '0'),
+    store: own.find(({ parentId }) => parentId !== '0'),
+  };
+}

@@ -1,0 +1,149 @@
+import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { MapAddress } from '@/services/MapAddress';
+import { addresses } from './addresses';
+import { branchesIn } from './bankBranches';
+import { time } from './clock';
+import type { Enterprise } from './enterprises';
+import { Records } from './Records';
+import { samplePicture } from './samplePicture';
+import type { Signer } from './signers';
+
+export interface InvoiceInfo {
+  id?: string;
+  invoiceSubject?: string;
+  txIdNum?: string;
+  contactAddress?: string;
+  phone?: string;
+  bankName?: string;
+  bankAccount?: string;
+}
+
+/** What the customer form says about a customer, kept as it was sent. */
+export interface CustomerProfile {
+  nature: 'ENTERPRISE' | 'PERSONAL';
+  addr: MapAddress;
+  customerSourceId: string;
+  customerSourceSubId: string;
+  customerLevel?: string;
+  authType?: string;
+  authorizationLetter?: FileAttachment[];
+  idCardFront?: FileAttachment[];
+  idCardBack?: FileAttachment[];
+  personnelSize?: string;
+  enterpriseType?: string;
+  totalAssets?: string | number;
+  assetLiabilityRatio?: string | number;
+  invoiceBankProvinceCode?: string | number;
+  invoiceBankProvinceName?: string;
+  invoiceBankCityCode?: string | number;
+  invoiceBankCityName?: string;
+  invoiceBankAccount?: string;
+  invoiceBankName?: string;
+  invoiceHeadBankName?: string;
+  invoiceBankNum?: string;
+  ordinaryInvoice?: boolean;
+  specialInvoice?: boolean;
+  noInvoice?: boolean;
+  businessDomains?: string[];
+  constructionTypes?: string[];
+  deviceTypes?: string[];
+  businessCoverage?: string;
+  paymentMethod?: string;
+  hasMaster?: boolean;
+  keyDecisionMaker?: string;
+  decisionMakerTel?: string;
+  decisionMakerAge?: string;
+  decisionMakerPosition?: string;
+}
+
+export interface Customer {
+  id: string;
+  createTime: string;
+  signerId: string;
+  /** Only for somebody who works for an enterprise. */
+  enterpriseId?: string;
+  salesBdId: string;
+  /** Colleagues who look after the customer as well. */
+  cooperateBdIds: string[];
+  profile: CustomerProfile;
+  invoiceInfo?: InvoiceInfo;
+}
+
+const bankAccount = (address: MapAddress, number: number): Partial<CustomerProfile> => {
+  const branch = branchesIn(address.cityName)[0];
+  return {
+    invoiceBankProvinceCode: String(address.provinceCode),
+    invoiceBankProvinceName: address.provinceName,
+    invoiceBankCityCode: String(address.cityCode),
+    invoiceBankCityName: address.cityName,
+    invoiceBankAccount: String(6222021001110000 + number * 733),
+    invoiceHeadBankName: branch?.bank,
+    invoiceBankName: branch?.lname,
+    invoiceBankNum: branch?.bankCode,
+  };
+};
+
+/** One of the values in turn. */
+const turn = <Value>(number: number, ...values: Value[]) => values[number % values.length]!;
+
+const business = (number: number): Partial<CustomerProfile> => ({
+  businessDomains: turn(number, ['HOUSING', 'MUNICIPAL'], ['HIGHWAY'], ['HOUSING']),
+  constructionTypes: turn(number, ['GENERAL'], ['SPECIAL', 'LABOUR']),
+  deviceTypes: turn(number, ['EXCAVATOR', 'CRANE'], ['LIFT'], ['ROLLER', 'EXCAVATOR']),
+  businessCoverage: turn(number, 'CITY', 'PROVINCE', 'REGION'),
+  paymentMethod: turn(number, 'PREPAYMENT', 'CASH', 'ACCOUNTING_PERIOD'),
+  hasMaster: number % 2 === 0,
+  ordinaryInvoice: number % 3 !== 2,
+  specialInvoice: number % 2 === 0,
+});
+
+/** Who looks after the sample customers of a province. */
+const salesBdOf = ({ provinceCode }: MapAddress, number: number) =>
+  provinceCode === 440000
+    ? turn(number, '1006', '1007')
+    : turn(number, '1001', '1001', '1005', '1001', '1005');
+
+/** One customer for each signer, two of three from an enterprise; every other one has given all particulars. */
+export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
+  new Records<Customer>(
+    800001,
+    signers.map(({ id: signerId }, number) => {
+      const isPersonal = number % 3 === 2;
+      const at = number % enterprises.length;
+      const addr = addresses[(isPersonal ? number : at) % addresses.length]!;
+      const isComplete = number % 2 === 0;
+      const salesBdId = salesBdOf(addr, number);
+      return {
+        createTime: time(-2 * number),
+        signerId,
+        enterpriseId: isPersonal ? undefined : enterprises[at]?.id,
+        salesBdId,
+        cooperateBdIds: turn(number, [], [], ['1007'], [], ['1001', '1005']).filter(id => id !== salesBdId),
+        profile: {
+          nature: isPersonal ? 'PERSONAL' : 'ENTERPRISE',
+          addr,
+          ...turn(
+            number,
+            { customerSourceId: '1', customerSourceSubId: '11' },
+            { customerSourceId: '2', customerSourceSubId: '21' },
+            { customerSourceId: '1', customerSourceSubId: '12' },
+          ),
+          customerLevel: turn(number, 'A', 'B', 'C', 'D'),
+          ...(isComplete && business(number)),
+          ...(isPersonal
+            ? isComplete && {
+                totalAssets: 80 + number,
+                assetLiabilityRatio: 35,
+                idCardFront: samplePicture('身份证人像面'),
+                idCardBack: samplePicture('身份证国徽面'),
+              }
+            : {
+                authType: turn(number, 'CORPORATE_FACE', 'REMIT'),
+                personnelSize: turn(number, 'FROM_50', 'UNDER_50', 'FROM_200'),
+                enterpriseType: turn(number, 'PRIVATE', 'STATE_OWNED'),
+                ...(isComplete && bankAccount(addr, number)),
+              }),
+        },
+      };
+    }),
+  );

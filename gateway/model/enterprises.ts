@@ -1,0 +1,26 @@
+import type { Company } from './companies';
+import { Records } from './Records';
+
+/** Whether a person or an enterprise has proved who they are. */
+export type RealNameAuth = 'VERIFIED' | 'UN_VERIFIED';
+
+/** A company that the operator deals with. */
+export interface Enterprise {
+  id: string;
+  name: string;
+  unifiedSocialCreditCode: string;
+  legalPerson: string;
+  realNameAuth: RealNameAuth;
+}
+
+/** The first of the registered companies; the others are left to be added. */
+export const enterpriseRecords = (companies: Company[]) =>
+  new Records<Enterprise>(
+    500001,
+    companies.slice(0, 24).map(({ name, creditNo, operName }, number) => ({
+      name,
+      unifiedSocialCreditCode: creditNo,
+      legalPerson: operName,
+      realNameAuth: number % 3 === 0 ? 'VERIFIED' : 'UN_VERIFIED',
+    })),
+  );
