@@ -28,8 +28,12 @@ export const systemAlert: SystemAlert = (title, text, buttons = ['确定']) =>
     if (title) add(box, 'div', 'title', title);
     if (text) add(box, 'div', 'text', text);
     const row = add(box, 'div', 'buttons');
+    // A long press that opened this still ends in a click, on whatever now lies under the finger.
+    let pressed = false;
+    cover.onpointerdown = () => (pressed = true);
     for (const label of buttons) {
-      add(row, 'button', 'button', label).onclick = () => {
+      add(row, 'button', 'button', label).onclick = ({ detail }) => {
+        if (detail > 0 && !pressed) return;
         cover.remove();
         resolve(label);
       };

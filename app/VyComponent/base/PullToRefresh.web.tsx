@@ -45,7 +45,7 @@ export function PullToRefresh({
       onClickCapture={event => drag.by && event.stopPropagation()}
     >
       {children}
-      <div ref={disc} style={{ ...ground, ...place(refreshing ? THRESHOLD / 2 : 0) }}>
+      <div ref={disc} style={{ ...ground, ...place(refreshing ? REST : 0) }}>
         <ActivityIndicator color={color.red} animating={refreshing} hidesWhenStopped={false} />
       </div>
     </div>
@@ -59,6 +59,7 @@ const place = (offset: number) => ({
 });
 
 const SIZE = 36;
+const REST = SIZE + 12;
 const SETTLE = 'transform 0.2s, opacity 0.2s';
 
 const frame: CSSProperties = {

@@ -6,7 +6,8 @@ import { gatewayOrigin } from '@/platform/gatewayOrigin';
  */
 export function pictureAddress(uri: string | undefined): string | undefined {
   if (!uri) return undefined;
-  if (/^(https:\/\/|file:\/\/|blob:|data:image\/)/.test(uri) || uri.startsWith(`${gatewayOrigin}/`)) return uri;
+  if (/^(https:\/\/|file:\/\/|blob:|data:image\/)/.test(uri) || uri.startsWith(`${gatewayOrigin}/`))
+    return uri;
   return uri.startsWith('http://') ? uri.replace('http:', 'https:') : undefined;
 }
 

@@ -45,7 +45,7 @@ export interface BarContentProps {
 export const BarContent = observer(function BarContent({
   title,
   titleComponent,
-  titleWidth = 263,
+  titleWidth,
   leftIcon = 'nav_bar_back',
   leftOnPress = $goBack,
   pop,
@@ -67,7 +67,7 @@ export const BarContent = observer(function BarContent({
   return (
     <View style={[styles.row, StyleTransformDp(style)]}>
       <View style={styles.titleArea}>
-        <View style={[styles.title, { width: titleWidth }]}>
+        <View style={[styles.title, { width: titleWidth ?? (offered.length && rightOnPress ? 191 : 263) }]}>
           {titleComponent ? (
             titleComponent()
           ) : (

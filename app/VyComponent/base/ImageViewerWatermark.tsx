@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { px2dp, screenH } from './metrics';
+
+export interface ImageViewerWatermarkProps {
+  content?: string;
+  /** The least width of a mark, and how far the pattern reaches beyond either side. */
+  width?: number;
+  /** From one mark to the next below it. */
+  height?: number;
+  /** Degrees. */
+  rotateZ?: number;
+}
+
+/** Repeats a faint text over everything below it. Touches pass through. */
+export function ImageViewerWatermark({
+  content = '我是水印',
+  width = 80,
+  height = px2dp(100),
+  rotateZ = -20,
+}: ImageViewerWatermarkProps) {
+  // A column is one text with a mark on each line: a view for each mark would be a hundred views.
+  const column = Array(Math.floor(screenH / height + 1))
+    .fill(content)
+    .join('\n');
+  return (
+    <View style={[styles.layer, { left: -width, right: -width }]} aria-hidden>
+      <View style={[styles.row, { transform: [{ rotate: `${rotateZ}deg` }] }]}>
+        {[0, 1, 2, 3, 4].map(index => (
+          <Text
+            key={index}
+            allowFontScaling={false}
+            selectable={false}
+            style={[styles.column, index % 2 === 0 && styles.lower, { minWidth: width, lineHeight: height }]}
+          >
+            {column}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'none' },
+  row: { flexDirection: 'row' },
+  column: {
+    marginLeft: px2dp(60),
+    color: 'rgba(204,204,204,0.25)',
+    fontSize: px2dp(13),
+    textAlign: 'center',
+  },
+  lower: { marginTop: px2dp(50) },
+});

@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { userStore } from '@/stores/userStore';
+import { ImageViewerWatermark, type ImageViewerWatermarkProps } from './ImageViewerWatermark';
+import { BAR_HEIGHT } from './titleBar/BarContent';
+
+const PLAIN_PAGES = ['InitScreen', 'Login', 'Tab', 'AddressPickerPage', 'VyCityPicker'];
+
+interface WatermarkProps extends Omit<ImageViewerWatermarkProps, 'content'> {
+  /** Shows or hides the marks until the user or the screen changes. */
+  ref?: Ref<{ show: () => void; hide: () => void }>;
+}
+
+/** The signed-in user's name and number over every screen except a few, clear of the title bar. */
+export const Watermark = observer(function Watermark({ ref, ...look }: WatermarkProps) {
+  const { top } = useSafeAreaInsets();
+  const { currentPage, userInfo } = userStore;
+  const { realName, mobile } = userInfo;
+  const [forced, setForced] = useState({ at: '', visible: false });
+
+  const content = `${realName} ${mobile}`;
+  const now = `${content} ${currentPage}`;
+  useImperativeHandle(ref, () => ({
+    show: () => setForced({ at: now, visible: true }),
+    hide: () => setForced({ at: now, visible: false }),
+  }));
+
+  const belongs = Boolean(realName && mobile) && !PLAIN_PAGES.includes(currentPage);
+  if (!(forced.at === now ? forced.visible : belongs)) return null;
+  return (
+    <View style={[styles.layer, { top: top + BAR_HEIGHT }]}>
+      <ImageViewerWatermark {...look} content={content} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden', pointerEvents: 'none' },
+});

@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import { useMemo, useRef } from 'react';
+import { View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { screenH, screenW } from '../metrics';
+import { pictureAddress } from './pictureAddress';
+
+interface ViewerPageProps {
+  url: string;
+  /** The picture has been pressed for a while. */
+  onHold: () => void;
+}
+
+const PAGE = { width: screenW, height: screenH };
+
+export function ViewerPage({ url, onHold }: ViewerPageProps) {
+  const hold = useRef(onHold);
+  hold.current = onHold;
+  const longPress = useMemo(
+    () =>
+      Gesture.LongPress()
+        .runOnJS(true)
+        .onStart(() => hold.current()),
+    [],
+  );
+  return (
+    <GestureDetector gesture={longPress}>
+      <View style={PAGE}>
+        <Image source={{ uri: pictureAddress(url) }} contentFit="contain" style={PAGE} />
+      </View>
+    </GestureDetector>
+  );
+}
