@@ -46,7 +46,7 @@ export function FormAuthorizerList({
 
   return (
     <View style={styles.field}>
-      <View style={styles.people}>
+      <View>
         {people.length === 0 && (
           <VyTouch onPress={add}>
             <VyText style={styles.empty}>请添加，可多选</VyText>
@@ -71,8 +71,8 @@ export function FormAuthorizerList({
           </View>
         ))}
       </View>
-      <VyTouch accessibilityLabel={`添加${title}`} hitSlop={NEAR} onPress={add}>
-        <VyImageView name="option_icon_add_circle" style={styles.add} />
+      <VyTouch accessibilityLabel={`添加${title}`} style={styles.add} hitSlop={NEAR} onPress={add}>
+        <VyImageView name="option_icon_add_circle" style={styles.addIcon} />
       </VyTouch>
       <ConfirmModal
         visible={!!leaving}
@@ -88,8 +88,7 @@ export function FormAuthorizerList({
 const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
-  field: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', paddingBottom: px2dp(12) },
-  people: { flex: 1 },
+  field: { flex: 1, paddingBottom: px2dp(12) },
   empty: { marginTop: px2dp(14), color: color.text_quaternary },
   person: { marginTop: px2dp(12) },
   line: { flexDirection: 'row', gap: px2dp(18) },
@@ -97,5 +96,6 @@ const styles = StyleSheet.create({
   delete: { lineHeight: px2dp(22), color: color.red },
   locked: { color: color.text_tertiary },
   detail: { fontSize: FontSize.fs_13, fontWeight: '400', lineHeight: px2dp(22), color: color.text_secondary },
-  add: { marginTop: px2dp(16), width: px2dp(20), height: px2dp(20), tintColor: 'red' },
+  add: { position: 'absolute', top: px2dp(16), right: 0 },
+  addIcon: { width: px2dp(18), height: px2dp(18), tintColor: 'red' },
 });

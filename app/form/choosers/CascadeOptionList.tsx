@@ -32,6 +32,7 @@ export function CascadeOptionList({ data, open, onOpen, onChoose, ...fields }: C
           key={index}
           label={textOf(node, fields.itemKey)}
           active={isOpen}
+          bare={level > 0 && index === options.length - 1}
           icon={
             children.length > 0 && (
               <VyImageView name="option_icon_right" rotate={isOpen ? 90 : 0} style={styles.icon} />

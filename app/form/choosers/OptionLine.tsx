@@ -9,15 +9,17 @@ interface OptionLineProps {
   /** Chosen, or open to what lies under it. */
   active: boolean;
   icon?: ReactNode;
+  /** Without a line under it: what it belongs to has one there already. */
+  bare?: boolean;
   onPress: () => void;
   /** What lies under it. */
   children?: ReactNode;
 }
 
 /** One option of a list that slides up. */
-export function OptionLine({ label, active, icon, onPress, children }: OptionLineProps) {
+export function OptionLine({ label, active, icon, bare, onPress, children }: OptionLineProps) {
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, bare && styles.bare]}>
       <TouchableOpacity
         accessibilityRole="menuitem"
         accessibilityState={{ selected: active }}
@@ -36,6 +38,7 @@ export function OptionLine({ label, active, icon, onPress, children }: OptionLin
 
 const styles = StyleSheet.create({
   box: { marginHorizontal: px2dp(12), borderBottomWidth: 1, borderBottomColor: color.line_secondary },
+  bare: { borderBottomWidth: 0 },
   line: { height: px2dp(40), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { flex: 1 },
   active: { color: color.red, fontWeight: '500' },

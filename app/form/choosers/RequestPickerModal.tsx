@@ -1,4 +1,5 @@
 import { type Ref, useRef, useState } from 'react';
+import { px2dp } from '@/VyComponent/base/metrics';
 import { Wheel } from '@/VyComponent/base/wheel/Wheel';
 import { Wheels } from '@/VyComponent/base/wheel/Wheels';
 import { VySlideModal } from '@/VyComponent/base/VySlideModal';
@@ -60,7 +61,7 @@ export function RequestPickerModal({
   };
 
   return (
-    <VySlideModal {...sheet} confirmText={rightButtonText} onConfirm={confirm}>
+    <VySlideModal {...sheet} viewHeight={px2dp(260)} confirmText={rightButtonText} onConfirm={confirm}>
       <Wheels>
         <Wheel labels={data.map(entry => textOf(entry, itemKey))} index={rows.parent} onTurn={turnParent} />
         <Wheel

@@ -1,35 +1,32 @@
-import {
-  type ComponentType,
-  createContext,
-  lazy,
-  type ReactNode,
-  Suspense,
-  useContext,
-  useState,
-} from 'react';
+import { type ComponentType, createContext, type ReactNode, useCallback, useContext, useState } from 'react';
 
 interface PopupsProps<Request> {
   /** Each request is to be shown once. */
   request: Request;
 }
 
+interface Shown<Request> {
+  Popups: ComponentType<PopupsProps<Request>>;
+  request: Request;
+}
+
 /** Popups that any screen may open without holding them. Their code is loaded when the first one is asked for. */
-export function popupService<Request extends object>(
-  load: () => Promise<ComponentType<PopupsProps<Request>>>,
-) {
+export function popupService<Request>(load: () => Promise<ComponentType<PopupsProps<Request>>>) {
   const Opener = createContext<(request: Request) => void>(() => undefined);
-  const Popups = lazy(async () => ({ default: await load() }));
 
   function Provider({ children }: { children: ReactNode }) {
-    const [request, open] = useState<Request>();
+    const [shown, setShown] = useState<Shown<Request>>();
+    const open = useCallback(async (request: Request) => {
+      try {
+        setShown({ Popups: await load(), request });
+      } catch {
+        $toast('网络连接错误！');
+      }
+    }, []);
     return (
       <Opener.Provider value={open}>
         {children}
-        {request && (
-          <Suspense fallback={null}>
-            <Popups request={request} />
-          </Suspense>
-        )}
+        {shown && <shown.Popups request={shown.request} />}
       </Opener.Provider>
     );
   }

@@ -87,6 +87,6 @@ const ROW = px2dp(30);
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
   column: { flex: 1 },
-  row: { height: ROW, padding: px2dp(5), justifyContent: 'center' },
+  row: { height: ROW, paddingHorizontal: px2dp(5), justifyContent: 'center' },
   active: { color: color.red, fontWeight: '500', fontSize: FontSize.fs_16 },
 });
