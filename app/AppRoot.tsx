@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
+import { ViewImageProvider } from '@/VyComponent/base/ViewImageProvider';
+import { Watermark } from '@/VyComponent/base/Watermark';
 import { setAndroidChannel } from './config/env';
 import './globals';
 import { AppUploadProvider } from './modules/component/AppUploadProvider';
@@ -43,13 +45,16 @@ export function AppRoot({ channel }: LaunchProperties) {
       <LoadingToastProvider>
         <AppUploadProvider>
           <ViewShareModelProvider>
-            <NavigationContainer
-              ref={navigationRef}
-              onReady={() => onNavigationStateChange(navigationRef.getRootState())}
-              onStateChange={onNavigationStateChange}
-            >
-              <RootNavigator />
-            </NavigationContainer>
+            <ViewImageProvider>
+              <NavigationContainer
+                ref={navigationRef}
+                onReady={() => onNavigationStateChange(navigationRef.getRootState())}
+                onStateChange={onNavigationStateChange}
+              >
+                <RootNavigator />
+                <Watermark />
+              </NavigationContainer>
+            </ViewImageProvider>
           </ViewShareModelProvider>
         </AppUploadProvider>
       </LoadingToastProvider>
