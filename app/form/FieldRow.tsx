@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { StyleTransformDp, type VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { color, FontSize } from '@/VyComponent/base/theme';
@@ -17,6 +17,8 @@ export interface FieldRowProps extends Partial<RowEdges>, Omit<FieldBase, 'rules
   /** What the last validation said about the field. */
   error?: string;
   onDelete?: () => void;
+  viewRef?: Ref<View>;
+  rowStyle?: StyleProp<ViewStyle>;
   /** The main line to the right of the title. */
   right?: ReactNode;
   /** Under the main line. */
@@ -43,6 +45,8 @@ export function FieldRow({
   header,
   error,
   onDelete,
+  viewRef,
+  rowStyle,
   right,
   children,
 }: FieldRowProps) {
@@ -50,12 +54,14 @@ export function FieldRow({
     <>
       {typeof topDesc === 'string' ? <VyText>{topDesc}</VyText> : topDesc}
       <View
+        ref={viewRef}
         style={[
           styles.row,
           roundTop && styles.roundTop,
           roundBottom && styles.roundBottom,
           !last && !(children && notBottomLine) && lineStyle.bottom,
           gap && styles.gap,
+          rowStyle,
         ]}
       >
         {first && header}

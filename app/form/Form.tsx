@@ -10,8 +10,9 @@ import {
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Popup, type PopupHandle } from '@/app-components/Popup';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
+import type { VyInputHandle } from '@/VyComponent/base/VyInput';
 import type { AnyField, FormAround } from './fields';
-import type { Fields } from './fieldTypes';
+import { type Fields, typedAfter } from './fieldTypes';
 import { FormField } from './FormField';
 import { FormTitle, type FormTitleProps } from './FormTitle';
 import { type FormHandle, HeldValues } from './HeldValues';
@@ -53,8 +54,9 @@ export function Form<Declared extends Fields>(props: FormProps<Declared>) {
   // Fields reach the listeners of the latest drawing without being drawn again for them.
   const latest = useRef(props);
   latest.current = props;
-  const around = useMemo<FormAround>(
-    () => ({
+  const around = useMemo<FormAround>(() => {
+    const inputs = new Map<string, VyInputHandle>();
+    return {
       suggestions,
       optionsOf: field => held.options.get(field),
       onChange: (field, value, extra = {}) => {
@@ -72,16 +74,25 @@ export function Form<Declared extends Fields>(props: FormProps<Declared>) {
       get inputDisableColor() {
         return latest.current.inputDisableColor;
       },
-    }),
-    [held],
-  );
+      typing: field => {
+        const next = typedAfter(latest.current.fields, field);
+        return {
+          iRef: input => void (input ? inputs.set(field, input) : inputs.delete(field)),
+          returnKeyType: next ? 'next' : 'done',
+          onSubmitEditing: next ? () => inputs.get(next)?.focus() : undefined,
+        };
+      },
+    };
+  }, [held]);
 
   const configs = Object.values<AnyField>(fields);
   return (
     <View ref={body} collapsable={false} style={props.style}>
-      <FormTitle {...props} />
+      <FormTitle {...props} roundTop={showTopRadius} />
       {Object.keys(fields).map((name, index) => {
-        const edges = edgesOf(configs, index, { showTopRadius, showBottomRadius });
+        // Under a title bar, that one has the corners.
+        const topRadius = showTopRadius && !(index === 0 && props.formTitle);
+        const edges = edgesOf(configs, index, { showTopRadius: topRadius, showBottomRadius });
         return (
           <FormField
             key={name}

@@ -38,7 +38,11 @@ export function FormAmountInput({
   };
   return (
     <View style={styles.row}>
-      {showTips && <VyText style={styles.tip}>{amountTip(rules)}</VyText>}
+      {showTips && (
+        <VyText style={styles.tip} numberOfLines={1}>
+          {amountTip(rules)}
+        </VyText>
+      )}
       <NumberStepper
         {...stepper}
         value={Number(value) ? value : min || 0}
@@ -53,5 +57,5 @@ export function FormAmountInput({
 
 const styles = StyleSheet.create({
   row: { flex: 1, height: px2dp(44), flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  tip: { marginRight: px2dp(4), fontSize: FontSize.fs_12, color: '#999' },
+  tip: { flexShrink: 0, marginRight: px2dp(4), fontSize: FontSize.fs_12, color: '#999' },
 });

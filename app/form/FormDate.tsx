@@ -33,7 +33,7 @@ export function FormDate({
         onPress={() =>
           picker.current?.show({
             mode: isTime ? 'time' : showTime ? 'datetime' : 'date',
-            hourTypeData: `2000/10/10 ${value ?? ''}`,
+            hourTypeData: isTime ? `2000/10/10 ${value ?? ''}` : undefined,
           })
         }
       />

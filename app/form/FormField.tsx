@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FieldRow, type FieldRowProps } from './FieldRow';
@@ -26,11 +27,19 @@ export const FormField = observer(function FormField({
   around,
   ...frame
 }: FormFieldProps) {
+  const view = useRef<View>(null);
+  const showView = useContext(ShowView);
+  const failure = held.failure?.field === name ? held.failure : undefined;
+  useEffect(() => {
+    if (failure && view.current) showView(view.current);
+  }, [failure, showView]);
+
   if (config.hidden || config.hiddenItem) return null;
   const row: FieldRowProps = {
     ...config,
     ...frame,
-    error: held.failure?.field === name ? held.failure.message : undefined,
+    viewRef: view,
+    error: failure?.message,
     onDelete: () => around.onDelete(name),
   };
   const placement = placementOf(config);

@@ -22,7 +22,7 @@ export function FormRadio({
 }: FormRadioProps) {
   return (
     <RadioButton
-      style={{ flex: 1 }}
+      style={IN_FORM}
       data={options}
       defaultValue={value ?? defaultValue}
       type={type}
@@ -32,3 +32,6 @@ export function FormRadio({
     />
   );
 }
+
+/** The row has a hairline of its own. */
+const IN_FORM = { flex: 1, borderBottomWidth: 0 };

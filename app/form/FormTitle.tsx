@@ -16,10 +16,16 @@ export interface FormTitleProps {
   formTitleTips?: string;
 }
 
-export function FormTitle({ formTitle, formTitleMark, formTitleRightView, formTitleTips }: FormTitleProps) {
+export function FormTitle({
+  formTitle,
+  formTitleMark,
+  formTitleRightView,
+  formTitleTips,
+  roundTop,
+}: FormTitleProps & { roundTop: boolean }) {
   if (!formTitle) return null;
   return (
-    <View style={[styles.bar, lineStyle.bottom]}>
+    <View style={[styles.bar, lineStyle.bottom, roundTop && styles.roundTop]}>
       {formTitleMark && <View style={styles.mark} />}
       <VyText style={styles.title} accessibilityRole="header">
         {formTitle}
@@ -38,6 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: color.white,
   },
+  roundTop: { borderTopLeftRadius: px2dp(8), borderTopRightRadius: px2dp(8) },
   mark: { width: px2dp(4), height: px2dp(16), marginRight: px2dp(8), backgroundColor: color.red },
   title: { flex: 1, fontWeight: '600' },
   tips: { marginRight: px2dp(17), fontSize: FontSize.fs_12 },

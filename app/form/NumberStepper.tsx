@@ -123,7 +123,7 @@ const REACH = { top: 10, bottom: 10, left: 10, right: 10 };
 const SIZE = px2dp(28);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: SIZE },
+  row: { flexDirection: 'row', flexShrink: 1, height: SIZE },
   button: {
     width: SIZE,
     height: SIZE,
@@ -136,11 +136,12 @@ const styles = StyleSheet.create({
   off: { color: '#c8c9cc' },
   input: {
     width: px2dp(98),
+    flexShrink: 1,
     height: SIZE,
     marginHorizontal: px2dp(2),
     paddingHorizontal: 0,
     backgroundColor: color.bg_primary,
   },
   text: { textAlign: 'center' },
-  unit: { marginLeft: px2dp(4), marginTop: px2dp(4) },
+  unit: { flexShrink: 0, marginLeft: px2dp(4), marginTop: px2dp(4) },
 });

@@ -17,8 +17,8 @@ import { submittedOption } from './submittedOption';
 
 type Wire = NonNullable<FieldType['wire']>;
 
-/** What typed fields tell the screen besides their changes. */
 const typed: Wire = (form, field) => ({
+  ...form.typing(field),
   onBlur: ({ text }: { text: string }) => form.onBlur(field, text),
   onEndEditing: (text: string) => form.onEndEditing(field, text),
 });
@@ -30,6 +30,7 @@ export const fieldTypes = {
   text: {
     Widget: FormTextInput,
     placement: 'inline',
+    typed: true,
     wire: (form, field, { inputDisableColor = form.inputDisableColor }) => ({
       ...typed(form, field, {}),
       inputDisableColor,
@@ -41,6 +42,7 @@ export const fieldTypes = {
   searchInput: {
     Widget: FormSearchInput,
     placement: 'inline',
+    typed: true,
     wire: (form, field, config) => ({ ...typed(form, field, config), popupRef: form.suggestions }),
   },
   foldText: { Widget: FormText, placement: 'inline' },
@@ -111,4 +113,14 @@ export const typeOf = ({ valueType = 'text' }: AnyField): FieldType =>
 export function placementOf(config: AnyField): Placement {
   const { placement } = typeOf(config);
   return typeof placement === 'function' ? placement(config) : placement;
+}
+
+/** The field that the keyboard's return key leads to: the next one that can be changed, when it is typed too. */
+export function typedAfter(fields: Fields, field: string): string | undefined {
+  const keys = Object.keys(fields);
+  const next = keys.slice(keys.indexOf(field) + 1).find(key => {
+    const { hidden, hiddenItem, disabled, editable = true }: AnyField = fields[key] ?? {};
+    return editable && !hidden && !hiddenItem && !disabled;
+  });
+  return next !== undefined && typeOf(fields[next] ?? {}).typed ? next : undefined;
 }

@@ -1,6 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
 import type { PopupHandle } from '@/app-components/Popup';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
+import type { VyInputProps } from '@/VyComponent/base/VyInput';
 
 /** One check of a field's value. A rule may hold several; its message then stands for each of them. */
 export interface FieldRule {
@@ -76,6 +77,7 @@ export interface AnyField extends FieldBase {
   itemValue?: string;
   /** "object" submits the whole option. */
   returnType?: string;
+  editable?: boolean;
   inputDisableColor?: string;
   /** Called after each change, when the form's listener has heard of it. */
   onChange?(reported: unknown, extra: object): void;
@@ -92,6 +94,8 @@ export interface FormAround {
   /** The options that the screen put in place of the field's own. */
   optionsOf: (field: string) => readonly unknown[] | undefined;
   inputDisableColor?: string;
+  /** Properties of a typed field's input, so that the keyboard's return key leads to the next one. */
+  typing: (field: string) => Pick<VyInputProps, 'iRef' | 'returnKeyType' | 'onSubmitEditing'>;
   /** Drops down under a search input. */
   suggestions: RefObject<PopupHandle | null>;
 }
@@ -105,6 +109,8 @@ interface AnyWidgetProps extends Omit<WidgetProps<unknown>, 'onChange'> {
 export interface FieldType {
   Widget(props: AnyWidgetProps): ReactNode;
   placement: Placement | ((config: AnyField) => Placement);
+  /** One line of typed text: the keyboard's return key may lead there. */
+  typed?: boolean;
   /** What the form submits of what is shown; the same unless told otherwise. `undefined` means no value. */
   submitted?: (shown: unknown, config: AnyField) => unknown;
   /** Further properties of the widget; they win over the field's keys. */

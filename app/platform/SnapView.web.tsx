@@ -123,6 +123,5 @@ const column: CSSProperties = {
   scrollSnapType: 'y mandatory',
   overscrollBehavior: 'contain',
   cursor: 'grab',
-  outline: 'none',
   userSelect: 'none',
 };

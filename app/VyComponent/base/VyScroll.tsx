@@ -1,5 +1,7 @@
-import { memo, type Ref, useImperativeHandle, useRef } from 'react';
+import { memo, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
+import { scrollIntoView } from '@/platform/scrollIntoView';
+import { ShowView } from './ShowView';
 import { ViewPropsEqual } from './styleTransform';
 import { useKeyboardCover } from './useKeyboardCover';
 
@@ -29,15 +31,22 @@ export const VyScroll = memo(function VyScroll({
     return Object.assign(view, { scrollToPosition });
   }, []);
 
+  const showView = useCallback(
+    (view: View) => scrollIntoView(view, { scroll: scroll.current, content: content.current }),
+    [],
+  );
+
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      {...(keyBoardScroll && AWARE)}
-      {...rest}
-      ref={scroll}
-      innerViewRef={content}
-      style={[style, covered > 0 && { marginBottom: covered }]}
-    />
+    <ShowView value={showView}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        {...(keyBoardScroll && AWARE)}
+        {...rest}
+        ref={scroll}
+        innerViewRef={content}
+        style={[style, covered > 0 && { marginBottom: covered }]}
+      />
+    </ShowView>
   );
 }, ViewPropsEqual);
 

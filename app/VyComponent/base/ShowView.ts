@@ -1,0 +1,6 @@
+import { createContext } from 'react';
+import type { View } from 'react-native';
+import { scrollIntoView } from '@/platform/scrollIntoView';
+
+/** Scrolls the page until a view on it is in sight. */
+export const ShowView = createContext((view: View) => scrollIntoView(view, { scroll: null, content: null }));
