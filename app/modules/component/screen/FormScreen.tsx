@@ -1,0 +1,106 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { FormValues } from '@/form/fields';
+import type { Fields, ValuesOf } from '@/form/fieldTypes';
+import { Form, type FormProps } from '@/form/Form';
+import type { FormHandle } from '@/form/HeldValues';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyScroll } from '@/VyComponent/base/VyScroll';
+import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
+import { BottomActionBar } from '../BottomActionBar';
+import { runTask } from './runTask';
+import { useRequest } from './useRequest';
+
+interface FormScreenProps<Declared extends Fields, Rec extends object, Reply> extends Omit<
+  FormProps<Declared>,
+  'ref'
+> {
+  title: string;
+  form?: Ref<FormHandle<Declared>>;
+  /** The record that is edited. It goes out with every save; a new record has none. */
+  id?: string | number;
+  /** The name that the server knows the id by. */
+  idKey?: string;
+  /** Brings the record that is edited. Before it is there, nothing can be saved. */
+  load?: () => Promise<Rec>;
+  /** What the form takes over of the record; all of it unless told otherwise. */
+  fill?: (record: Rec) => object;
+  /** What is sent. An error thrown here is shown to the user, and nothing is sent. */
+  request?: (values: ValuesOf<Declared> & FormValues) => object;
+  save: (request: object) => Promise<Reply>;
+  /** What follows a save. */
+  onSaved: (reply: Reply, request: object) => void;
+  saveTitle?: string;
+  /** The permission that saving takes. */
+  saveCode?: string;
+  titleBar?: VyTitleBarProps;
+  /** Under the form. */
+  children?: ReactNode;
+}
+
+/** One record to fill in, new or loaded, and the button that saves it. */
+export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
+  title,
+  form: formRef,
+  id,
+  idKey = 'id',
+  load,
+  fill = record => record,
+  request = values => values,
+  save,
+  onSaved,
+  saveTitle,
+  saveCode,
+  titleBar,
+  children,
+  ...form
+}: FormScreenProps<Declared, Rec, Reply>) {
+  const held = useRef<FormHandle<Declared>>(null!);
+  useImperativeHandle(formRef, () => held.current, []);
+
+  const [failed, setFailed] = useState(false);
+  const { data: record, refresh } = useRequest(
+    async () => {
+      setFailed(false);
+      return load?.().catch((error: unknown) => {
+        setFailed(true);
+        throw error;
+      });
+    },
+    { isLoading: load !== undefined },
+  );
+  const take = useRef(fill);
+  take.current = fill;
+  useEffect(() => {
+    if (record) held.current.setData(take.current(record) as FormValues);
+  }, [record]);
+
+  const submit = () =>
+    runTask(async () => {
+      await held.current.validateFields();
+      const sent = { ...request(held.current.getData()), ...(id !== undefined && { [idKey]: id }) };
+      onSaved(await save(sent), sent);
+    });
+
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title={title} {...titleBar} />
+      <VyScroll style={styles.page} contentContainerStyle={styles.content}>
+        <Form {...form} ref={held} />
+        {children}
+      </VyScroll>
+      {failed ? (
+        <BottomActionBar title="刷新" onPress={refresh} />
+      ) : (
+        <BottomActionBar title={saveTitle} code={saveCode} disabled={load && !record} onPress={submit} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  page: { flex: 1 },
+  content: { paddingVertical: px2dp(8) },
+});
