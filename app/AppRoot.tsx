@@ -6,7 +6,10 @@ import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
 import { ViewImageProvider } from '@/VyComponent/base/ViewImageProvider';
 import { Watermark } from '@/VyComponent/base/Watermark';
 import { setAndroidChannel } from './config/env';
+import { PickerProvider } from './form/choosers/PickerProvider';
+import { AddressSelectorProvider } from './form/regions/AddressSelectorProvider';
 import './globals';
+import { HotUpdateProgress } from './HotUpdateProgress';
 import { AppUploadProvider } from './modules/component/AppUploadProvider';
 import { ViewShareModelProvider } from './modules/component/share/ViewShareModelProvider';
 import { appRoutes } from './navigation/appRoutes';
@@ -42,22 +45,27 @@ export function AppRoot({ channel }: LaunchProperties) {
 
   return (
     <SafeAreaProvider>
-      <LoadingToastProvider>
-        <AppUploadProvider>
-          <ViewShareModelProvider>
-            <ViewImageProvider>
-              <NavigationContainer
-                ref={navigationRef}
-                onReady={() => onNavigationStateChange(navigationRef.getRootState())}
-                onStateChange={onNavigationStateChange}
-              >
-                <RootNavigator />
-                <Watermark />
-              </NavigationContainer>
-            </ViewImageProvider>
-          </ViewShareModelProvider>
-        </AppUploadProvider>
-      </LoadingToastProvider>
+      <AppUploadProvider>
+        <LoadingToastProvider>
+          <PickerProvider>
+            <ViewShareModelProvider>
+              <AddressSelectorProvider>
+                <ViewImageProvider>
+                  <NavigationContainer
+                    ref={navigationRef}
+                    onReady={() => onNavigationStateChange(navigationRef.getRootState())}
+                    onStateChange={onNavigationStateChange}
+                  >
+                    <RootNavigator />
+                    <Watermark />
+                  </NavigationContainer>
+                  <HotUpdateProgress />
+                </ViewImageProvider>
+              </AddressSelectorProvider>
+            </ViewShareModelProvider>
+          </PickerProvider>
+        </LoadingToastProvider>
+      </AppUploadProvider>
     </SafeAreaProvider>
   );
 }

@@ -46,7 +46,7 @@ export function FulfillmentCard({ dataSource: group = {}, style, onPress, ...ord
       {group.serviceDeviceList?.map((device, index) => (
         <TouchableOpacity
           key={device.serviceDeviceId ?? index}
-          accessibilityRole="button"
+          accessibilityRole="link"
           activeOpacity={0.7}
           style={styles.tile}
           onPress={() =>

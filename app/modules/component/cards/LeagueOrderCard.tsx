@@ -28,6 +28,7 @@ export const LeagueOrderCard = ({ dataSource: order = {}, onPress, style }: Leag
     onPress={onPress}
     header={{
       title: order.projectName || '-',
+      titleNumberOfLines: 2,
       titleRightView: (
         <ColorTag
           title={orderStatusText(order)}

@@ -42,7 +42,7 @@ export const OperatorCard = ({ dataSource: operator = {}, onPress, style }: Oper
 
 const styles = StyleSheet.create({
   card: { width: 'auto', marginHorizontal: px2dp(8), paddingBottom: px2dp(8) },
-  name: { flex: 0, flexShrink: 1 },
+  name: { flexGrow: 0, flexBasis: 'auto' },
   phone: { marginLeft: px2dp(10), color: color.text_tertiary, fontSize: FontSize.fs_14 },
   status: { marginLeft: 'auto', marginRight: 0, marginBottom: 0 },
 });

@@ -48,17 +48,18 @@ export function OrderCard({
         onPress={onPress}
         header={{
           title: orderTitle(order, type, titleField),
+          titleNumberOfLines: 2,
           titleRightView: (
             <ColorTag title={signingStatusText(order)} color={tagColor} style={styles.status} />
           ),
           subTitle: showMoreInfo && (order.code || '-'),
-          subViewRender: undefined,
           label: [order.transferEnterpriseOrderTagDesc],
           labelColor: tagColor,
         }}
         customTopContent={() => <VyText style={styles.site}>{orderSite(order)}</VyText>}
         content={orderRows(order, type, { showMoreInfo, isDetail: pageSource === 'orderDetail' })}
         contentStyle={styles.rows}
+        onPressTextValueStyle={styles.link}
         customContent={
           tips
             ? () => <TipBar style={styles.tips} text={<VyText style={styles.tipText}>{tips}</VyText>} />
@@ -80,6 +81,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: color.line_tertiary,
   },
+  link: { color: color.pdf_blue },
   tips: { marginTop: px2dp(12), marginHorizontal: px2dp(12), borderRadius: px2dp(4) },
   tipText: { color: color.text_tip_blue },
 });

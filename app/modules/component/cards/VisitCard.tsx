@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { userStore } from '@/stores/userStore';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { FontSize } from '@/VyComponent/base/theme';
+import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { InfoCard } from '../InfoCard/InfoCard';
-import { type VisitItem, type VisitKind, visitKinds, visitPurposes, visitRows } from './visits';
+import { type VisitItem, type VisitKind, visitKinds, visitPurposes, visitRows, whenAndHow } from './visits';
 
 interface VisitCardProps {
   item?: VisitItem;
@@ -53,6 +53,11 @@ export function VisitCard({
       }}
       content={visitRows(visit)}
       contentStyle={styles.rows}
+      customContent={() => (
+        <VyText selectable={false} style={styles.time}>
+          {whenAndHow(visit)}
+        </VyText>
+      )}
       style={style}
     />
   );
@@ -86,6 +91,7 @@ const VisitCorner = observer(function VisitCorner({
 
 const styles = StyleSheet.create({
   rows: { paddingLeft: px2dp(64) },
+  time: { marginTop: px2dp(8), marginLeft: px2dp(64), color: color.text_tertiary, fontSize: FontSize.fs_13 },
   edit: { width: px2dp(18), height: px2dp(18), marginLeft: px2dp(8) },
   creator: { marginLeft: px2dp(8), color: '#999999', fontSize: FontSize.fs_13 },
 });

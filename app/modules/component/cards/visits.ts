@@ -57,13 +57,12 @@ export const visitPurposes = ({ visitPurposeDesc, objectModels }: VisitItem, kin
     : (objectModels ?? []).map(({ visitObjectiveDesc }) => visitObjectiveDesc);
 
 /** 2024-03-05 10:30 其他方式拜访 */
-function whenAndHow({ visitTime, visitModeLabel }: VisitItem): string {
+export function whenAndHow({ visitTime, visitModeLabel }: VisitItem): string {
   const way = visitModeLabel === '其他' ? '其他方式拜访' : visitModeLabel || '-';
   return `${formatDate(visitTime, 'YYYY-MM-DD HH:mm')} ${way}`;
 }
 
 export const visitRows = (visit: VisitItem): InfoCardItem[] => [
-  { value: visit.summary?.trim() || undefined, numberOfLines: 3, visible: !!visit.summary?.trim() },
+  { value: visit.summary?.trim(), numberOfLines: 3, visible: !!visit.summary?.trim() },
   { value: visit.pictures?.slice(0, 3), type: 'imgList', visible: !!visit.pictures?.length },
-  { value: whenAndHow(visit) },
 ];

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { formatCity } from '@/services/formats';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { ColorTag } from '../display/ColorTag';
+import { CornerRibbon } from '../display/CornerRibbon';
+import { InfoCard } from '../InfoCard/InfoCard';
+import { LabelValueText } from './LabelValueText';
+import {
+  type Opportunity,
+  opportunityColor,
+  opportunityRibbon,
+  opportunityRows,
+  type OpportunitySide,
+  opportunityTags,
+} from './opportunity';
+
+interface BusinessCardProps {
+  item?: Opportunity;
+  type?: OpportunitySide;
+  /** Called after the opportunity was changed. */
+  onSuccess?: () => void;
+  /** Heads the card in place of the customer's or merchant's name. */
+  titleField?: 'projectName' | 'code';
+}
+
+/** A business opportunity in a list. */
+export function BusinessCard({ item = {}, type = 'business', onSuccess, titleField }: BusinessCardProps) {
+  const title = item[titleField ?? (type === 'sublet' ? 'tenantName' : 'customerName')];
+  return (
+    <View style={styles.place}>
+      <CornerRibbon imgName={opportunityRibbon(item)} />
+      <InfoCard
+        showAvatar={false}
+        horizontalLayout
+        showSolidLine
+        onPress={() => $navigate('BusinessDetail', { id: item.id, type, onSuccess })}
+        header={{
+          title: title || '-',
+          titleRightView: (
+            <ColorTag title={item.statusName} color={opportunityColor(item)} style={styles.status} />
+          ),
+          subTitle: type === 'sublet' ? `施工地点：${formatCity(item) || '-'}` : item.code,
+          label: opportunityTags(item),
+          labelColor: opportunityColor(item),
+        }}
+        content={opportunityRows(item, type)}
+        contentStyle={styles.rows}
+        renderItem={({ name, value }) => <LabelValueText title={name} content={value as string} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: px2dp(8) },
+  status: { marginLeft: px2dp(8), marginRight: 0, marginBottom: 0 },
+  rows: { marginTop: px2dp(8) },
+});

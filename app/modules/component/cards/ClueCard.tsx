@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { userStore } from '@/stores/userStore';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { InfoCard } from '../InfoCard/InfoCard';
+import { type Clue, CLUE_LEVEL_COLORS, clueRows } from './clue';
+
+interface ClueCardProps {
+  item?: Clue;
+  /** In the tab of its customer a clue is titled by who found it. */
+  cardType?: 'list' | 'details';
+  /** "channel" for a clue of a channel partner. */
+  type?: string;
+  /** Learns which clue was opened. */
+  record?: (opened: { index?: number; id?: string }) => void;
+  index?: number;
+}
+
+/** A lead in a list. */
+export function ClueCard({ item: clue = {}, cardType = 'list', type, record, index }: ClueCardProps) {
+  const { id, clueStatus, isExpiration } = clue;
+  const channel = type === 'channel';
+  const isList = cardType === 'list';
+  return (
+    <InfoCard
+      onPress={() => {
+        $navigate('ClueDetails', { id, type });
+        record?.({ index, id });
+      }}
+      header={{
+        image: isExpiration ? 'clue_expired' : 'clue',
+        title: isList ? clue.customerName : clue.creator,
+        titleLeftView: <LevelBadge level={clue.clueLevel} />,
+        titleRightView: !channel && clueStatus === 'PENDING' && <ClueCorner clue={clue} isList={isList} />,
+        subTitle: clue.createTime,
+        label: [clue.clueStatusLabel],
+        labelColor: clueStatus === 'EXPIRED' ? 'gray' : 'green',
+      }}
+      content={clueRows(clue, channel)}
+      contentStyle={styles.rows}
+      style={styles.card}
+    />
+  );
+}
+
+function LevelBadge({ level }: { level?: string }) {
+  if (!level || level === 'NONE') return null;
+  return (
+    <View style={[styles.badge, { backgroundColor: CLUE_LEVEL_COLORS[level] }]}>
+      <VyText selectable={false} style={styles.letter}>
+        {level}
+      </VyText>
+    </View>
+  );
+}
+
+/** Who may edit a pending clue finds the way there; others see whose it is. */
+const ClueCorner = observer(function ClueCorner({ clue, isList }: { clue: Clue; isList: boolean }) {
+  if (userStore.checkAuthority('CLUE_EDIT')) {
+    return (
+      <VyImageView
+        name="new_edit"
+        accessibilityLabel="编辑"
+        style={styles.edit}
+        onPress={() => $navigate('NewClue', { id: clue.id })}
+      />
+    );
+  }
+  return isList && <VyText style={styles.owner}>{clue.salesBdName}</VyText>;
+});
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: px2dp(8), width: 'auto' },
+  rows: { paddingLeft: px2dp(64) },
+  badge: {
+    width: px2dp(16),
+    height: px2dp(16),
+    marginRight: px2dp(4),
+    borderRadius: px2dp(2),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  letter: { color: 'white', fontSize: FontSize.fs_12, lineHeight: px2dp(16) },
+  edit: { width: px2dp(20), height: px2dp(20), marginLeft: px2dp(8) },
+  owner: { marginLeft: px2dp(8), color: '#999999', fontSize: FontSize.fs_13 },
+});

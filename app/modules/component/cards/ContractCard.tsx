@@ -1,0 +1,102 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
+import { VyText } from '@/VyComponent/base/VyText';
+import { TagRow } from '../display/TagRow';
+import {
+  type Contract,
+  contractDate,
+  contractPlace,
+  type ContractSide,
+  contractSides,
+  contractTags,
+  contractTitle,
+  hasFailed,
+} from './contract';
+
+interface ContractCardProps {
+  item: Contract;
+  index?: number;
+  /** The list to bring up to date after a change. */
+  flatListRef?: VyFlatListHandle<Contract>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const cardOf = (side: ContractSide) =>
+  function ContractCard({ item, index, flatListRef, style }: ContractCardProps) {
+    const { id, failureCause } = item;
+    const [bdLabel, bdName] = side.bd;
+    const open = () => $navigate(side.screen, { id, index, type: side.type, flatListRef, failureCause });
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.7}
+        onPress={open}
+        style={[styles.card, style]}
+      >
+        <View style={styles.head}>
+          <VyText selectable={false} style={styles.title}>
+            {contractTitle(item, side)}
+          </VyText>
+          <VyText selectable={false} style={styles.grey}>
+            {contractPlace(item)}
+          </VyText>
+          <TagRow tags={contractTags(item, side)} />
+          {hasFailed(item) && (
+            <View style={styles.failure}>
+              <View style={styles.pointer} />
+              <VyText selectable={false} numberOfLines={2} style={styles.reason}>
+                失败原因：<VyText style={styles.cause}>{failureCause || '-'}</VyText>
+              </VyText>
+            </View>
+          )}
+        </View>
+        <View style={styles.foot}>
+          <VyText selectable={false} style={styles.grey}>
+            {bdLabel}
+            {item[bdName]}
+          </VyText>
+          <VyText selectable={false} style={styles.grey}>
+            {contractDate(item)}
+          </VyText>
+        </View>
+      </TouchableOpacity>
+    );
+  };
+
+export const CustomerContractCard = cardOf(contractSides.customer);
+export const MerchantContractCard = cardOf(contractSides.merchant);
+
+const POINTER = px2dp(8);
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: px2dp(8), borderRadius: px2dp(8), backgroundColor: color.white },
+  head: {
+    paddingTop: px2dp(16),
+    paddingHorizontal: px2dp(16),
+    paddingBottom: px2dp(12),
+    borderBottomWidth: 1,
+    borderBottomColor: color.line_tertiary,
+  },
+  title: { marginBottom: px2dp(4), fontSize: FontSize.fs_16, fontWeight: 'bold' },
+  grey: { color: color.text_secondary },
+  failure: { marginTop: px2dp(12), padding: px2dp(8), borderRadius: px2dp(4), backgroundColor: '#F2F3F7' },
+  pointer: {
+    position: 'absolute',
+    top: -POINTER / 2,
+    left: px2dp(16),
+    width: POINTER,
+    height: POINTER,
+    backgroundColor: '#F2F3F7',
+    transform: [{ rotate: '45deg' }],
+  },
+  reason: { color: color.text_secondary, fontSize: FontSize.fs_13, lineHeight: px2dp(18) },
+  cause: { color: '#F25130', fontSize: FontSize.fs_13 },
+  foot: {
+    paddingHorizontal: px2dp(16),
+    paddingVertical: px2dp(10),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+});

@@ -1,0 +1,60 @@
+import { BusinessStatusColor } from '@/config/enums/businessEnums';
+import { COOPERATION_MODE } from '@/config/enums/leaseEnums';
+import { formatCity } from '@/services/formats';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import { isIntermediateMode } from '../display/cooperationMode';
+import type { Tag } from '../display/TagRow';
+import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import { type ReasonedTag, reasonedTags } from '../party/reasonedTags';
+
+/** A business opportunity in a list: the customer's, or the part of it that a merchant supplies. */
+export interface Opportunity {
+  id?: string;
+  customerName?: string;
+  tenantName?: string;
+  code?: string;
+  statusCode?: string;
+  status?: string;
+  statusName?: string;
+  cityName?: string;
+  districtName?: string;
+  projectName?: string;
+  entryDate?: string;
+  subletDeviceNum?: number;
+  businessType?: string;
+  businessTypeDesc?: string;
+  cooperationMode?: string;
+  transferEnterpriseOrderTagDesc?: string;
+  tags?: ReasonedTag[] | null;
+}
+
+export type OpportunitySide = 'business' | 'sublet';
+
+/** Machines added to an order that is running already. */
+export const isAddMachine = (businessType?: string): boolean => businessType === 'ADD_MACHINE';
+
+const isJointVenture = (mode?: string) => mode === COOPERATION_MODE.JOINT_VENTURE_MODE;
+
+export function opportunityRibbon({ cooperationMode }: Opportunity): PictureName | '' {
+  if (isJointVenture(cooperationMode)) return '';
+  return isIntermediateMode(cooperationMode) ? 'rectangle_yellow' : 'rectangle_blue';
+}
+
+export const opportunityTags = (row: Opportunity): Tag[] => [
+  isAddMachine(row.businessType) && row.businessTypeDesc,
+  row.transferEnterpriseOrderTagDesc,
+  isJointVenture(row.cooperationMode) && '联营商订单',
+  ...reasonedTags(row.tags),
+];
+
+export const opportunityColor = ({ statusCode, status }: Opportunity) =>
+  BusinessStatusColor[statusCode ?? status ?? ''];
+
+/** What a card says of an opportunity, by who reads it. */
+export function opportunityRows(row: Opportunity, side: OpportunitySide): InfoCardItem[] {
+  const entry = { name: '预计进场时间', value: row.entryDate };
+  const project = { name: '工程项目名称', value: row.projectName };
+  return side === 'sublet'
+    ? [project, entry, { name: '设备总台量', value: row.subletDeviceNum }]
+    : [entry, project, { name: '施工地点', value: formatCity(row) || undefined }];
+}

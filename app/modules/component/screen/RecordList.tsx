@@ -1,0 +1,69 @@
+import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import type { RequestFunction } from '@/api/fetchFactory';
+import type { OnFetch } from '@/VyComponent/base/list/PagedRows';
+import { VyFlatList, type VyFlatListHandle, type VyFlatListProps } from '@/VyComponent/base/VyFlatList';
+import { messageOf } from './runTask';
+
+const PAGE_SIZE = 10;
+
+interface PagedResult<Row> {
+  records?: Row[];
+  totalPages?: number;
+  totalElements?: number;
+}
+
+/** Where a row stands, for the screens that it opens. */
+export interface RowPlace<Row extends object> {
+  index: number;
+  list: VyFlatListHandle<Row>;
+}
+
+export interface RecordListProps<Row extends object> extends Omit<
+  VyFlatListProps<Row>,
+  'onFetch' | 'renderItem' | 'fRef'
+> {
+  /** The endpoint: it answers page by page, or with all rows at once. */
+  load: RequestFunction;
+  /** Goes along with every page; another query loads the list anew. */
+  query?: object;
+  card: (row: Row, place: RowPlace<Row>) => ReactElement;
+  fRef?: (list: VyFlatListHandle<Row> | null) => void;
+}
+
+/** The records that an endpoint lists, a card each. */
+export function RecordList<Row extends object>({ load, query, card, fRef, ...rest }: RecordListProps<Row>) {
+  const [list, setList] = useState<VyFlatListHandle<Row> | null>(null);
+
+  const onFetch: OnFetch<Row> = async (page, done, fail) => {
+    try {
+      const result = await load<PagedResult<Row> | Row[] | undefined>({ page, size: PAGE_SIZE, ...query });
+      if (Array.isArray(result)) done(result, 1, result.length);
+      else done(result?.records, result?.totalPages, result?.totalElements);
+    } catch (error) {
+      fail({ message: messageOf(error) });
+    }
+  };
+
+  const asked = JSON.stringify(query);
+  const loaded = useRef(asked);
+  useEffect(() => {
+    if (asked === loaded.current) return;
+    loaded.current = asked;
+    list?.refresh();
+  }, [asked, list]);
+
+  return (
+    <VyFlatList<Row>
+      {...rest}
+      fRef={useCallback(
+        (handle: VyFlatListHandle<Row> | null) => {
+          setList(handle);
+          fRef?.(handle);
+        },
+        [fRef],
+      )}
+      onFetch={onFetch}
+      renderItem={({ item, index }) => list && card(item, { index, list })}
+    />
+  );
+}

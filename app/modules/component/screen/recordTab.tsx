@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import type { RequestFunction } from '@/api/fetchFactory';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { RecordList, type RecordListProps } from './RecordList';
+import { useParams } from './useParams';
+
+/** A page of a detail screen that lists what hangs off the record. It loads again whenever it comes into view. */
+export const recordTab = <Row extends object>(
+  load: RequestFunction,
+  queryOf: (id: string) => object,
+  card: RecordListProps<Row>['card'],
+) =>
+  function RecordTab() {
+    const { id = '' } = useParams<{ id: string }>();
+    return (
+      <View style={styles.page}>
+        <RecordList focusRefresh load={load} query={queryOf(id)} card={card} />
+      </View>
+    );
+  };
+
+const styles = StyleSheet.create({ page: { flex: 1, paddingTop: px2dp(8) } });

@@ -1,0 +1,62 @@
+import { api } from '@/api/api';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { ask } from '@/modules/component/screen/ask';
+import { runTask } from '@/modules/component/screen/runTask';
+import { Authority } from '@/stores/Authority';
+import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
+import { openCustomer } from './Customer';
+
+/** A building site that the customer works on. */
+export interface ProjectLink {
+  id: string;
+  customerId?: string;
+  projectInfoId?: string;
+  projectName?: string;
+  address?: string;
+  constructionStageDesc?: string;
+  customerType?: string;
+  customerTypeDesc?: string;
+  remark?: string;
+}
+
+interface ProjectLinkCardProps {
+  link: ProjectLink;
+  list: VyFlatListHandle<ProjectLink>;
+}
+
+async function remove({ id }: ProjectLink, list: VyFlatListHandle<ProjectLink>): Promise<void> {
+  if (!(await ask({ title: '确认删除该关联工程？' }))) return;
+  await runTask(async () => {
+    await api.customer.deleteCustomerProjectRel({ id });
+    list.refresh();
+    $toast('删除成功！');
+  });
+}
+
+export const ProjectLinkCard = ({ link, list }: ProjectLinkCardProps) => (
+  <InfoCard
+    showAvatar={false}
+    footerLine
+    doubleRow
+    labelWidth="66px"
+    header={{ title: link.projectName, titleNumberOfLines: 3, subTitle: link.address }}
+    content={[
+      { name: '施工阶段：', value: link.constructionStageDesc },
+      { name: '客户身份：', value: link.customerTypeDesc },
+      { name: '备注：', value: link.remark },
+    ]}
+    footer={[
+      {
+        title: '删除',
+        theme: 'secondary',
+        code: Authority.customer.customerDetailProjectDelete,
+        onPress: () => void remove(link, list),
+      },
+      {
+        title: '编辑',
+        code: Authority.customer.customerDetailProjectUpdate,
+        onPress: () => $navigate('CustomerProjectRel', { customerId: openCustomer().id, data: link }),
+      },
+    ]}
+  />
+);

@@ -1,0 +1,100 @@
+import { addressText } from '@/modules/component/display/useFormatAddress';
+import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
+import { isPersonal } from '@/modules/component/party/partyCodes';
+import { reasonedTags } from '@/modules/component/party/reasonedTags';
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { Customer } from './Customer';
+
+const listed = (labels?: string[]) => labels?.join('、');
+const thereIs = (flag?: boolean | null) => flag != null && (flag ? '有' : '无');
+
+/** Everything recorded about a customer, as its "详情" page lists it. */
+export function customerProfile(customer: Partial<Customer>): RecordSection[] {
+  const personal = isPersonal(customer.nature);
+  const enterprise = !personal;
+  const { addr, customerInvoiceInfoVO: invoice } = customer;
+
+  return [
+    {
+      title: '基本信息',
+      rows: [
+        { name: '客户编码', value: customer.code },
+        { name: '客户签署人', value: customer.contractSignerName },
+        { name: '联系电话', value: customer.contractSignerPhone, type: 'phone' },
+        { name: '身份证号码', value: customer.contractSignerIdNumber },
+        {
+          name: '所属企业',
+          value: customer.enterpriseName,
+          subTags: reasonedTags(customer.tags),
+          visible: enterprise,
+        },
+        { name: '认证方式', value: customer.authTypeDesc, visible: enterprise },
+        { name: '客户BD', value: customer.salesBdName },
+        { name: '客户性质', value: personal ? '个人' : '企业员工' },
+        { name: '客户来源', value: customer.customerSourceSubDesc },
+        { name: '企业层级/类型', value: customer.enterpriseTypeDesc, visible: enterprise },
+        { name: '人员规模', value: customer.personnelSizeDesc, visible: enterprise },
+        { name: '客户级别', value: customer.customerLevelDesc },
+        { name: '总资产', value: customer.totalAssets, visible: personal },
+        { name: '资产负债率', value: customer.assetLiabilityRatio, visible: personal },
+        { name: '客户地址', ...addr, value: addressText(addr), type: 'location' },
+        { name: '客户账号', value: customer.signerAccount },
+        { name: '个人实名', value: customer.signerAuthDesc },
+        { name: '企业实名', value: customer.enterpriseRealNameAuthDesc, visible: enterprise },
+        { name: '企业授权书', value: customer.authorizationLetter, type: 'imgList', visible: enterprise },
+        { name: '身份证人像面', value: customer.idCardFront, type: 'imgList', visible: personal },
+        { name: '身份证国徽面', value: customer.idCardBack, type: 'imgList', visible: personal },
+      ],
+    },
+    {
+      title: '收款信息',
+      visible: enterprise,
+      rows: [
+        { name: '企业对公账号', value: customer.invoiceBankAccount },
+        { name: '开户行总行名称', value: customer.invoiceHeadBankName },
+        { name: '开户行支行全称', value: customer.invoiceBankName },
+        {
+          name: '开户行所在省市',
+          value: `${customer.invoiceBankProvinceName ?? ''}${customer.invoiceBankCityName ?? ''}`,
+        },
+        { name: '联行号/大额行号', value: customer.invoiceBankNum },
+      ],
+    },
+    {
+      title: '开票信息',
+      rows: [
+        { name: '开票主体', value: invoice?.invoiceSubject },
+        { name: '纳税人识别号', value: invoice?.txIdNum },
+        { name: '开票地址', value: invoice?.contactAddress },
+        { name: '开票电话', value: invoice?.phone },
+        { name: '开户行', value: invoice?.bankName },
+        { name: '银行账号', value: invoice?.bankAccount },
+      ],
+    },
+    {
+      title: '企业信息',
+      visible: enterprise,
+      rows: [
+        { name: '统一社会信用代码', value: customer.unifiedSocialCreditCode },
+        { name: '法人姓名', value: customer.legalPerson },
+      ],
+    },
+    {
+      title: '业务合作信息',
+      rows: [
+        { name: '合作状态', value: customer.cooperationStatusDesc },
+        { name: '开票类型', value: invoiceKinds(customer) },
+        { name: '业务领域', value: listed(customer.businessDomainLabels) },
+        { name: '施工类型', value: listed(customer.constructionTypeLabels) },
+        { name: '常用设备类型', value: listed(customer.deviceTypeLabels) },
+        { name: '业务覆盖范围', value: customer.businessCoverageDesc },
+        { name: '常用付款方式', value: customer.paymentMethodDesc },
+        { name: '是否有机手', value: thereIs(customer.hasMaster) || undefined },
+        { name: '关键决策人', value: customer.keyDecisionMaker, visible: enterprise },
+        { name: '决策人电话', value: customer.decisionMakerTel, visible: enterprise },
+        { name: '决策人年龄', value: customer.decisionMakerAgeDesc, visible: enterprise },
+        { name: '决策人职位', value: customer.decisionMakerPosition, visible: enterprise },
+      ],
+    },
+  ];
+}

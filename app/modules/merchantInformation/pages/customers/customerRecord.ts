@@ -1,0 +1,56 @@
+import { COMPLETED, hasVerified, isEnterprise } from '@/modules/component/party/partyCodes';
+import { type ReasonedTag, reasonedTags } from '@/modules/component/party/reasonedTags';
+import type { Tag } from '@/modules/component/display/TagRow';
+
+/** What lists and the head of the details show of a customer. */
+export interface CustomerRow {
+  id: string;
+  nature?: string;
+  contractSignerName?: string;
+  contractSignerPhone?: string;
+  enterpriseName?: string;
+  enterpriseId?: string;
+  provinceName?: string;
+  cityName?: string;
+  districtName?: string;
+  cooperationStatus?: string;
+  cooperationStatusDesc?: string;
+  infoPerfectStatus?: string;
+  infoPerfectStatusDesc?: string;
+  enterpriseRealNameAuth?: string;
+  enterpriseRealNameAuthDesc?: string;
+  signerAuth?: string;
+  signerAuthDesc?: string;
+  tags?: ReasonedTag[] | null;
+  salesBdId?: string;
+  /** This user may hand the customer over. */
+  isOperateTransfer?: boolean;
+  /** The profile has what a contract needs. */
+  canCreateContract?: boolean;
+}
+
+export const customerPlace = ({ provinceName, cityName, districtName }: Partial<CustomerRow>) =>
+  [provinceName, cityName, districtName].filter(Boolean).join('-');
+
+const verifiedColor = (state?: string) => (hasVerified(state) ? 'green' : 'brown');
+
+/** Nature, cooperation, profile while it is incomplete, and who was verified. */
+export function customerTags(customer: Partial<CustomerRow>): Tag[] {
+  const enterprise = isEnterprise(customer.nature);
+  return [
+    { name: enterprise ? '企业员工' : '个人', color: 'red', reverse: true },
+    {
+      name: customer.cooperationStatusDesc,
+      color: customer.cooperationStatus === 'INTENTION_CUSTOMER' ? 'brown' : 'green',
+    },
+    customer.infoPerfectStatus !== COMPLETED && { name: customer.infoPerfectStatusDesc, color: 'brown' },
+    enterprise
+      ? { name: customer.enterpriseRealNameAuthDesc, color: verifiedColor(customer.enterpriseRealNameAuth) }
+      : { name: customer.signerAuthDesc, color: verifiedColor(customer.signerAuth) },
+  ];
+}
+
+export const customerListTags = (customer: CustomerRow): Tag[] => [
+  ...customerTags(customer),
+  ...reasonedTags(customer.tags),
+];

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { api } from '@/api/api';
+import { BusinessCard } from '@/modules/component/cards/BusinessCard';
+import type { Clue } from '@/modules/component/cards/clue';
+import { ClueCard } from '@/modules/component/cards/ClueCard';
+import type { Contract } from '@/modules/component/cards/contract';
+import { CustomerContractCard } from '@/modules/component/cards/ContractCard';
+import type { Opportunity } from '@/modules/component/cards/opportunity';
+import { OrderCard } from '@/modules/component/cards/OrderCard';
+import type { OrderListItem } from '@/modules/component/cards/orderRecord';
+import { VisitCard } from '@/modules/component/cards/VisitCard';
+import type { VisitItem } from '@/modules/component/cards/visits';
+import type { DetailTab } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { recordTab } from '@/modules/component/screen/recordTab';
+import { Authority } from '@/stores/Authority';
+import { openCustomer } from './Customer';
+import { customerProfile } from './customerProfile';
+import { ProjectLinkCard, type ProjectLink } from './ProjectLinkCard';
+
+const { menu } = Authority;
+const ofCustomer = (customerId: string) => ({ customerId });
+
+/** The pages of an open customer, as far as the user may see them. */
+export const customerTabs: DetailTab[] = [
+  { name: '详情', component: observer(() => <RecordSections sections={customerProfile(openCustomer())} />) },
+  {
+    name: '工程',
+    code: menu.project,
+    component: recordTab<ProjectLink>(api.customer.customerProjectRelList, ofCustomer, (link, { list }) => (
+      <ProjectLinkCard link={link} list={list} />
+    )),
+  },
+  {
+    name: '拜访',
+    code: menu.visit,
+    component: recordTab<VisitItem>(api.visit.visitCustomer, ofCustomer, (visit, { list }) => (
+      <VisitCard cardType="details" cardName="CUSTOMER" dataSource={visit} onSuccess={() => list.refresh()} />
+    )),
+  },
+  {
+    name: '线索',
+    code: menu.clue,
+    // Answered with all clues at once.
+    component: recordTab<Clue>(
+      api.clue.listById,
+      id => ({ id, size: 1000 }),
+      clue => <ClueCard item={clue} cardType="details" />,
+    ),
+  },
+  {
+    name: '商机',
+    code: menu.business,
+    component: recordTab<Opportunity>(api.business.list, ofCustomer, opportunity => (
+      <BusinessCard item={opportunity} titleField="projectName" />
+    )),
+  },
+  {
+    name: '订单',
+    code: menu.order,
+    component: recordTab<OrderListItem>(api.order.customerOrderPage, ofCustomer, order => (
+      <OrderCard
+        type="customer"
+        titleField="projectName"
+        dataSource={order}
+        onPress={() => $navigate('OrderDetails', { id: order.id, orderType: 'customer' })}
+      />
+    )),
+  },
+  {
+    name: '合同',
+    code: menu.contract,
+    component: recordTab<Contract>(
+      api.contract.customerContractPageByCustomerIdNew,
+      ofCustomer,
+      (contract, { index }) => <CustomerContractCard item={contract} index={index} />,
+    ),
+  },
+];
