@@ -1,5 +1,5 @@
 import type { links as Links } from './links';
-import { systemAlert } from './systemAlert';
+import { systemAlert } from './systemAlert.web';
 
 export const links: typeof Links = {
   canOpen: url => Promise.resolve(/^(https?|tel):/.test(url)),

@@ -1,6 +1,6 @@
 import JCore from 'jcore-react-native';
 import JPush from 'jpush-react-native';
-import { Platform } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 export interface PushNotification {
   /** True when the user tapped the notification; false when it only arrived or was dismissed. */
@@ -39,6 +39,8 @@ export const push: Push = {
     // On Android the key comes from the manifest, and init has no way to name the channel.
     JPush.setChannel({ channel });
     JPush.init({ appKey, channel, production: true });
+    // iOS asks by itself; Android shows no notification before the user has agreed.
+    if (Platform.OS === 'android') void PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
   },
   onNotification: listener =>
     JPush.addNotificationListener(({ notificationEventType, title, content, extras }) =>

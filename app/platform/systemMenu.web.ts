@@ -1,1 +1,1 @@
-export { systemAlert as systemMenu } from './systemAlert';
+export { systemAlert as systemMenu } from './systemAlert.web';

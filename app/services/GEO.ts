@@ -38,5 +38,5 @@ export async function GEO(point: MapPoint = {}): Promise<void> {
   const text = installed.length ? '请选择一个地图打开' : '您还没有安装地图软件。';
   const chosen = await systemMenu('选择地图', text, [...offered.map(({ label }) => label), '取消']);
   const link = offered.find(({ label }) => label === chosen)?.link;
-  if (link) await links.open(link);
+  if (link) await links.open(link).catch(error => $warn('[GEO]', error));
 }
