@@ -1,0 +1,6 @@
+import { ActivityIndicator } from 'react-native';
+import { Style } from './Style';
+
+export const Loading = () => (
+  <ActivityIndicator color={Style.colors.PRIMARY} accessibilityLabel="加载中" style={{ padding: 16 }} />
+);
