@@ -1,9 +1,14 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../Area';
 import { type PageQuery, page, search, where } from '../lists';
-import { customerRecord } from '../model/customerRecord';
+import { type CustomerForm, readCustomerForm, respectLocks } from '../model/customerForm';
+import { customerRecord, mayTransfer } from '../model/customerRecord';
+import { customerSources } from '../model/customerSources';
+import { time } from '../model/clock';
+import type { Customer } from '../model/customers';
 import { salesRegions } from '../model/salesRegions';
-import { requireCode } from '../refuse';
+import { holders, type User } from '../model/users';
+import { refuse, requireCode, requireFields } from '../refuse';
 
 interface CustomerQuery extends PageQuery {
   provinceCode?: string;
@@ -14,6 +19,15 @@ interface CustomerQuery extends PageQuery {
   unionSearch?: string;
 }
 
+interface Transfer {
+  ids: string[];
+  salesBdId: string;
+  /** Hands over the customers' clues, opportunities and orders as well. */
+  transferData?: boolean;
+}
+
+const MOST_ASSISTING_BDS = 5;
+
 /** Sales BDs see the customers of their region and those they assist, everybody else sees all. */
 export const visibleCustomers = (call: Call) => {
   const all = call.model.customers.all.map(customer => customerRecord(call, customer));
@@ -23,6 +37,15 @@ export const visibleCustomers = (call: Call) => {
       isOperateTransfer || cooperateBds.some(({ id }) => id === call.user.id),
   );
 };
+
+function requireSalesBds(ids: string[]): void {
+  const salesBds = holders('SALES_BD').map(({ id }) => id);
+  if (!ids.every(id => salesBds.includes(id))) refuse('请选择销售BD');
+}
+
+function requireOwnRegion(user: User, customer: Customer): void {
+  if (!mayTransfer(user, customer)) refuse('只能操作本大区的客户');
+}
 
 /** Customers from the first talk to their hand-over. */
 export const customers: Area = {
@@ -43,5 +66,53 @@ export const customers: Area = {
     // Visits, orders and device entries lead here too, so it needs no code of its own.
     'customer.detailsNew': (call, { id }: { id: string }) =>
       customerRecord(call, call.model.customers.get(id)),
+
+    'customer.getCustomerSourceTree': () => customerSources,
+
+    'customer.addCustomerNew': ({ model, user }, form: CustomerForm) => {
+      requireCode(user, Authority.customer.add);
+      const fields = readCustomerForm(model, form);
+      requireSalesBds([fields.salesBdId]);
+      return model.customers.add({ ...fields, createTime: time(), cooperateBdIds: [] }).id;
+    },
+
+    'customer.updateCustomerNew': (call, { id, ...form }: CustomerForm & { id: string }) => {
+      requireCode(call.user, Authority.customer.edit);
+      const customer = call.model.customers.get(id);
+      respectLocks(customerRecord(call, customer), form);
+      call.model.customers.change(id, readCustomerForm(call.model, form, customer));
+    },
+
+    'customer.submitVerify': ({ model }, { customerId, fileId }: { customerId: string; fileId?: string }) => {
+      const { enterpriseId } = model.customers.get(customerId);
+      if (fileId) model.enterprises.change(enterpriseId, { letterFileId: fileId });
+    },
+
+    'customer.transfer': ({ model, user }, form: Transfer) => {
+      requireCode(user, Authority.customer.transfer);
+      requireFields(form, { ids: '客户', salesBdId: '接收BD' });
+      const { ids, salesBdId } = form;
+      requireSalesBds([salesBdId]);
+      const handedOver = ids.map(id => model.customers.get(id));
+      for (const customer of handedOver) requireOwnRegion(user, customer);
+      for (const { id, cooperateBdIds } of handedOver) {
+        model.customers.change(id, {
+          salesBdId,
+          cooperateBdIds: cooperateBdIds.filter(bdId => bdId !== salesBdId),
+        });
+      }
+    },
+
+    'customer.addCooperate': ({ model, user }, form: { customerId: string; bdIds: string[] }) => {
+      requireCode(user, Authority.customer.addDistribute);
+      requireFields(form, { customerId: '客户', bdIds: '协同BD' });
+      const customer = model.customers.get(form.customerId);
+      requireOwnRegion(user, customer);
+      const bdIds = [...new Set(form.bdIds)];
+      requireSalesBds(bdIds);
+      if (bdIds.length > MOST_ASSISTING_BDS) refuse(`最多可设置${MOST_ASSISTING_BDS}名协同BD`);
+      if (bdIds.includes(customer.salesBdId)) refuse('客户BD不能同时是协同BD');
+      model.customers.change(customer.id, { cooperateBdIds: bdIds });
+    },
   },
 };

@@ -1,3 +1,4 @@
+import type { BankBranch } from './bankBranches';
 import { date, time } from './clock';
 import { companyRecords } from './companies';
 import { customerContractRecords } from './customerContracts';
@@ -30,6 +31,8 @@ export const createModel = () => ({
   /** Mobile numbers that were sent an SMS code. */
   texted: new Set<string>(),
   files: new Map<string, StoredFile>(),
+  /** Bank account → the branch that was last chosen for it. */
+  branchOfAccount: new Map<string, BankBranch>(),
   messages: messages(),
   notices: [{ id: '1', content: '雨季施工请注意设备防水，进场前务必核对二维码。' }],
   /** Customer-service tickets that wait for an answer. */

@@ -22,8 +22,8 @@ const labels = (type: string, codes: string[] = []) => codes.map(code => dictTex
 
 /** A customer as lists and details show it to the caller. */
 export function customerRecord({ model, user }: Call, customer: Customer) {
-  const { id, createTime, signerId, enterpriseId, salesBdId, cooperateBdIds, profile, invoiceInfo } =
-    customer;
+  const { id, createTime, signerId, enterpriseId, salesBdId, cooperateBdIds } = customer;
+  const { invoiceInfoAddDTO, ...profile } = customer.profile;
   const { nature, addr } = profile;
   const signer = model.signers.get(signerId);
   const enterprise = enterpriseId ? model.enterprises.get(enterpriseId) : undefined;
@@ -101,6 +101,9 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
     paymentMethodDesc: dictText('PAYMENT_METHOD', profile.paymentMethod),
     decisionMakerAgeDesc: dictText('DECISION_MAKER_AGE', profile.decisionMakerAge),
 
-    customerInvoiceInfoVO: invoiceInfo,
+    // There is one for each customer, so it goes by the customer's id.
+    customerInvoiceInfoVO: invoiceInfoAddDTO && { ...invoiceInfoAddDTO, id },
   };
 }
+
+export type CustomerRecord = ReturnType<typeof customerRecord>;

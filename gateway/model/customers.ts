@@ -8,8 +8,7 @@ import { Records } from './Records';
 import { samplePicture } from './samplePicture';
 import type { Signer } from './signers';
 
-export interface InvoiceInfo {
-  id?: string;
+interface InvoiceInfo {
   invoiceSubject?: string;
   txIdNum?: string;
   contactAddress?: string;
@@ -54,6 +53,7 @@ export interface CustomerProfile {
   decisionMakerTel?: string;
   decisionMakerAge?: string;
   decisionMakerPosition?: string;
+  invoiceInfoAddDTO?: InvoiceInfo;
 }
 
 export interface Customer {
@@ -66,7 +66,6 @@ export interface Customer {
   /** Colleagues who look after the customer as well. */
   cooperateBdIds: string[];
   profile: CustomerProfile;
-  invoiceInfo?: InvoiceInfo;
 }
 
 const bankAccount = (address: MapAddress, number: number): Partial<CustomerProfile> => {
@@ -97,6 +96,15 @@ const business = (number: number): Partial<CustomerProfile> => ({
   specialInvoice: number % 2 === 0,
 });
 
+const invoiceInfo = (party: Signer | Enterprise, { path, address }: MapAddress): InvoiceInfo => ({
+  invoiceSubject: party.name,
+  txIdNum: 'unifiedSocialCreditCode' in party ? party.unifiedSocialCreditCode : party.idCardNumber,
+  contactAddress: path.replaceAll('/', '') + address,
+  phone: '4008208820',
+  bankName: '中国建设银行',
+  bankAccount: '6217001180002468013',
+});
+
 /** Who looks after the sample customers of a province. */
 const salesBdOf = ({ provinceCode }: MapAddress, number: number) =>
   provinceCode === 440000
@@ -107,16 +115,17 @@ const salesBdOf = ({ provinceCode }: MapAddress, number: number) =>
 export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
   new Records<Customer>(
     800001,
-    signers.map(({ id: signerId }, number) => {
+    signers.map((signer, number) => {
       const isPersonal = number % 3 === 2;
       const at = number % enterprises.length;
+      const enterprise = isPersonal ? undefined : enterprises[at];
       const addr = addresses[(isPersonal ? number : at) % addresses.length]!;
       const isComplete = number % 2 === 0;
       const salesBdId = salesBdOf(addr, number);
       return {
         createTime: time(-2 * number),
-        signerId,
-        enterpriseId: isPersonal ? undefined : enterprises[at]?.id,
+        signerId: signer.id,
+        enterpriseId: enterprise?.id,
         salesBdId,
         cooperateBdIds: turn(number, [], [], ['1007'], [], ['1001', '1005']).filter(id => id !== salesBdId),
         profile: {
@@ -130,6 +139,7 @@ export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
           ),
           customerLevel: turn(number, 'A', 'B', 'C', 'D'),
           ...(isComplete && business(number)),
+          invoiceInfoAddDTO: isComplete ? invoiceInfo(enterprise ?? signer, addr) : undefined,
           ...(isPersonal
             ? isComplete && {
                 totalAssets: 80 + number,

@@ -11,6 +11,8 @@ export interface Enterprise {
   unifiedSocialCreditCode: string;
   legalPerson: string;
   realNameAuth: RealNameAuth;
+  /** The stamped letter that was sent in to prove it. */
+  letterFileId?: string;
 }
 
 /** The first of the registered companies; the others are left to be added. */

@@ -1,5 +1,6 @@
 import { groupBy } from 'es-toolkit';
 import { type RegionEntry, regionTable } from '@/config/regions/regionTable';
+import { byPinyin, letterOf } from './letters';
 
 interface PlaceNode {
   code: string;
@@ -32,20 +33,10 @@ const CAPITALS =
     .split(/\s+/)
     .map(Number);
 
-/** The letters that Chinese syllables begin with, each with the first character under it. */
-const LETTERS = '阿八嚓哒妸发旮哈讥咔垃妈拏噢妑七呥仨他穵夕丫帀';
-const PREFIXES = 'ABCDEFGHJKLMNOPQRSTWXYZ';
-const byPinyin = new Intl.Collator('zh-CN-u-co-pinyin').compare;
+/** The letters of the app's index of cities. */
+const PREFIXES = [...'ABCDEFGHJKLMNPQRSTWXYZ'];
 
-/** Characters whose usual reading is not the one in names of cities. */
-const READINGS: Record<string, string> = { 厦: 'X', 长: 'C', 重: 'C' };
-
-function prefixOf(name: string): string {
-  const next = [...LETTERS].findIndex(letter => byPinyin(letter, name) > 0);
-  return READINGS[name.charAt(0)] ?? PREFIXES.at(next < 0 ? -1 : next - 1) ?? '';
-}
-
-/** All cities under the letters of the app's index, which has none for O. */
+/** All cities, by the first letter of their names. */
 export function citiesByLetter() {
   const all = provinces.flatMap(({ code: province, name: provinceName }) => {
     const at = CAPITALS.indexOf(Number(province.slice(0, 2)));
@@ -59,8 +50,8 @@ export function citiesByLetter() {
       lat: CAPITALS[at + 2],
     }));
   });
-  const lists = groupBy(all, ({ name }) => prefixOf(name));
-  return [...PREFIXES.replace('O', '')].map(prefix => ({
+  const lists = groupBy(all, ({ name }) => letterOf(name));
+  return PREFIXES.map(prefix => ({
     prefix,
     list: (lists[prefix] ?? []).sort((a, b) => byPinyin(a.name, b.name)),
   }));

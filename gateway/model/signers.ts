@@ -11,16 +11,21 @@ export interface Signer {
   realNameAuth: RealNameAuth;
 }
 
+/** Born in Shanghai between 1965 and 1994. */
+function idCardNumber(number: number): string {
+  const district = 3101 * 100 + 10 + (number % 8);
+  const birthday = `${1965 + (number % 30)}0${1 + (number % 9)}${10 + (number % 19)}`;
+  return `${district}${birthday}${100 + number * 7}X`;
+}
+
+/** Every fourth has proved who they are; of some the number of the identity card is not known yet. */
 export const signerRecords = () =>
   new Records<Signer>(
     700001,
     Array.from({ length: 60 }, (_, number) => ({
       name: personName(number),
       mobile: String(13916000000 + number * 79193),
-      idCardNumber:
-        number % 4 === 3
-          ? undefined
-          : `3101${10 + (number % 8)}${1965 + (number % 30)}0${1 + (number % 9)}${10 + (number % 19)}${100 + number * 7}X`,
+      idCardNumber: [7, 11].includes(number % 12) ? undefined : idCardNumber(number),
       realNameAuth: number % 4 === 0 ? 'VERIFIED' : 'UN_VERIFIED',
     })),
   );
