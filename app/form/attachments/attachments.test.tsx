@@ -1,0 +1,97 @@
+import type { Connection } from '@gateway/connectGateway';
+import { signedIn } from '@gateway/signedIn';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { toastState } from '@/services/toast';
+import { draw } from '../../../scripts/jest/draw';
+import { Form } from '../Form';
+import type { Fields } from '../fieldTypes';
+import type { FormHandle } from '../HeldValues';
+
+const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
+
+let gateway: Connection;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  URL.createObjectURL = file => `blob:${(file as File).name}`;
+  toastState.hide();
+  gateway = await signedIn();
+});
+
+function drawForm(fields: Fields) {
+  const form = createRef<FormHandle>();
+  draw(<Form ref={form} fields={fields} />);
+  return form;
+}
+
+/** Presses what adds a file, chooses where from, and picks these files in the browser's own dialog. */
+async function pick(start: ReactTestInstance, source: string, names: string[]) {
+  fireEvent.press(start);
+  await pass(300);
+  fireEvent.press(screen.getByText(source));
+  await pass(300);
+  const input = document.querySelector('input')!;
+  Object.defineProperty(input, 'files', { value: names.map(name => new File([name], name)) });
+  input.dispatchEvent(new Event(names.length > 0 ? 'change' : 'cancel'));
+  await pass(500);
+}
+
+test('pictures are stored in the order picked; one that failed is sent again alone', async () => {
+  const form = drawForm({ photos: { title: '现场照片', valueType: 'image', multiple: true, maxSize: 3 } });
+  const stored = () => form.current?.getData().photos;
+  const sent = () => [...gateway.model.files.values()].map(({ name }) => name);
+
+  gateway.lose('common.upload');
+  await pick(screen.getByText('上传图片'), '从相册选择', ['1.png', '2.png']);
+  expect(screen.getByText('上传失败：网络连接错误！')).toBeVisible();
+  expect(stored()).toBeUndefined();
+
+  fireEvent.press(screen.getAllByText('重试')[0]!);
+  await pass(500);
+  expect(stored()).toMatchObject([
+    { fileName: '1.png', extension: 'png', sourceURL: 'blob:1.png' },
+    { fileName: '2.png', extension: 'png', sourceURL: 'blob:2.png' },
+  ]);
+  expect(sent()).toHaveLength(3);
+
+  fireEvent.press(screen.getByRole('button', { name: '删除1.png' }));
+  fireEvent.press(screen.getByRole('button', { name: '删除2.png' }));
+  expect(stored()).toEqual([]);
+});
+
+test('one failed file keeps the others of its pick out until it is sent or given up', async () => {
+  const form = drawForm({ papers: { title: '订单文件', valueType: 'pdf&image' } });
+  gateway.lose('common.upload');
+  await pick(screen.getByText('上传文件'), '从相册选择', ['1.png', '2.png']);
+  expect(form.current?.getData().papers).toBeUndefined();
+  fireEvent.press(screen.getByRole('button', { name: '删除1.png' }));
+  await pass(500);
+  expect(form.current?.getData().papers).toMatchObject([{ fileName: '2.png' }]);
+});
+
+test('leaving without a file changes nothing and says nothing', async () => {
+  const form = drawForm({ photos: { title: '现场照片', valueType: 'image' } });
+  await pick(screen.getByText('上传图片'), '拍照', []);
+  expect(form.current?.getData().photos).toBeUndefined();
+  expect(toastState.shown).toBeNull();
+});
+
+test('an identity card field takes over every card that a screen fills in, and can be emptied', async () => {
+  const form = drawForm({ card: { title: '身份证', valueType: 'idCard', idCardTypes: ['idCardFront'] } });
+  const fill = (card: unknown) => act(() => form.current?.setData({ card }));
+  const isEmpty = () => screen.queryByRole('button', { name: '删除身份证人像面' }) === null;
+
+  fill({ idCardFront: [{ url: 'https://x/1.png' }] });
+  fill({ idCardFront: [{ url: 'https://x/2.png' }] });
+  expect(isEmpty()).toBe(false);
+  expect(form.current?.getData().card).toEqual({ idCardFront: [{ url: 'https://x/2.png' }] });
+
+  fill([null]);
+  expect(isEmpty()).toBe(true);
+  expect(form.current?.getData().card).toEqual({ idCardFront: [] });
+
+  await pick(screen.getByRole('imagebutton', { name: '身份证人像面' }), '从相册选择', ['3.png']);
+  expect(form.current?.getData().card).toMatchObject({ idCardFront: [{ fileName: '3.png' }] });
+});

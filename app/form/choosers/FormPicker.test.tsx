@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { draw } from '../../../scripts/jest/draw';
+import { Form } from '../Form';
+import type { Fields } from '../fieldTypes';
+import type { FormHandle } from '../HeldValues';
+
+const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await pass(300);
+};
+
+function drawForm(fields: Fields) {
+  jest.useFakeTimers();
+  const form = createRef<FormHandle>();
+  draw(<Form ref={form} fields={fields} />);
+  return () => form.current?.getData();
+}
+
+const COSTS = ['运费', '油费、水费', '保险'].map((costName, id) => ({ id, costName }));
+
+test('one option: a tap chooses it, the cross takes it away', async () => {
+  const onChange = jest.fn();
+  const data = drawForm({
+    status: {
+      title: '状态',
+      valueType: 'picker',
+      options: ['A', 'B'].map(value => ({ value, label: value })),
+      onChange,
+    },
+  });
+  await press('请选择状态');
+  await press('B');
+  expect(data()).toEqual({ status: 'B' });
+  fireEvent.press(screen.getByLabelText('清除'));
+  expect(data()?.status).toBeUndefined();
+  expect(onChange.mock.calls.map(([option]: unknown[]) => option)).toEqual([
+    { value: 'B', label: 'B' },
+    null,
+  ]);
+  expect(screen.getByText('请选择状态')).toBeVisible();
+});
+
+test('several options: no more than the limit, and what is chosen shows again', async () => {
+  const data = drawForm({
+    costs: {
+      ...{ title: '费用', valueType: 'picker', pickerType: 'multiple', maxSize: 2 },
+      ...{ options: COSTS, itemKey: 'costName', itemValue: 'id' },
+    },
+  });
+  await press('请选择费用');
+  await press('保险');
+  await press('运费');
+  await press('油费、水费');
+  expect(screen.getByText('至多选择2项！')).toBeVisible();
+  await press('运费');
+  await press('油费、水费');
+  await press('确定');
+  expect(data()).toEqual({ costs: [2, 1] });
+  await press('保险、油费、水费');
+  const chosen = screen.getAllByRole('menuitem', { selected: true });
+  expect(chosen).toHaveLength(2);
+});
+
+test('without options a press is the screen’s affair, or says that there are none', async () => {
+  drawForm({ project: { title: '工程', valueType: 'picker' } });
+  await press('请选择工程');
+  expect(screen.getByText('暂无可选项！')).toBeVisible();
+});

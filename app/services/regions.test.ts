@@ -1,0 +1,20 @@
+import { signedIn } from '@gateway/signedIn';
+import { builtInRegions, serverRegions } from './regions';
+
+test('the built-in table answers for provinces, cities and places without districts', () => {
+  const { roots, childrenOf } = builtInRegions();
+  const below = (code: string) => childrenOf({ code, name: '' }).length;
+  expect([roots.length, below('440000'), below('440100'), below('441900'), below('710000')]).toEqual([
+    34, 21, 11, 0, 0,
+  ]);
+});
+
+test('the server is asked once, and again after a failure', async () => {
+  const gateway = await signedIn();
+  gateway.lose('common.getAreaTree');
+  await expect(serverRegions()).rejects.toThrow();
+  const regions = serverRegions();
+  expect(serverRegions()).toBe(regions);
+  const { roots, childrenOf } = await regions;
+  expect(childrenOf(roots[0]!)[0]).toMatchObject({ parentCode: roots[0]?.code });
+});
