@@ -1,6 +1,6 @@
+import { Image } from 'expo-image';
 import { type DimensionValue, StyleSheet, TouchableOpacity } from 'react-native';
 import { color } from '@/VyComponent/base/theme';
-import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Icons } from '../icons/Icons';
 
@@ -35,7 +35,7 @@ export const FilterItem = ({ label, active, mark, width, line, onPress }: Filter
     <VyText selectable={false} numberOfLines={2} style={[styles.label, active && styles.active]}>
       {label}
     </VyText>
-    {mark && <VyImageView source={MARKS[mark]} style={styles.mark} />}
+    {mark && <Image source={MARKS[mark]} style={styles.mark} />}
   </TouchableOpacity>
 );
 

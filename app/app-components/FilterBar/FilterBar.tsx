@@ -1,5 +1,6 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
+  BackHandler,
   type LayoutRectangle,
   type StyleProp,
   StyleSheet,
@@ -51,6 +52,15 @@ export function FilterBar({
   const popup = useRef<PopupHandle>(null);
   const bar = useRef<LayoutRectangle>(undefined);
   const optionsOf = useFilterOptions(configs);
+
+  useEffect(() => {
+    if (openKey === undefined) return;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      popup.current?.hide();
+      return true;
+    });
+    return () => back.remove();
+  }, [openKey]);
 
   const choose = (key: string, choice: Choice) => {
     popup.current?.hide();

@@ -1,6 +1,6 @@
+import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { color } from '@/VyComponent/base/theme';
-import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Icons } from '../icons/Icons';
 
@@ -27,7 +27,7 @@ export const FilterButton = ({ label, active, hasSelected, onPress }: FilterButt
     >
       {label}
     </VyText>
-    <VyImageView source={Icons.down} rotate={active ? 180 : 0} style={styles.icon} />
+    <Image source={Icons.down} style={[styles.icon, active && styles.up]} />
   </Pressable>
 );
 
@@ -36,4 +36,5 @@ const styles = StyleSheet.create({
   label: { maxWidth: 75, marginRight: 4, color: '#333', lineHeight: 22 },
   lit: { color: color.red },
   icon: { width: 10, height: 10 },
+  up: { transform: [{ rotate: '180deg' }] },
 });

@@ -1,6 +1,6 @@
+import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Icons } from '../icons/Icons';
 import { SearchModal, type SearchModalHandle, type SearchModalProps } from '../SearchModal';
@@ -14,7 +14,7 @@ export function FilterSearch(props: Pick<SearchModalProps, 'onChange' | 'placeho
         <VyText selectable={false} style={styles.text}>
           搜索
         </VyText>
-        <VyImageView source={Icons.search} style={styles.icon} />
+        <Image source={Icons.search} style={styles.icon} />
       </Pressable>
       <SearchModal {...props} ref={modal} />
     </>

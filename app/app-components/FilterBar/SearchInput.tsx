@@ -1,6 +1,8 @@
 import { debounce } from 'es-toolkit';
+import { Image } from 'expo-image';
 import { type Ref, useEffect, useRef, useState } from 'react';
 import {
+  Pressable,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -9,7 +11,6 @@ import {
   View,
 } from 'react-native';
 import { color } from '@/VyComponent/base/theme';
-import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { Icons } from '../icons/Icons';
 
 export interface SearchInputProps extends Omit<TextInputProps, 'onChange' | 'style'> {
@@ -43,7 +44,7 @@ export function SearchInput({ onChange, placeholder = '搜索', style, ...input 
 
   return (
     <View style={styles.box}>
-      <VyImageView source={Icons.search} style={styles.icon} />
+      <Image source={Icons.search} style={styles.icon} />
       <TextInput
         allowFontScaling={false}
         returnKeyType="search"
@@ -56,19 +57,18 @@ export function SearchInput({ onChange, placeholder = '搜索', style, ...input 
         onChangeText={change}
       />
       {searched !== '' && (
-        <VyImageView
-          source={Icons.close}
+        <Pressable
+          accessibilityRole="button"
           accessibilityLabel="清空"
-          hitSlop={NEAR}
-          style={styles.icon}
+          hitSlop={12}
           onPress={() => change('')}
-        />
+        >
+          <Image source={Icons.close} style={styles.icon} />
+        </Pressable>
       )}
     </View>
   );
 }
-
-const NEAR = { top: 8, bottom: 8, left: 8, right: 8 };
 
 const styles = StyleSheet.create({
   box: {

@@ -56,7 +56,7 @@ export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle
     <View style={styles.header}>
       {showAvatar && <Avatar header={header} style={avatarStyle} />}
       <View style={styles.column}>
-        <View style={styles.titleRow}>
+        <View style={[styles.titleRow, titleNumberOfLines > 1 && styles.tall]}>
           {header.titleLeftView}
           <VyText
             accessibilityRole={header.titleOnPress ? 'link' : undefined}
@@ -127,7 +127,16 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', paddingHorizontal: px2dp(12), marginBottom: px2dp(8) },
   column: { flex: 1 },
   titleRow: { minHeight: px2dp(22), flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, fontSize: FontSize.fs_16, lineHeight: px2dp(22), fontWeight: 'bold' },
+  tall: { alignItems: 'flex-start' },
+  // Not `flex`, so that a title can be told to leave room beside it.
+  title: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    fontSize: FontSize.fs_16,
+    lineHeight: px2dp(22),
+    fontWeight: 'bold',
+  },
   rightIcon: { width: px2dp(18), height: px2dp(18), marginLeft: px2dp(8), tintColor: '#333333' },
   subTitle: { ...subtitleStyle, marginTop: px2dp(4) },
   avatar: {

@@ -115,7 +115,7 @@ export function InfoCard<Item extends InfoCardItem>(props: InfoCardProps<Item>) 
       )}
       {props.csTitle}
       <View style={[styles.card, props.footerLine && styles.line, props.style]}>
-        <VyTouch activeOpacity={0.7} onPress={onPress}>
+        <VyTouch accessibilityRole="link" activeOpacity={0.7} onPress={onPress}>
           {body}
         </VyTouch>
         {footer && !isFolded && <CardFooter buttons={footer} style={props.footerStyle} />}

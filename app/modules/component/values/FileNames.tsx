@@ -9,7 +9,7 @@ import type { ValueProps } from './ShownItem';
 export const fileNamesOf = (type: FileLinkType) =>
   function FileNames({ item }: ValueProps) {
     return (
-      <View>
+      <View style={styles.list}>
         {fileLinks(type, item).map(({ text, open }, index) => (
           <VyText
             key={index}
@@ -26,6 +26,7 @@ export const fileNamesOf = (type: FileLinkType) =>
   };
 
 const styles = StyleSheet.create({
-  link: { color: color.pdf_blue, lineHeight: px2dp(28) },
+  list: { gap: px2dp(8) },
+  link: { color: color.pdf_blue, lineHeight: px2dp(20) },
   file: { color: color.red },
 });
