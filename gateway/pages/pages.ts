@@ -3,6 +3,7 @@ import type { Model } from '../model/createModel';
 import { adminWeb } from './adminWeb';
 import { privacyPolicy, userProtocol } from './agreements';
 import { crm } from './crm';
+import { documentPages } from './documentPages';
 import { maps } from './maps';
 import { outside } from './outside';
 import { remoteConfig } from './remoteConfig';
@@ -25,6 +26,7 @@ const pages: Record<string, Page> = {
   '/crm/': crm,
   '/files/': storedFile,
   '/amap/': maps,
+  ...documentPages,
   '/api/config/v1/app/config/getConfig': remoteConfig,
 };
 

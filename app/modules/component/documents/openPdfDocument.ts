@@ -50,7 +50,7 @@ async function open(document: PdfAttachment, address: typeof addressOf): Promise
 }
 
 /** Opens a document by the way that its record tells. */
-export function openDocument(document: PdfAttachment): void {
+export async function openDocument(document: PdfAttachment): Promise<void> {
   if (document.url) $navigate('PdfView', document);
-  else void (document.isLeague ? openLeaguePdfDocument : openPdfDocument)(document);
+  else await (document.isLeague ? openLeaguePdfDocument : openPdfDocument)(document);
 }

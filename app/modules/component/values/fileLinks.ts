@@ -13,19 +13,19 @@ export interface FileLink {
 }
 
 const documentLinks =
-  (open: (document: PdfAttachment) => void) =>
+  (open: (document: PdfAttachment) => Promise<void>) =>
   (documents: PdfAttachment[], item: ShownItem): FileLink[] =>
     documents.map(document => {
       const prohibitDownload = item.prohibitDownload || document.prohibitDownload;
       return {
         text: document.url ? document.fileName : document.title,
-        open: () => open({ ...document, prohibitDownload }),
+        open: () => void open({ ...document, prohibitDownload }),
       };
     });
 
 const links: Record<FileLinkType, (files: (PdfAttachment & StoredFile)[], item: ShownItem) => FileLink[]> = {
   pdf: documentLinks(openDocument),
-  excel: documentLinks(document => void openPdfDocument({ ...document, mode: 'excel' })),
+  excel: documentLinks(document => openPdfDocument({ ...document, mode: 'excel' })),
   'pdf&image': (files, { name }) =>
     files.map(({ fileName }, index) => ({
       text: fileName,

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { isPdf } from '@/form/attachments/isPdf';
+import { PdfPages } from '@/platform/PdfPages';
+import { DownloadFile } from '@/services/documents/DownloadFile';
+import type { StoredFile } from '@/services/documents/StoredFile';
+import { isPrivateFile } from '@/VyComponent/base/picture/pictureAddress';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { Style } from './Style';
+
+export interface FilePagerProps {
+  files: readonly StoredFile[];
+  /** The file shown first. */
+  index?: number;
+  onIndexChange?: (index: number) => void;
+}
+
+/** A record's files, one at a time. The pages of a PDF take the swipes, so buttons lead to the next file. */
+export function FilePager({ files, index: first = 0, onIndexChange }: FilePagerProps) {
+  const [index, setIndex] = useState(first);
+  const file = files[index];
+  if (!file) return null;
+
+  const turn = (step: number) => {
+    setIndex(index + step);
+    onIndexChange?.(index + step);
+  };
+
+  return (
+    <View style={styles.pager}>
+      <FilePage key={index} file={file} />
+      {files.length > 1 && (
+        <View style={styles.bar}>
+          <Turn label="上一个" disabled={index === 0} onPress={() => turn(-1)} />
+          <View style={styles.dots}>
+            {files.map((_, at) => (
+              <View key={at} style={[styles.dot, at === index && styles.active]} />
+            ))}
+          </View>
+          <Turn forward label="下一个" disabled={index === files.length - 1} onPress={() => turn(1)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function FilePage({ file }: { file: StoredFile }) {
+  const { url = '' } = file;
+  if (isPdf(file)) return <PdfPages uri={url} />;
+  // A private picture isn't shown; pressing it fetches it.
+  const isPrivate = isPrivateFile(url);
+  return (
+    <View style={styles.page}>
+      <VyImageView
+        source={{ uri: url }}
+        viewImage={!isPrivate}
+        style={styles.picture}
+        onPress={isPrivate ? () => DownloadFile(file) : undefined}
+      />
+    </View>
+  );
+}
+
+interface TurnProps {
+  label: string;
+  forward?: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const Turn = ({ label, forward, disabled, onPress }: TurnProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    accessibilityState={{ disabled }}
+    disabled={disabled}
+    hitSlop={8}
+    style={[styles.turn, disabled && styles.off]}
+    onPress={onPress}
+  >
+    <VyImageView name="option_icon_right" rotate={forward ? 0 : 180} style={styles.arrow} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  page: { flex: 1, padding: 16, justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  bar: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  turn: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: Style.colors.BACKGROUND,
+  },
+  off: { opacity: 0.4 },
+  arrow: { width: 16, height: 16 },
+  dots: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Style.colors.LINE },
+  active: { backgroundColor: Style.colors.PRIMARY },
+});

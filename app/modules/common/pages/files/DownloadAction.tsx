@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { DownloadFile, type DownloadRequest, downloads } from '@/services/documents/DownloadFile';
+import { FileViewer } from '@/services/documents/FileViewer';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+/** Downloads the file on show, tells how far that is, and opens it from then on. */
+export const DownloadAction = observer(function DownloadAction({ url = '', fileName }: DownloadRequest) {
+  const [path, setPath] = useState<string>();
+  const share = downloads.get(url);
+  const text = share === undefined ? '下载' : `${Math.round(share * 100)}%`;
+  return (
+    <VyTouch
+      disabled={share !== undefined}
+      style={{ paddingHorizontal: px2dp(12) }}
+      onPress={() => (path ? FileViewer(path) : DownloadFile({ url, fileName }, setPath))}
+    >
+      <VyText selectable={false}>{path ? '打开' : text}</VyText>
+    </VyTouch>
+  );
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { useParams } from '@/modules/component/screen/useParams';
+import { PdfPages } from '@/platform/PdfPages';
+import { formatDate } from '@/services/dates';
+import { color } from '@/VyComponent/base/theme';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { DownloadAction } from './DownloadAction';
+
+interface PdfViewParams {
+  url: string;
+  title: string;
+  fileName: string;
+  prohibitDownload: boolean;
+}
+
+/** One document, to read and to keep. */
+export function PdfView() {
+  const { url = '', title = '文件查看', fileName, prohibitDownload } = useParams<PdfViewParams>();
+  const name = fileName ?? `机械租赁合同${formatDate(new Date())}.pdf`;
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar
+        title={title}
+        rightComponent={!prohibitDownload && <DownloadAction url={url} fileName={name} />}
+      />
+      <PdfPages uri={url} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } });

@@ -1,0 +1,40 @@
+import type { Connection } from '@gateway/connectGateway';
+import { signedIn } from '@gateway/signedIn';
+import { toastState } from '@/services/toast';
+import { openDocument } from './openPdfDocument';
+
+let gateway: Connection;
+let opened: { screen: string; url: string }[];
+
+beforeEach(async () => {
+  gateway = await signedIn();
+  opened = [];
+  globalThis.$navigate = (screen, params) => opened.push({ screen, ...(params as { url: string }) });
+});
+
+test.each([
+  ['a bill', { pdfTemplate: 'CUSTOMER_BILL' }],
+  ['a sealed contract', { pdfTemplate: 'TENANT_CONTRACT', electronicSeal: true, subjectId: '2' }],
+  ['a league order', { pdfTemplate: 'CUSTOMER_ORDER', isLeague: true }],
+])('%s opens at an address that the server has signed', async (_what, document) => {
+  await openDocument({ id: '8&9', ...document });
+  expect(opened).toEqual([expect.objectContaining({ screen: 'PdfView' })]);
+
+  const { pathname, searchParams, host } = new URL(opened[0]?.url ?? '');
+  const query = Object.fromEntries(searchParams);
+  const reply = await gateway.handle({ method: 'GET', path: pathname, query, headers: { host } });
+  expect(reply.headers).toEqual({ 'content-type': 'application/pdf' });
+});
+
+test('what cannot be opened says why', async () => {
+  jest.useFakeTimers();
+  await openDocument({ isIntermediateMode: true, orderAttachmentList: [] });
+  jest.runOnlyPendingTimers();
+  expect(toastState.shown?.text).toBe('没有签约文件');
+
+  gateway.lose('pdf.sign');
+  await openDocument({ id: '8', pdfTemplate: 'CUSTOMER_ORDER' });
+  jest.advanceTimersByTime(200);
+  expect(toastState.shown?.text).toBe('网络连接错误！');
+  expect(opened).toEqual([]);
+});
