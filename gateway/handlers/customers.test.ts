@@ -126,3 +126,43 @@ it('hands customers over within the region and beyond, and lets colleagues assis
   expect((await list()).first).toMatchObject({ id, regionName: '广州区', isOperateTransfer: false });
   await expect(handTo(CHEN)).rejects.toThrow('只能操作本大区的客户');
 });
+
+describe('the records of a customer', () => {
+  /** What the tabs of a customer's page list. */
+  const tabs = {
+    projects: (customerId: string) => api.customer.customerProjectRelList({ customerId }),
+    visits: (customerId: string) => api.visit.visitCustomer({ customerId }),
+    opportunities: (customerId: string) => api.business.list({ customerId }),
+    orders: (customerId: string) => api.order.customerOrderPage({ customerId }),
+    contracts: (customerId: string) => api.contract.customerContractPageByCustomerIdNew({ customerId }),
+  };
+
+  it.each(Object.entries(tabs))('%s are those of one customer', async (_name, load) => {
+    const old = (await list()).first?.id ?? '';
+    expect(await load(old)).not.toMatchObject({ totalElements: 0 });
+    const { id } = await addEmployee();
+    expect(await load(id)).toMatchObject({ records: [], totalPages: 0, totalElements: 0 });
+  });
+
+  it('go to the next BD with the customer when asked for', async () => {
+    const id = (await list()).first?.id ?? '';
+    const bds = async () => {
+      const { records } = await api.order.customerOrderPage<{ records: { salesBdName: string }[] }>({
+        customerId: id,
+      });
+      const clues = await api.clue.listById<{ salesBdName: string }[]>({ id });
+      return [...new Set([...records, ...clues].map(({ salesBdName }) => salesBdName))];
+    };
+    await api.customer.transfer({ ids: [id], salesBdId: LIU, transferData: false });
+    expect(await bds()).toEqual(['陈志远']);
+    await api.customer.transfer({ ids: [id], salesBdId: LIU, transferData: true });
+    expect(await bds()).toEqual(['刘海波']);
+  });
+
+  it('link it to each project once', async () => {
+    const { id: customerInfoId } = await addEmployee();
+    const link = { customerInfoId, projectInfoId: '300001', customerType: 'GENERAL' };
+    await api.customer.addCustomerProjectRel(link);
+    await expect(api.customer.addCustomerProjectRel(link)).rejects.toThrow('该工程已关联');
+  });
+});

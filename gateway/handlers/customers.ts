@@ -2,7 +2,7 @@ import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../Area';
 import { type PageQuery, page, search, where } from '../lists';
 import { type CustomerForm, readCustomerForm, respectLocks } from '../model/customerForm';
-import { customerRecord, mayTransfer } from '../model/customerRecord';
+import { customerOf, customerRecord, mayTransfer } from '../model/customerRecord';
 import { customerSources } from '../model/customerSources';
 import { time } from '../model/clock';
 import type { Customer } from '../model/customers';
@@ -63,9 +63,9 @@ export const customers: Area = {
       );
     },
 
-    // Visits, orders and device entries lead here too, so it needs no code of its own.
-    'customer.detailsNew': (call, { id }: { id: string }) =>
-      customerRecord(call, call.model.customers.get(id)),
+    // Visits, orders and device entries lead here too, so they need no code of their own.
+    'customer.detailsNew': (call, { id }: { id: string }) => customerOf(call, id),
+    'customer.details': (call, { id }: { id: string }) => customerOf(call, id),
 
     'customer.getCustomerSourceTree': () => customerSources,
 
@@ -95,11 +95,15 @@ export const customers: Area = {
       requireSalesBds([salesBdId]);
       const handedOver = ids.map(id => model.customers.get(id));
       for (const customer of handedOver) requireOwnRegion(user, customer);
-      for (const { id, cooperateBdIds } of handedOver) {
-        model.customers.change(id, {
-          salesBdId,
-          cooperateBdIds: cooperateBdIds.filter(bdId => bdId !== salesBdId),
-        });
+      for (const { id: customerId, cooperateBdIds } of handedOver) {
+        const assisting = cooperateBdIds.filter(id => id !== salesBdId);
+        model.customers.change(customerId, { salesBdId, cooperateBdIds: assisting });
+        if (!form.transferData) continue;
+        for (const { all } of [model.clues, model.opportunities, model.customerOrders]) {
+          for (const record of where<{ customerId: string; salesBdId: string }>(all, { customerId })) {
+            record.salesBdId = salesBdId;
+          }
+        }
       }
     },
 

@@ -1,9 +1,14 @@
 import type { Area, Call } from '../Area';
+import { date } from '../model/clock';
 import { deviceCategories } from '../model/deviceCategories';
+import { visibleCustomers } from './customers';
 
 /** What the home page counts, by the names of its cells. A count comes from the same records as the list behind it. */
 const counts: Record<string, (call: Call) => number> = {
   deviceCategories: () => deviceCategories.length,
+  customerReserve: call => visibleCustomers(call).length,
+  todayNewCustomers: call =>
+    visibleCustomers(call).filter(({ createTime }) => createTime.startsWith(date())).length,
 };
 
 /** Role → where the reply holds its counts. */

@@ -49,3 +49,12 @@ export const addresses: MapAddress[] = [
   addressIn('330108', 120.2119, 30.2084, '滨江物联网园', '江南大道3900号'),
   addressIn('310114', 121.2655, 31.3747, '嘉定新城大厦', '塔城路668号'),
 ];
+
+/** As it is written on an envelope. A municipality is province and city at once. */
+export const fullAddress = ({ path, address }: MapAddress): string =>
+  [...new Set(path.split('/')), address].join('');
+
+/** Where a company is registered; its credit code names the district. */
+export const addressOf = ({ unifiedSocialCreditCode }: { unifiedSocialCreditCode: string }): MapAddress =>
+  addresses.find(({ districtCode }) => unifiedSocialCreditCode.startsWith(String(districtCode), 2)) ??
+  addresses[0]!;

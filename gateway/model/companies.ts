@@ -20,12 +20,14 @@ export interface Company {
 }
 
 const WORDS = `宏远 恒泰 鼎盛 华岳 中拓 联创 锦程 瑞丰 申达 博建 金桥 永固 天工 众诚 巨力 远东
-新基 安厦 路通 明德 长兴 盛世 方圆 国泰 嘉业 浦江 龙腾 润景 启航 筑梦 东升 大成`.split(/\s/);
-const TRADES = ['建设工程', '建筑劳务', '市政工程', '机电安装', '路桥工程'];
+新基 安厦 路通 明德 长兴 盛世 方圆 国泰 嘉业 浦江 龙腾 润景 启航 筑梦 东升 大成 泰和 永兴 万通 中科`.split(
+  /\s/,
+);
+const TRADES = ['建设工程', '建筑劳务', '市政工程', '机电安装', '路桥工程', '机械租赁'];
 
 const TAGS: Record<number, CompanyTag[]> = {
   2: [{ tagName: '被执行人', reason: '近一年有2条执行记录', color: 'red' }],
-  5: [{ tagName: '欠税公告', reason: '2个月未缴清', color: 'orange' }],
+  4: [{ tagName: '欠税公告', reason: '2个月未缴清', color: 'orange' }],
   9: [
     { tagName: '失信企业', reason: '拒不履行付款义务', color: 'red' },
     { tagName: '经营异常', color: 'orange' },

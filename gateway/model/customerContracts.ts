@@ -1,6 +1,7 @@
-import { time } from './clock';
 import type { Customer } from './customers';
+import type { Enterprise } from './enterprises';
 import { Records } from './Records';
+import type { Signer } from './signers';
 
 export interface CustomerContract {
   id: string;
@@ -13,18 +14,26 @@ export interface CustomerContract {
   signDate?: string;
 }
 
-/** Every fourth customer has signed, and some of the others are about to. */
-export const customerContractRecords = (customers: Customer[]) =>
+const NOT_SIGNED = ['WAIT_SIGN', 'APPROVE_FAIL', 'WAIT_APPROVE'] as const;
+
+/** Most customers who have given all particulars have a contract. It is signed if they are verified. */
+export const customerContractRecords = (customers: Customer[], parties: (Signer | Enterprise)[]) =>
   new Records<CustomerContract>(
     400001,
-    customers.flatMap(({ id: customerId }, number): Omit<CustomerContract, 'id'>[] => {
-      const createTime = time(-2 * number);
-      const base = { customerId, type: 'FRAME', cooperationMode: 'SUBLET_MODE', createTime } as const;
-      if (number % 4 === 0) return [{ ...base, status: 'HAVE_SIGN', signDate: createTime }];
-      if (number % 20 === 2) return [{ ...base, status: 'WAIT_SIGN' }];
-      if (number % 20 === 6) {
-        return [{ ...base, status: 'APPROVE_FAIL', failureCause: '授权书上的公章不清晰' }];
-      }
-      return [];
-    }),
+    customers
+      .filter(({ profile }, number) => profile.invoiceInfoAddDTO && number % 8 !== 6)
+      .map(({ id: customerId, signerId, enterpriseId, createTime }, number) => {
+        const party = parties.find(({ id }) => id === (enterpriseId ?? signerId));
+        const status =
+          party?.realNameAuth === 'VERIFIED' ? 'HAVE_SIGN' : NOT_SIGNED[number % NOT_SIGNED.length]!;
+        return {
+          customerId,
+          type: 'FRAME',
+          cooperationMode: 'SUBLET_MODE',
+          status,
+          failureCause: status === 'APPROVE_FAIL' ? '授权书上的公章不清晰' : undefined,
+          createTime,
+          signDate: status === 'HAVE_SIGN' ? createTime : undefined,
+        };
+      }),
   );

@@ -106,4 +106,6 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
   };
 }
 
+export const customerOf = (call: Call, id: string) => customerRecord(call, call.model.customers.get(id));
+
 export type CustomerRecord = ReturnType<typeof customerRecord>;

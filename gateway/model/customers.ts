@@ -1,9 +1,9 @@
 import type { FileAttachment } from '@/form/upload/UploadResult';
 import type { MapAddress } from '@/services/MapAddress';
-import { addresses } from './addresses';
+import { addresses, addressOf, fullAddress } from './addresses';
 import { branchesIn } from './bankBranches';
 import { time } from './clock';
-import type { Enterprise } from './enterprises';
+import { type Enterprise, isLessor } from './enterprises';
 import { Records } from './Records';
 import { samplePicture } from './samplePicture';
 import type { Signer } from './signers';
@@ -96,10 +96,10 @@ const business = (number: number): Partial<CustomerProfile> => ({
   specialInvoice: number % 2 === 0,
 });
 
-const invoiceInfo = (party: Signer | Enterprise, { path, address }: MapAddress): InvoiceInfo => ({
+const invoiceInfo = (party: Signer | Enterprise, address: MapAddress): InvoiceInfo => ({
   invoiceSubject: party.name,
   txIdNum: 'unifiedSocialCreditCode' in party ? party.unifiedSocialCreditCode : party.idCardNumber,
-  contactAddress: path.replaceAll('/', '') + address,
+  contactAddress: fullAddress(address),
   phone: '4008208820',
   bankName: '中国建设银行',
   bankAccount: '6217001180002468013',
@@ -111,15 +111,14 @@ const salesBdOf = ({ provinceCode }: MapAddress, number: number) =>
     ? turn(number, '1006', '1007')
     : turn(number, '1001', '1001', '1005', '1001', '1005');
 
-/** One customer for each signer, two of three from an enterprise; every other one has given all particulars. */
-export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
-  new Records<Customer>(
+/** Two of three work for an enterprise; every other one has given all particulars. */
+export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) => {
+  const builders = enterprises.filter(enterprise => !isLessor(enterprise));
+  return new Records<Customer>(
     800001,
-    signers.map((signer, number) => {
-      const isPersonal = number % 3 === 2;
-      const at = number % enterprises.length;
-      const enterprise = isPersonal ? undefined : enterprises[at];
-      const addr = addresses[(isPersonal ? number : at) % addresses.length]!;
+    signers.slice(0, 60).map((signer, number) => {
+      const enterprise = number % 3 === 2 ? undefined : turn(number, ...builders);
+      const addr = enterprise ? addressOf(enterprise) : turn(number, ...addresses);
       const isComplete = number % 2 === 0;
       const salesBdId = salesBdOf(addr, number);
       return {
@@ -129,7 +128,7 @@ export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
         salesBdId,
         cooperateBdIds: turn(number, [], [], ['1007'], [], ['1001', '1005']).filter(id => id !== salesBdId),
         profile: {
-          nature: isPersonal ? 'PERSONAL' : 'ENTERPRISE',
+          nature: enterprise ? 'ENTERPRISE' : 'PERSONAL',
           addr,
           ...turn(
             number,
@@ -140,20 +139,21 @@ export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
           customerLevel: turn(number, 'A', 'B', 'C', 'D'),
           ...(isComplete && business(number)),
           invoiceInfoAddDTO: isComplete ? invoiceInfo(enterprise ?? signer, addr) : undefined,
-          ...(isPersonal
-            ? isComplete && {
-                totalAssets: 80 + number,
-                assetLiabilityRatio: 35,
-                idCardFront: samplePicture('身份证人像面'),
-                idCardBack: samplePicture('身份证国徽面'),
-              }
-            : {
+          ...(enterprise
+            ? {
                 authType: turn(number, 'CORPORATE_FACE', 'REMIT'),
                 personnelSize: turn(number, 'FROM_50', 'UNDER_50', 'FROM_200'),
                 enterpriseType: turn(number, 'PRIVATE', 'STATE_OWNED'),
                 ...(isComplete && bankAccount(addr, number)),
+              }
+            : isComplete && {
+                totalAssets: 80 + number,
+                assetLiabilityRatio: 35,
+                idCardFront: samplePicture('身份证人像面'),
+                idCardBack: samplePicture('身份证国徽面'),
               }),
         },
       };
     }),
   );
+};

@@ -1,6 +1,7 @@
 import { businessStatusOptions } from '@/config/enums/businessEnums';
 import { contractStatusOptions } from '@/config/enums/contractStatus';
 import { CONSTRUCTION_CONTENT_TYPE } from '@/config/enums/leaseEnums';
+import { SIGN_STATUS } from '@/config/enums/signing';
 import { refuse } from '../refuse';
 
 /** Dictionary type → code → text. */
@@ -46,6 +47,26 @@ export const businessDictionaries: Dictionaries = {
   BUSINESS_STATUS: textsOf(businessStatusOptions.customer),
   SUBLET_BUSINESS_STATUS: textsOf(businessStatusOptions.sublet),
   CONTRACT_STATUS: textsOf(contractStatusOptions),
+  CUSTOMER_CONTRACT_TYPE: { FRAME: '框架合同', SINGLE: '单项合同' },
+  CUSTOMER_CONTRACT_STATUS: textsOf(Object.values(SIGN_STATUS)),
+  CLUE_STATUS: {
+    PENDING: '待处理',
+    FOLLOWING_UP: '跟进中',
+    CONVERTED: '交易进行中',
+    COMPLETION: '交易完成',
+    DEFEAT: '战败',
+    INVALID: '无效线索',
+    EXPIRED: '已过期',
+  },
+  BUSINESS_TYPE: { ORDINARY: '普通商机', ADD_MACHINE: '加机商机' },
+  ORDER_SIGNING: {
+    WAIT_START_SIGN: '待发起签约',
+    WAIT_SIGN: '待签约',
+    APPROVE_IN: '审批中',
+    APPROVE_NO_PASS: '审批不通过',
+    COMPLETED_SIGN: '已签约',
+    CANCEL: '已取消',
+  },
   ORDER_STATUS: { WAIT_SIGN: '待签约', SIGNED: '已签约', CANCELLED: '已取消' },
   BILLING_STATUS: { PRE_BILL: '预出账', BILLED: '已出账', CONFIRMED: '待支付', PAY_SUCCESS: '已支付' },
 };

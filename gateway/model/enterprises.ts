@@ -19,10 +19,13 @@ export interface Enterprise {
 export const enterpriseRecords = (companies: Company[]) =>
   new Records<Enterprise>(
     500001,
-    companies.slice(0, 24).map(({ name, creditNo, operName }, number) => ({
+    companies.slice(0, 30).map(({ name, creditNo, operName }, number) => ({
       name,
       unifiedSocialCreditCode: creditNo,
       legalPerson: operName,
       realNameAuth: number % 3 === 0 ? 'VERIFIED' : 'UN_VERIFIED',
     })),
   );
+
+/** These let machines; the others rent them. */
+export const isLessor = ({ name }: Enterprise): boolean => name.includes('租赁');

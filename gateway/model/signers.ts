@@ -22,10 +22,10 @@ function idCardNumber(number: number): string {
 export const signerRecords = () =>
   new Records<Signer>(
     700001,
-    Array.from({ length: 60 }, (_, number) => ({
+    Array.from({ length: 70 }, (_, number) => ({
       name: personName(number),
       mobile: String(13916000000 + number * 79193),
-      idCardNumber: [7, 11].includes(number % 12) ? undefined : idCardNumber(number),
+      idCardNumber: number % 6 === 5 ? undefined : idCardNumber(number),
       realNameAuth: number % 4 === 0 ? 'VERIFIED' : 'UN_VERIFIED',
     })),
   );

@@ -1,0 +1,27 @@
+import { Authority } from '@/stores/Authority';
+import type { Area, Call } from '../Area';
+import { where } from '../lists';
+import type { Clue } from '../model/clues';
+import { customerOf } from '../model/customerRecord';
+import { dictText } from '../model/dictionaries';
+import { findUser } from '../model/users';
+import { requireCode } from '../refuse';
+
+const clueRow = (call: Call) => (clue: Clue) => ({
+  ...clue,
+  customerName: customerOf(call, clue.customerId).name,
+  creator: findUser({ id: clue.creatorId }).realName,
+  salesBdName: findUser({ id: clue.salesBdId }).realName,
+  clueStatusLabel: dictText('CLUE_STATUS', clue.clueStatus),
+  isExpiration: clue.clueStatus === 'EXPIRED',
+});
+
+export const clues: Area = {
+  title: '线索',
+  handlers: {
+    'clue.listById': (call, { id: customerId }: { id: string }) => {
+      requireCode(call.user, Authority.menu.clue);
+      return where(call.model.clues.all, { customerId }).map(clueRow(call));
+    },
+  },
+};

@@ -1,0 +1,35 @@
+import { Authority } from '@/stores/Authority';
+import type { Area, Call } from '../Area';
+import { type PageQuery, page, where } from '../lists';
+import type { CustomerContract } from '../model/customerContracts';
+import { customerOf } from '../model/customerRecord';
+import { dictText } from '../model/dictionaries';
+import { requireCode } from '../refuse';
+
+const contractRow = (call: Call) => (contract: CustomerContract) => {
+  const customer = customerOf(call, contract.customerId);
+  return {
+    ...contract,
+    nature: customer.nature,
+    customerSigntory: customer.contractSignerName,
+    enterpriseName: customer.enterpriseName,
+    cityName: customer.cityName,
+    districtName: customer.districtName,
+    salesBdName: customer.salesBdName,
+    typeDesc: dictText('CUSTOMER_CONTRACT_TYPE', contract.type),
+    statusDesc: dictText('CUSTOMER_CONTRACT_STATUS', contract.status),
+  };
+};
+
+export const contracts: Area = {
+  title: '合同',
+  handlers: {
+    'contract.customerContractPageByCustomerIdNew': (
+      call,
+      { customerId, ...query }: PageQuery & { customerId: string },
+    ) => {
+      requireCode(call.user, Authority.menu.contract);
+      return page(where(call.model.customerContracts.all, { customerId }).map(contractRow(call)), query);
+    },
+  },
+};
