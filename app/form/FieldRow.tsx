@@ -21,6 +21,8 @@ export interface FieldRowProps extends Partial<RowEdges>, Omit<FieldBase, 'rules
   rowStyle?: StyleProp<ViewStyle>;
   /** The main line to the right of the title. */
   right?: ReactNode;
+  /** What stands there is often several lines high: mark and title keep beside the first one. */
+  tall?: boolean;
   /** Under the main line. */
   children?: ReactNode;
 }
@@ -48,6 +50,7 @@ export function FieldRow({
   viewRef,
   rowStyle,
   right,
+  tall,
   children,
 }: FieldRowProps) {
   return (
@@ -65,7 +68,7 @@ export function FieldRow({
         ]}
       >
         {first && header}
-        <View style={styles.main}>
+        <View style={[styles.main, tall && styles.tall]}>
           <VyText style={styles.mark}>{requiredContent ?? (required ? '*' : '')}</VyText>
           <VyText
             style={[
@@ -109,6 +112,7 @@ const styles = StyleSheet.create({
   roundBottom: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
   gap: { marginBottom: px2dp(8) },
   main: { flexDirection: 'row', alignItems: 'center', minHeight: px2dp(52), paddingRight: px2dp(15) },
+  tall: { alignItems: 'flex-start', paddingVertical: px2dp(16) },
   mark: { width: px2dp(16), textAlign: 'center', color: color.red, fontWeight: 'bold' },
   title: { marginLeft: px2dp(2), marginRight: px2dp(10), fontWeight: '400' },
   beside: { width: TITLE },

@@ -18,5 +18,5 @@ export const attachmentFields = {
   },
   fileUpload: { Widget: FormFileUpload, placement: 'row' },
   'pdf&image': { Widget: FormPdfImage, placement: 'block' },
-  multipleSelect: { Widget: FormAuthorizerList, placement: 'inline' },
+  multipleSelect: { Widget: FormAuthorizerList, placement: 'row' },
 } satisfies Record<string, FieldType>;

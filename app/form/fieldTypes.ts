@@ -13,6 +13,7 @@ import { FormTextArea } from './FormTextArea';
 import { FormTextInput } from './FormTextInput';
 import { FormTimeRange } from './FormTimeRange';
 import { FormAddress } from './regions/FormAddress';
+import { FormMultipleAddress } from './regions/FormMultipleAddress';
 import { submittedOption } from './submittedOption';
 
 type Wire = NonNullable<FieldType['wire']>;
@@ -72,6 +73,7 @@ export const fieldTypes = {
     }),
   },
   address: { Widget: FormAddress, placement: 'inline' },
+  multipleAddress: { Widget: FormMultipleAddress, placement: 'row' },
 
   date: { Widget: FormDate, placement: 'inline' },
   hour: { Widget: FormDate, placement: 'inline' },

@@ -6,10 +6,12 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { WidgetProps } from '../fields';
 import { type AuthorizedOrder, isLocked, LOCKED, type SiteAuthorizer } from './SiteAuthorizer';
 
-interface FormAuthorizerListProps extends WidgetProps<SiteAuthorizer[]> {
+interface FormAuthorizerListProps
+  extends WidgetProps<SiteAuthorizer[]>, Omit<FieldRowProps, 'right' | 'children'> {
   customerId?: string;
   /** The order that the people are named in. */
   data?: AuthorizedOrder | null;
@@ -20,7 +22,6 @@ interface FormAuthorizerListProps extends WidgetProps<SiteAuthorizer[]> {
 
 /** A field for the people who may act for a customer on site; they are chosen on a screen of their own. */
 export function FormAuthorizerList({
-  title = '',
   value,
   customerId,
   data,
@@ -28,7 +29,9 @@ export function FormAuthorizerList({
   hidePhone = false,
   needConfirmDelete = false,
   onChange,
+  ...row
 }: FormAuthorizerListProps) {
+  const { title = '' } = row;
   const people = value ?? [];
   const [leaving, setLeaving] = useState<SiteAuthorizer>();
 
@@ -45,35 +48,40 @@ export function FormAuthorizerList({
     $navigate('MultipleSelectList', { title, value: people, onChange, customerId, data, isLeague });
 
   return (
-    <View style={styles.field}>
-      <View>
-        {people.length === 0 && (
-          <VyTouch onPress={add}>
-            <VyText style={styles.empty}>请添加，可多选</VyText>
-          </VyTouch>
-        )}
-        {people.map(person => (
-          <View key={person.id} style={styles.person}>
-            <View style={styles.line}>
-              <VyText style={styles.name}>{person.authorizerName}</VyText>
-              <VyTouch
-                accessibilityLabel={`删除${person.authorizerName}`}
-                hitSlop={NEAR}
-                onPress={() => pressDelete(person)}
-              >
-                <VyText style={[styles.delete, isLocked(person, data) && styles.locked]} selectable={false}>
-                  删除
-                </VyText>
-              </VyTouch>
+    <FieldRow
+      {...row}
+      tall
+      right={
+        <View style={styles.people}>
+          {people.length === 0 && (
+            <VyTouch onPress={add}>
+              <VyText style={styles.empty}>请添加，可多选</VyText>
+            </VyTouch>
+          )}
+          {people.map(person => (
+            <View key={person.id}>
+              <View style={styles.line}>
+                <VyText style={styles.name}>{person.authorizerName}</VyText>
+                <VyTouch
+                  accessibilityLabel={`删除${person.authorizerName}`}
+                  hitSlop={NEAR}
+                  onPress={() => pressDelete(person)}
+                >
+                  <VyText style={[styles.delete, isLocked(person, data) && styles.locked]} selectable={false}>
+                    删除
+                  </VyText>
+                </VyTouch>
+              </View>
+              <VyText style={styles.detail}>身份证：{person.authorizerIdNumber}</VyText>
+              {!hidePhone && <VyText style={styles.detail}>手机号：{person.authorizerPhone}</VyText>}
             </View>
-            <VyText style={styles.detail}>身份证：{person.authorizerIdNumber}</VyText>
-            {!hidePhone && <VyText style={styles.detail}>手机号：{person.authorizerPhone}</VyText>}
-          </View>
-        ))}
-      </View>
-      <VyTouch accessibilityLabel={`添加${title}`} style={styles.add} hitSlop={NEAR} onPress={add}>
-        <VyImageView name="option_icon_add_circle" style={styles.addIcon} />
-      </VyTouch>
+          ))}
+          <VyTouch accessibilityLabel={`添加${title}`} style={styles.add} hitSlop={NEAR} onPress={add}>
+            <VyImageView name="option_icon_add_circle" style={styles.addIcon} />
+          </VyTouch>
+        </View>
+      }
+    >
       <ConfirmModal
         visible={!!leaving}
         title={`请确认是否删除${title}`}
@@ -81,21 +89,20 @@ export function FormAuthorizerList({
         onCancel={() => setLeaving(undefined)}
         onConfirm={() => leaving && remove(leaving)}
       />
-    </View>
+    </FieldRow>
   );
 }
 
 const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
-  field: { flex: 1, paddingBottom: px2dp(12) },
-  empty: { marginTop: px2dp(14), color: color.text_quaternary },
-  person: { marginTop: px2dp(12) },
+  people: { flex: 1, gap: px2dp(12) },
+  empty: { color: color.text_quaternary },
   line: { flexDirection: 'row', gap: px2dp(18) },
   name: { fontWeight: '500', lineHeight: px2dp(22), color: color.black },
   delete: { lineHeight: px2dp(22), color: color.red },
   locked: { color: color.text_tertiary },
   detail: { fontSize: FontSize.fs_13, fontWeight: '400', lineHeight: px2dp(22), color: color.text_secondary },
-  add: { position: 'absolute', top: px2dp(16), right: 0 },
+  add: { position: 'absolute', top: 0, right: 0 },
   addIcon: { width: px2dp(18), height: px2dp(18), tintColor: 'red' },
 });

@@ -1,0 +1,68 @@
+import type { FilterPath } from '@/app-components/Filter/filterModel';
+import type { RegionTreeNode } from '@/services/regions';
+
+/** "全部" at the end of a path: all that lies under the node before it. On its own, the whole country. */
+interface All {
+  code: null;
+  name: string;
+}
+
+const DEPTH = 3;
+
+/** Whether a choice holds everything that lies under a node of the tree. */
+function isWhole(all: Pick<RegionTreeNode, 'children'>, chosen: Pick<RegionTreeNode, 'children'>): boolean {
+  return (all.children ?? []).every(child => {
+    const own = chosen.children?.find(({ code }) => code === child.code);
+    return own !== undefined && isWhole(child, own);
+  });
+}
+
+export const isWholeCountry = (tree: readonly RegionTreeNode[], chosen: readonly RegionTreeNode[]) =>
+  tree.length > 0 && isWhole({ children: [...tree] }, { children: [...chosen] });
+
+/**
+ * The chosen regions as the panel of columns takes them: one path for each. A region that the tree no longer has
+ * goes through as it is, so that nothing is lost by opening the panel.
+ */
+export function pathsOf(tree: readonly RegionTreeNode[], chosen: readonly RegionTreeNode[]): FilterPath[] {
+  if (isWholeCountry(tree, chosen)) return [[{ code: null, name: '全国' } satisfies All]];
+
+  const under = (
+    nodes: readonly RegionTreeNode[],
+    among: readonly RegionTreeNode[],
+    above: FilterPath,
+  ): FilterPath[] =>
+    nodes.flatMap(node => {
+      const own = among.find(({ code }) => code === node.code);
+      const path = [...above, own ?? node];
+      if (own && path.length < DEPTH && isWhole(own, node)) {
+        return [[...path, { code: null, name: '全部' } satisfies All]];
+      }
+      return node.children?.length ? under(node.children, own?.children ?? [], path) : [path];
+    });
+  return under(chosen, tree, []);
+}
+
+/** The regions that such paths lead to, each with the regions around it. */
+export function regionsOfPaths(
+  tree: readonly RegionTreeNode[],
+  paths: readonly FilterPath[],
+): RegionTreeNode[] {
+  const country: Pick<RegionTreeNode, 'children'> = {};
+  for (const path of paths as readonly (readonly (RegionTreeNode | All)[])[]) {
+    let parent = country;
+    let below: readonly RegionTreeNode[] | undefined = tree;
+    for (const node of path) {
+      if (node.code === null) {
+        parent.children = below && [...below];
+        break;
+      }
+      const { parentCode, code, name, children } = node;
+      const siblings = (parent.children ??= []);
+      let own = siblings.find(other => other.code === code);
+      if (!own) siblings.push((own = { parentCode, code, name }));
+      [parent, below] = [own, children];
+    }
+  }
+  return country.children ?? [];
+}
