@@ -65,6 +65,7 @@ export function Input({
       <View style={[styles.row, inputViewStyle]}>
         <TextInput
           multiline
+          numberOfLines={1}
           allowFontScaling={false}
           placeholderTextColor={Style.colors.PLACEHOLDER}
           {...field}
