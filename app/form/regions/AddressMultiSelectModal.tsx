@@ -10,35 +10,23 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { RegionEntry } from '@/config/regions/regionTable';
 import { builtInRegions, type RegionTreeNode } from '@/services/regions';
-import { check, checkedTree, type Checks, type CheckState, stateOf } from '../choosers/checks';
+import { check, type Checks, type CheckState, stateOf } from '../choosers/checks';
 import { Column } from '../choosers/Column';
 import { columnsOf, type Path, step } from '../choosers/path';
 import { type PopupHandle, usePopup } from '../choosers/usePopup';
 import { lineStyle } from '../listStyles';
+import { checkedRegions, DEPTH } from './checkedRegions';
 
 interface AddressMultiSelectModalProps {
   ref?: Ref<PopupHandle>;
   confirm?: (regions: RegionTreeNode[]) => void;
 }
 
-const DEPTH = 3;
-
 /** Opening a province also opens its first city, mostly the capital. */
 function openAt(path: Path<RegionEntry>, level: number, region: RegionEntry): Path<RegionEntry> {
   const [capital] = level === 0 ? builtInRegions().childrenOf(region) : [];
   return path[level] === region ? path : [...step(path, level, region), ...(capital ? [capital] : [])];
 }
-
-const toNode = (
-  { code, name }: RegionEntry,
-  children: RegionTreeNode[],
-  parents: Path<RegionEntry>,
-): RegionTreeNode => ({
-  parentCode: parents.at(-1)?.code ?? 0,
-  code,
-  name,
-  ...(parents.length < DEPTH - 1 && { children }),
-});
 
 /** Many regions at once. The checks stay for the next opening. */
 export function AddressMultiSelectModal({ ref, confirm }: AddressMultiSelectModalProps) {
@@ -53,7 +41,7 @@ export function AddressMultiSelectModal({ ref, confirm }: AddressMultiSelectModa
 
   const regions = builtInRegions();
   const finish = () => {
-    confirm?.(checkedTree(regions, checks, toNode));
+    confirm?.(checkedRegions(checks));
     close();
   };
 

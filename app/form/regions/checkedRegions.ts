@@ -1,0 +1,29 @@
+import type { RegionEntry } from '@/config/regions/regionTable';
+import { builtInRegions, type RegionTreeNode } from '@/services/regions';
+import { checkedTree, type Checks } from '../choosers/checks';
+import type { Path } from '../choosers/path';
+
+/** Provinces, cities, districts. */
+export const DEPTH = 3;
+
+const toNode = (
+  { code, name }: RegionEntry,
+  children: RegionTreeNode[],
+  parents: Path<RegionEntry>,
+): RegionTreeNode => ({
+  parentCode: parents.at(-1)?.code ?? 0,
+  code,
+  name,
+  ...(parents.length < DEPTH - 1 && { children }),
+});
+
+/** What is checked, in full or in part, as forms and the server keep it. */
+export const checkedRegions = (checks: Checks): RegionTreeNode[] =>
+  checkedTree(builtInRegions(), checks, toNode);
+
+/** A single region with those around it, in the same form. */
+export const regionChain = (path: Path<RegionEntry>): RegionTreeNode[] =>
+  path.reduceRight<RegionTreeNode[]>(
+    (children, region, level) => [toNode(region, children, path.slice(0, level))],
+    [],
+  );
