@@ -4,6 +4,7 @@ import { isPdf } from '@/form/attachments/isPdf';
 import { PdfPages } from '@/platform/PdfPages';
 import { DownloadFile } from '@/services/documents/DownloadFile';
 import type { StoredFile } from '@/services/documents/StoredFile';
+import { screenH, screenW } from '@/VyComponent/base/metrics';
 import { isPrivateFile } from '@/VyComponent/base/picture/pictureAddress';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { Style } from './Style';
@@ -84,8 +85,9 @@ const Turn = ({ label, forward, disabled, onPress }: TurnProps) => (
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
-  page: { flex: 1, padding: 16, justifyContent: 'center' },
-  picture: { width: '100%', height: '100%' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  // A pressable picture has no frame to fill.
+  picture: { width: screenW - 32, height: screenH - 240 },
   bar: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   turn: {
     width: 40,
