@@ -24,20 +24,19 @@ export const MenuCard = ({ entries }: { entries: MenuEntry[] }) => (
   </View>
 );
 
+const ignore = () => undefined;
+
 function MenuRow({ title, icon, value, onPress, onLongPress }: MenuEntry) {
-  const row = (
-    <View style={styles.row}>
-      {icon && <VyImageView name={icon} style={styles.icon} />}
-      <VyText selectable={false}>{title}</VyText>
-      <VyText style={styles.value} numberOfLines={1} selectable={false}>
-        {value}
-      </VyText>
-      <VyImageView name="form_icon_right" style={styles.arrow} />
-    </View>
-  );
   return (
-    <VyTouch onPress={onPress} onLongPress={onLongPress}>
-      {row}
+    <VyTouch onPress={onPress ?? (onLongPress && ignore)} onLongPress={onLongPress}>
+      <View style={styles.row}>
+        {icon && <VyImageView name={icon} style={styles.icon} />}
+        <VyText selectable={false}>{title}</VyText>
+        <VyText style={styles.value} numberOfLines={1} selectable={false}>
+          {value}
+        </VyText>
+        <VyImageView name="form_icon_right" style={styles.arrow} />
+      </View>
     </VyTouch>
   );
 }

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     width: 'auto',
     height: px2dp(48),
     marginHorizontal: px2dp(12),
+    borderWidth: 0,
     borderRadius: px2dp(12),
     backgroundColor: '#FBE7E3',
   },

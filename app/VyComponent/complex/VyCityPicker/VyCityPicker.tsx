@@ -1,0 +1,132 @@
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { px2dp } from '../../base/metrics';
+import { color, FontSize } from '../../base/theme';
+import { VyImageView } from '../../base/VyImageView';
+import { VyText } from '../../base/VyText';
+import { VyTitleBar } from '../../base/VyTitleBar';
+import { VyTouch } from '../../base/VyTouch';
+import { cityLetterIndex } from './cityLetterIndex';
+import { type CityItem, hotCities } from './hotCities';
+import { LetterIndexedList, type LetterIndexedListHandle } from './LetterIndexedList';
+
+export interface CityPickerParams {
+  /** The city where the user is. */
+  locationInfo?: CityItem;
+  onCitySelectChange?: (city: CityItem) => void;
+}
+
+interface CitySection {
+  prefix: string;
+  list?: CityItem[];
+}
+
+const SECTION = px2dp(46);
+const CITY = px2dp(36);
+/** Two titles, the located city and three rows of others. */
+const HEADER = px2dp(2 * 40 + 40 + 3 * 40);
+
+/** The user picks a city: where they are, a much-used one, or any other by its first letter. */
+export function VyCityPicker() {
+  const { locationInfo = {}, onCitySelectChange } = (useRoute().params ?? {}) as CityPickerParams;
+  const [sections, setSections] = useState<CitySection[]>([]);
+  const list = useRef<LetterIndexedListHandle>(null);
+
+  const load = useCallback(async () => {
+    await api.common.area
+      .cityFirstLetterList<CitySection[] | undefined>()
+      .then((reply = []) => setSections(reply))
+      .catch((error: Error) => $toast(error.message));
+    list.current?.endUpPullRefresh();
+  }, []);
+  useEffect(() => void load(), [load]);
+
+  const choose = (city: CityItem) => {
+    onCitySelectChange?.(city);
+    $goBack();
+  };
+
+  const header = () => (
+    <>
+      <SectionTitle text="当前定位城市" />
+      <VyTouch style={[styles.cell, styles.located]} onPress={() => choose(locationInfo)}>
+        <VyImageView name="nav_bar_location" style={styles.pin} />
+        <VyText style={styles.locatedText} numberOfLines={1} selectable={false}>
+          {locationInfo.name}
+        </VyText>
+      </VyTouch>
+      <SectionTitle text={hotCities.prefix} />
+      <View style={styles.grid}>
+        {hotCities.list.map(city => (
+          <VyTouch key={city.code} style={styles.cell} onPress={() => choose(city)}>
+            <VyText selectable={false}>{city.name}</VyText>
+          </VyTouch>
+        ))}
+      </View>
+    </>
+  );
+
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="选择城市" />
+      <View style={styles.panel}>
+        <LetterIndexedList
+          ref={list}
+          dataArray={sections.map(({ prefix, list: items = [] }) => ({ prefix, items }))}
+          indexArray={cityLetterIndex}
+          Section_Height={SECTION}
+          Index_Height={CITY}
+          renderHeader={header}
+          HeaderHeight={HEADER}
+          renderSection={({ prefix }) => <SectionTitle text={prefix} />}
+          renderItem={city => (
+            <VyTouch style={styles.city} onPress={() => choose(city)}>
+              <VyText style={styles.cityText} selectable={false}>
+                {city.name}
+              </VyText>
+            </VyTouch>
+          )}
+          UpPullRefresh={load}
+          showHeaderBoxStyle={styles.hot}
+          letterStyle={styles.letter}
+        />
+      </View>
+    </View>
+  );
+}
+
+const SectionTitle = ({ text }: { text: string }) => (
+  <View style={styles.section}>
+    <VyText style={styles.sectionText} selectable={false}>
+      {text}
+    </VyText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  panel: { flex: 1, paddingLeft: px2dp(8), backgroundColor: color.subsidiary_white },
+  section: { height: px2dp(40), paddingLeft: px2dp(10), justifyContent: 'center' },
+  sectionText: { fontSize: FontSize.fs_13, color: color.subsidiary_text },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: px2dp(4) },
+  cell: {
+    width: px2dp(96),
+    height: px2dp(32),
+    marginLeft: px2dp(14),
+    marginBottom: px2dp(8),
+    borderRadius: px2dp(5),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  located: { marginLeft: px2dp(18), backgroundColor: color.primary },
+  locatedText: { color: 'white' },
+  pin: { width: 16, height: 18, marginRight: px2dp(8), tintColor: 'white' },
+  city: { height: px2dp(35), paddingLeft: px2dp(17), justifyContent: 'center', backgroundColor: 'white' },
+  cityText: { color: color.subsidiary_black },
+  hot: { borderRadius: px2dp(6), backgroundColor: '#FFAB24' },
+  letter: { color: color.indexColor },
+});

@@ -1,0 +1,144 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { BottomActionBar } from '@/modules/component/BottomActionBar';
+import { runTask } from '@/modules/component/screen/runTask';
+import { useParams } from '@/modules/component/screen/useParams';
+import { events } from '@/services/events';
+import type { Poi } from '@/services/mapServices';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { toPosition } from '@/VyComponent/base/VyMap/point';
+import { VyMap } from '@/VyComponent/base/VyMap/VyMap';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import type { City, DefaultAddress, PickedAddress } from './PickedAddress';
+import { PlaceList } from './PlaceList';
+import { SearchRow } from './SearchRow';
+import { useMarkedAddress } from './useMarkedAddress';
+import { usePlaceSearch } from './usePlaceSearch';
+
+declare module '@/services/events' {
+  interface AppEvents {
+    /** For the web page that sent the user to the map. */
+    H5_ADDRESS_SELECT_IN_CUSTOM_WEBVIEW: PickedAddress;
+  }
+}
+
+interface Params {
+  defaultAddress: DefaultAddress;
+  onSelectChange: (address: PickedAddress) => void;
+}
+
+const BEIJING = { latitude: 39.922294989490304, longitude: 116.40294643595817 };
+const START = { target: BEIJING, zoom: 14 };
+
+/** A place of the search; its coordinates are one text. */
+const positionOf = ({ location }: Poi) => {
+  const [longitude, latitude] = location?.split(',') ?? [];
+  return toPosition({ latitude, longitude });
+};
+
+/** The user marks a place on the map, and the caller gets its address. */
+export function AddressPickerPage() {
+  const { defaultAddress, onSelectChange } = useParams<Params>();
+  const marked = useMarkedAddress(defaultAddress);
+  const search = usePlaceSearch(marked.point, BEIJING, defaultAddress?.address);
+
+  const leaveSearch = () => {
+    Keyboard.dismiss();
+    search.setIsSearching(false);
+  };
+
+  const markPlace = (place: Poi) => {
+    const position = positionOf(place);
+    if (position) void marked.mark(position);
+    else $toast('获取经纬度失败');
+    return !!position;
+  };
+
+  const pickCity = () =>
+    $navigate('VyCityPicker', {
+      locationInfo: marked.located,
+      onCitySelectChange: (city: City) => {
+        search.setText('');
+        marked.changeCity(city);
+      },
+    });
+
+  const locate = async () => {
+    search.setText('');
+    await marked.locate();
+  };
+
+  const confirm = () =>
+    runTask(async () => {
+      const address = await marked.address.current;
+      if (!address) throw new Error('没有获取到该位置的地址，请重新选择');
+      onSelectChange?.(address);
+      events.emit('H5_ADDRESS_SELECT_IN_CUSTOM_WEBVIEW', address);
+      $goBack();
+    });
+
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="选择地图位置" />
+      <SearchRow
+        city={marked.city.name}
+        onPressCity={pickCity}
+        text={search.text}
+        isSearching={search.isSearching}
+        onFocus={() => search.setIsSearching(true)}
+        onChange={search.search}
+        onCancel={() => {
+          search.setText('');
+          leaveSearch();
+        }}
+      />
+      <View style={styles.area}>
+        <View style={styles.map}>
+          <VyMap
+            ref={marked.map}
+            initialCameraPosition={START}
+            styles={styles.map}
+            onPress={marked.mark}
+            onLocation={marked.onLocation}
+            currentAddressDesc={marked.text}
+          />
+          <View style={styles.locate}>
+            <VyImageView
+              name="icon_other_position"
+              accessibilityLabel="定位"
+              onPress={locate}
+              style={styles.locateIcon}
+            />
+          </View>
+        </View>
+        <BottomActionBar title="确认" gradients={false} onPress={confirm} />
+        {search.isSearching && (
+          <PlaceList
+            places={search.places}
+            onPick={place => markPlace(place) && leaveSearch()}
+            onShow={markPlace}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  area: { flex: 1 },
+  map: { flex: 1 },
+  locate: {
+    position: 'absolute',
+    right: 5,
+    bottom: 5,
+    width: px2dp(44),
+    height: px2dp(44),
+    borderRadius: px2dp(22),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    boxShadow: '0 1px 6px rgba(0,0,0,0.25)',
+  },
+  locateIcon: { width: px2dp(26), height: px2dp(26) },
+});

@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Poi } from '@/services/mapServices';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+interface PlaceListProps {
+  places: Poi[];
+  onPick: (place: Poi) => void;
+  /** Shows a place on the map behind the list. */
+  onShow: (place: Poi) => void;
+}
+
+/** What the search found, over the map. While there is nothing the map shows through. */
+export const PlaceList = ({ places, onPick, onShow }: PlaceListProps) => (
+  <ScrollView
+    style={[StyleSheet.absoluteFill, places.length ? styles.list : styles.cover]}
+    keyboardShouldPersistTaps="handled"
+  >
+    {places.map((place, index) => (
+      <View key={`${place.location}${index}`} style={styles.row}>
+        <VyTouch style={styles.place} onPress={() => onPick(place)}>
+          <VyText style={styles.name} selectable={false}>
+            {place.name}
+          </VyText>
+          <VyText style={styles.address} selectable={false}>
+            {place.address}
+          </VyText>
+        </VyTouch>
+        <VyImageView
+          name="icon_other_position"
+          accessibilityLabel="在地图上查看"
+          hitSlop={NEAR}
+          onPress={() => onShow(place)}
+          style={styles.icon}
+        />
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: 'white' },
+  cover: { backgroundColor: 'rgba(0,0,0,0.5)' },
+  row: {
+    minHeight: px2dp(60),
+    marginHorizontal: px2dp(15),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px2dp(12),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: color.line_secondary,
+  },
+  place: { flex: 1, paddingVertical: px2dp(10), gap: px2dp(4) },
+  name: { fontSize: FontSize.fs_16 },
+  address: { fontSize: FontSize.fs_13, color: color.text_tertiary },
+  icon: { width: px2dp(20), height: px2dp(20), tintColor: color.text_secondary },
+});

@@ -1,0 +1,101 @@
+import { isEmptyObject } from 'es-toolkit';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { loadShown } from '@/modules/component/screen/runTask';
+import { latest } from '@/services/latest';
+import { getAmapGeolocation } from '@/services/location';
+import { type MapAddress, transferAddressResultFromRegeo } from '@/services/MapAddress';
+import { getRegeo, type Point } from '@/services/mapServices';
+import { toPosition } from '@/VyComponent/base/VyMap/point';
+import type { VyMapHandle } from '@/VyComponent/base/VyMap/VyMap';
+import type { City, DefaultAddress, PickedAddress } from './PickedAddress';
+
+async function addressOf(point: Point): Promise<MapAddress | undefined> {
+  const regeo = await getRegeo(point);
+  return regeo.adcode ? transferAddressResultFromRegeo(point, regeo) : undefined;
+}
+
+interface Marking {
+  /** The city shown beside the search field follows the point. Otherwise it is only filled in when missing. */
+  isCityOfPoint?: boolean;
+  lookUp?: Promise<PickedAddress | undefined>;
+}
+
+/** The marked point of the map, the address there, and the city to search in. */
+export function useMarkedAddress(given: DefaultAddress = {}) {
+  const map = useRef<VyMapHandle>(null);
+  const point = useRef<Point>(undefined);
+  /** Always that of the marked point: nobody can confirm the address of another one. */
+  const address = useRef<Promise<PickedAddress | undefined>>(
+    Promise.resolve(isEmptyObject(given) ? undefined : given),
+  );
+  const [text, setText] = useState('');
+  const [city, setCity] = useState<City>({
+    name: given.cityName ?? given.city,
+    code: given.cityCode ?? given.code,
+  });
+  const [located, setLocated] = useState<City>({ name: '北京市', code: '110000' });
+  const [begin] = useState(latest);
+
+  const mark = useCallback(
+    async (next: Point, { isCityOfPoint = false, lookUp = addressOf(next) }: Marking = {}) => {
+      const isNewest = begin();
+      point.current = next;
+      address.current = lookUp.catch(error => $warn('[AddressPicker]', error) as undefined);
+      setText('');
+      map.current?.locationChange(next);
+      const found = await address.current;
+      if (!found || !isNewest()) return;
+      setText(found.addressTitle ?? '');
+      setCity(shown =>
+        isCityOfPoint || !shown.name ? { name: found.cityName, code: found.districtCode } : shown,
+      );
+    },
+    [begin],
+  );
+
+  /** Marks where the phone is, unless the user has marked something in the meantime. */
+  const locate = useCallback(async () => {
+    const before = point.current;
+    await loadShown(async () => {
+      const position = await getAmapGeolocation();
+      const found = position && (await addressOf(position));
+      if (!found || point.current !== before) return;
+      void mark(position, { isCityOfPoint: true, lookUp: Promise.resolve(found) });
+    });
+  }, [mark]);
+
+  const opening = useRef(given);
+  useEffect(() => {
+    const { lat, lng } = opening.current;
+    const start = toPosition({ latitude: lat, longitude: lng });
+    if (!start) return void locate();
+    const lookUp = addressOf(start).catch(() => undefined);
+    void mark(start, { isCityOfPoint: true, lookUp: lookUp.then(found => found ?? opening.current) });
+  }, [locate, mark]);
+
+  /** The map itself has found the phone. Its first word tells the user's city, and serves while nothing is marked. */
+  const isLocated = useRef(false);
+  const onLocation = useCallback(
+    (position: Point) => {
+      if (isLocated.current) return;
+      isLocated.current = true;
+      const lookUp = addressOf(position);
+      if (!point.current) void mark(position, { isCityOfPoint: true, lookUp });
+      const place = { lat: position.latitude, lng: position.longitude };
+      setLocated(shown => ({ ...shown, ...place }));
+      lookUp.then(
+        found => found && setLocated({ name: found.cityName, code: String(found.provinceCode), ...place }),
+        () => undefined,
+      );
+    },
+    [mark],
+  );
+
+  const changeCity = (next: City) => {
+    setCity(next);
+    const middle = toPosition({ latitude: next.lat || next.cityLat, longitude: next.lng || next.cityLng });
+    if (middle) void mark(middle);
+  };
+
+  return { map, point, address, text, city, located, mark, locate, onLocation, changeCity };
+}

@@ -1,0 +1,69 @@
+import { MapType, MapView, type MapViewRef, Marker } from 'expo-gaode-map';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { startAmap } from './amap';
+import type { Position } from './phoneLocation';
+
+export interface MapCamera {
+  target: Position;
+  /** From 3, the continents, to 20, the houses. */
+  zoom: number;
+}
+
+export interface MapCanvasHandle {
+  moveTo: (camera: MapCamera) => void;
+}
+
+export interface MapCanvasProps {
+  ref?: Ref<MapCanvasHandle>;
+  /** What the map shows at first. */
+  camera: MapCamera;
+  marked?: Position;
+  /** Stands on the marked point. */
+  mark: ReactNode;
+  onPress: (point: Position) => void;
+  onPressMark: () => void;
+  /** The map has found out where the phone is. */
+  onLocation: (position: Position) => void;
+}
+
+/** The map SDK's view, filling the space it is given. */
+export function MapCanvas({ ref, camera, marked, mark, onPress, onPressMark, onLocation }: MapCanvasProps) {
+  useState(startAmap);
+  const map = useRef<MapViewRef>(null);
+  useImperativeHandle(ref, () => ({
+    moveTo({ target, zoom }) {
+      map.current?.moveCamera({ target, zoom }, 100).catch(error => $warn('[Map]', error));
+    },
+  }));
+  // An iPhone puts the middle of a mark on the point, not its lower end.
+  const [height, setHeight] = useState(0);
+
+  return (
+    <MapView
+      ref={map}
+      style={StyleSheet.absoluteFill}
+      mapType={MapType.Navi}
+      zoomControlsEnabled={false}
+      myLocationEnabled
+      initialCameraPosition={camera}
+      onMapPress={({ nativeEvent }) => onPress(nativeEvent)}
+      onLocation={({ nativeEvent }) => onLocation(nativeEvent)}
+    >
+      {marked && (
+        <Marker
+          position={marked}
+          anchor={LOWER_END}
+          centerOffset={{ x: 0, y: -height / 2 }}
+          onMarkerPress={onPressMark}
+        >
+          <View collapsable={false} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+            {mark}
+          </View>
+        </Marker>
+      )}
+    </MapView>
+  );
+}
+
+const LOWER_END = { x: 0.5, y: 1 };

@@ -1,0 +1,1 @@
+export const isDevelopment = __DEV__ || window.location.hostname === 'localhost';
