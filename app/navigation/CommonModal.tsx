@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useParams } from '@/modules/component/screen/useParams';
+import { useNativeDriver } from '@/platform/nativeDriver';
 import { screenH, screenW } from '@/VyComponent/base/metrics';
 import { type CommonModalOptions, commonModal } from './NavigationService';
 
@@ -45,7 +46,7 @@ export function CommonModal() {
         easing: fade ? Easing.linear : easing,
         duration: DURATION,
         // A height can't be animated off the logic thread.
-        useNativeDriver: !popover,
+        useNativeDriver: useNativeDriver && !popover,
       }).start(() => {
         busy.current = false;
         then?.();

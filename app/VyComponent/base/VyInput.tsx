@@ -147,9 +147,7 @@ export function VyInput({
   };
 
   const least = StyleSheet.flatten(style)?.height;
-  const height = autoHeight && {
-    height: Math.max(typeof least === 'number' ? least : LEAST_HEIGHT, contentHeight + LEAST_HEIGHT),
-  };
+  const rowHeight = Math.max(typeof least === 'number' ? least : LEAST_HEIGHT, contentHeight + LEAST_HEIGHT);
 
   const field = (
     <TextInput
@@ -177,13 +175,13 @@ export function VyInput({
         styles.text,
         { color: editable ? color.input_text_color : inputDisableColor },
         textStyle,
-        height,
+        autoHeight && { height: contentHeight },
       ]}
     />
   );
 
   return (
-    <View style={[styles.row, style, height]}>
+    <View style={[styles.row, style, autoHeight && { height: rowHeight }]}>
       {onSearch && (
         <VyImageView
           name="nav_bar_search"

@@ -27,8 +27,8 @@ export function useModalAnimate(type: ModalAnimation = 'slide', visible = false,
   }, [maskFadeAnim, millis]);
 
   /** `then` learns whether the exit was finished; a `maskFadeIn` meanwhile turns it round. */
-  const maskFadeOut = (then?: (finished: boolean) => void) =>
-    Animated.timing(maskFadeAnim, { toValue: 0, duration: millis, useNativeDriver }).start(({ finished }) =>
+  const maskFadeOut = (then?: (finished: boolean) => void, outTime = millis) =>
+    Animated.timing(maskFadeAnim, { toValue: 0, duration: outTime, useNativeDriver }).start(({ finished }) =>
       then?.(finished),
     );
 

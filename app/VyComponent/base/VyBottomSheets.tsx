@@ -1,0 +1,204 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  PanResponder,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Cross } from './Cross';
+import { screenH, screenW } from './metrics';
+import { afterDrag, followsDrag, SHEET, sheetHeights, type SheetState } from './sheetMoves';
+import { VyTouch } from './VyTouch';
+
+export const FULL_HEIGHT = screenH;
+export const FULL_WIDTH = screenW;
+
+interface VyBottomSheetsProps {
+  isActive?: boolean;
+  openLarge?: boolean;
+  /** Opens large, and a drag down closes it. */
+  onlyLarge?: boolean;
+  /** Of the window's height. */
+  panelLargeHeightPercentage?: number | null;
+  panelSmallHeightPercentage?: number | null;
+  /** How far a drag must go to count. */
+  gestureTreshold?: number;
+  fullWidth?: boolean;
+  noBar?: boolean;
+  barStyle?: StyleProp<ViewStyle>;
+  /** Its button only calls `onClose`. */
+  showCloseButton?: boolean;
+  closeRootStyle?: StyleProp<ViewStyle>;
+  closeIconStyle?: StyleProp<ViewStyle>;
+  onClose?: () => void;
+  onStatusChange?: (state: SheetState) => void;
+  scrollEnabled?: boolean;
+  /** While small, the whole panel is there to be dragged and its content can't be touched. */
+  fullViewResponder?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Drawn behind the panel. */
+  topView?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A panel at the bottom that is dragged between a small and a large state. */
+export function VyBottomSheets({
+  isActive = true,
+  openLarge = false,
+  onlyLarge = false,
+  panelLargeHeightPercentage,
+  panelSmallHeightPercentage,
+  gestureTreshold = 100,
+  fullWidth = true,
+  noBar = false,
+  barStyle,
+  showCloseButton = false,
+  closeRootStyle,
+  closeIconStyle,
+  onClose,
+  onStatusChange,
+  scrollEnabled = false,
+  fullViewResponder = true,
+  style,
+  topView,
+  children,
+}: VyBottomSheetsProps) {
+  const [{ large, smallOffset }] = useState(() =>
+    sheetHeights(FULL_HEIGHT, { panelLargeHeightPercentage, panelSmallHeightPercentage }),
+  );
+  const [push] = useState(() => new Animated.Value(FULL_HEIGHT));
+  const [state, setState] = useState<SheetState>(SHEET.CLOSED);
+
+  const moveTo = (next: SheetState) => {
+    const toValue = { [SHEET.CLOSED]: large, [SHEET.SMALL]: smallOffset, [SHEET.LARGE]: 0 }[next];
+    setState(next);
+    // A finger may take the panel at any time, so its place is kept on the logic thread.
+    Animated.spring(push, { toValue, friction: 25, tension: 80, useNativeDriver: false }).start();
+    if (next === SHEET.CLOSED) onClose?.();
+    onStatusChange?.(next);
+  };
+  const opening = openLarge || onlyLarge ? SHEET.LARGE : SHEET.SMALL;
+
+  const latest = useRef({ state, moveTo, opening, onlyLarge, gestureTreshold });
+  latest.current = { state, moveTo, opening, onlyLarge, gestureTreshold };
+
+  const mounted = useRef(false);
+  useEffect(() => {
+    const settle = () => latest.current.moveTo(isActive ? latest.current.opening : SHEET.CLOSED);
+    if (mounted.current) return settle();
+    const timer = setTimeout(() => {
+      mounted.current = true;
+      if (isActive) settle();
+    }, 100);
+    return () => clearTimeout(timer);
+  }, [isActive, children]);
+
+  const [drag] = useState(() => {
+    let base = 0;
+    let offset = 0;
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderGrant: () => {
+        offset = 0;
+        push.stopAnimation(value => (base = value));
+      },
+      onPanResponderMove: (_, { dy }) => {
+        if (!followsDrag(latest.current.state, offset, base)) return;
+        offset = dy;
+        push.setValue(base + dy);
+      },
+      onPanResponderRelease: (_, gesture) => {
+        const { state: from, onlyLarge: closes, gestureTreshold: threshold } = latest.current;
+        latest.current.moveTo(afterDrag(from, gesture, { threshold, onlyLarge: closes }));
+      },
+    });
+  });
+
+  return (
+    <View style={styles.layer}>
+      {topView}
+      <Animated.View
+        {...drag.panHandlers}
+        style={[
+          styles.panel,
+          {
+            height: large,
+            width: fullWidth ? FULL_WIDTH : FULL_WIDTH - 50,
+            transform: [{ translateY: push }],
+          },
+          style,
+        ]}
+      >
+        {!noBar && <View style={[styles.bar, barStyle]} />}
+        {scrollEnabled ? (
+          <ScrollView style={styles.content} scrollEnabled={state === SHEET.LARGE}>
+            {children}
+          </ScrollView>
+        ) : (
+          children
+        )}
+        {fullViewResponder && state === SHEET.SMALL && <View style={StyleSheet.absoluteFill} />}
+        {showCloseButton && (
+          <VyTouch
+            accessibilityLabel="关闭"
+            activeOpacity={0.5}
+            style={[styles.close, closeRootStyle]}
+            onPress={() => onClose?.()}
+          >
+            <View style={closeIconStyle}>
+              <Cross size={18} thickness={2} color="white" />
+            </View>
+          </VyTouch>
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: FULL_WIDTH,
+    zIndex: 1,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  panel: {
+    position: 'absolute',
+    bottom: 0,
+    backgroundColor: 'white',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    shadowColor: '#000',
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.18,
+    shadowRadius: 1,
+    elevation: 1,
+  },
+  bar: {
+    alignSelf: 'center',
+    width: '40%',
+    height: 6,
+    marginVertical: 10,
+    borderRadius: 5,
+    backgroundColor: '#e2e2e2',
+  },
+  content: { width: '100%' },
+  close: {
+    position: 'absolute',
+    top: 20,
+    right: 20,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#e2e2e2',
+  },
+});

@@ -1,0 +1,76 @@
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { px2dp } from './metrics';
+import { VyImageView } from './VyImageView';
+
+interface SelectRow<Row> {
+  item: Row;
+  index: number;
+  selected: boolean;
+}
+
+interface VySelectProps<Row, Key> {
+  dataSource?: Row[];
+  selectedRowKeys?: Key[];
+  /** The field that tells the rows apart. */
+  rowKey?: keyof Row;
+  onSelectionsChange?: (keys: Key[], rows: Row[]) => void;
+  /** Draws what stands beside the checkbox. */
+  renderItem?: (row: SelectRow<Row>) => ReactNode;
+  /** Draws what stands under the row. */
+  renderSubView?: (row: SelectRow<Row>) => ReactNode;
+}
+
+/** A check list. Its owner keeps the selection. */
+export function VySelect<Row extends object, Key = string>({
+  dataSource = [],
+  selectedRowKeys = [],
+  rowKey = 'id' as keyof Row,
+  onSelectionsChange,
+  renderItem,
+  renderSubView,
+}: VySelectProps<Row, Key>) {
+  const keyOf = (row: Row) => row[rowKey] as Key;
+  const toggle = (key: Key) => {
+    const others = selectedRowKeys.filter(other => other !== key);
+    const keys = others.length < selectedRowKeys.length ? others : [...others, key];
+    onSelectionsChange?.(
+      keys,
+      dataSource.filter(row => keys.includes(keyOf(row))),
+    );
+  };
+
+  return dataSource.map((item, index) => {
+    const key = keyOf(item);
+    const selected = selectedRowKeys.includes(key);
+    return (
+      <Fragment key={String(key)}>
+        <View style={styles.row}>
+          <VyImageView
+            name={selected ? 'icon_checked' : 'icon_unchecked'}
+            accessibilityLabel={selected ? '取消选择' : '选择'}
+            hitSlop={NEAR}
+            onPress={() => toggle(key)}
+            style={styles.box}
+          />
+          <View style={styles.content}>{renderItem?.({ item, index, selected })}</View>
+        </View>
+        {renderSubView?.({ item, index, selected })}
+      </Fragment>
+    );
+  });
+}
+
+const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: 'white',
+    borderBottomWidth: 1,
+    borderBottomColor: '#f1f3f5',
+  },
+  box: { width: px2dp(24), height: px2dp(24), marginRight: px2dp(4) },
+  content: { flex: 1 },
+});

@@ -1,0 +1,73 @@
+import { ConfirmModal, type ConfirmModalProps } from '@/VyComponent/base/ConfirmModal';
+import { VyButton } from '@/VyComponent/base/VyButton';
+import { CommonConfirmModal } from '../../CommonConfirmModal';
+import { CommonModalBody } from '../../CommonModalBody';
+import { ask } from '../../screen/ask';
+import { Opener } from '../Opener';
+import { Sample } from '../Sample';
+
+const TEXT = '若已联系商户，相关的商户进场通知单也将一并取消，确定取消吗？';
+
+const confirms: Record<string, ConfirmModalProps> = {
+  两个按钮: { title: '取消进场申请', content: TEXT, cancelText: '再想想' },
+  一个按钮: { title: '无需创建订单', content: TEXT, noCancel: true },
+  提示: {
+    title: '发起审批',
+    content: '请确认是否发起审批流程',
+    footerTips: '审批详情信息，可使用企业微信查看',
+  },
+  长文: { title: '长文', content: TEXT.repeat(20) },
+  忙: { title: '发起审批', content: '请稍候', confirmLoading: true },
+};
+
+const showBody = (isAlert: boolean) =>
+  $showCommonModal({
+    animationType: 'fade',
+    renderContentView: () => (
+      <CommonModalBody isAlert={isAlert} title="法务审批" msg="已确认审核结果，审核通过？" />
+    ),
+  });
+
+export const Dialogs = () => (
+  <>
+    <Sample name="ConfirmModal" row>
+      {Object.entries(confirms).map(([name, props]) => (
+        <Opener key={name} title={name}>
+          {(visible, close) => (
+            <ConfirmModal {...props} visible={visible} onCancel={close} onConfirm={close} />
+          )}
+        </Opener>
+      ))}
+    </Sample>
+    <Sample name="ask" row>
+      <VyButton
+        size="medium"
+        theme="secondary"
+        title="提问"
+        onPress={async () =>
+          $toast((await ask({ title: '确认删除吗？', confirm: '删除' })) ? '删除' : '取消')
+        }
+      />
+    </Sample>
+    <Sample name="CommonModalBody" row>
+      <VyButton size="medium" theme="secondary" title="两个按钮" onPress={() => showBody(false)} />
+      <VyButton size="medium" theme="secondary" title="一个按钮" onPress={() => showBody(true)} />
+    </Sample>
+    <Sample name="CommonConfirmModal" row>
+      <Opener title="浅色背景">
+        {(visible, close) => (
+          <CommonConfirmModal
+            visible={visible}
+            title="温馨提示"
+            message="请确保进场确认单中的起租时间、交付信息与纸质确认单中的信息一致。"
+            cancelText="稍后"
+            maskStyle={{ opacity: 0.2 }}
+            onCancel={close}
+            onOk={close}
+            onClose={close}
+          />
+        )}
+      </Opener>
+    </Sample>
+  </>
+);
