@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FormValues } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
@@ -8,9 +8,9 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
-import { BottomActionBar } from '../BottomActionBar';
 import { runTask } from './runTask';
-import { useRequest } from './useRequest';
+import { SaveBar } from './SaveBar';
+import { useEditedRecord } from './useEditedRecord';
 
 interface FormScreenProps<Declared extends Fields, Rec extends object, Reply> extends Omit<
   FormProps<Declared>,
@@ -59,22 +59,7 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   const held = useRef<FormHandle<Declared>>(null!);
   useImperativeHandle(formRef, () => held.current, []);
 
-  const [failed, setFailed] = useState(false);
-  const { data: record, refresh } = useRequest(
-    async () => {
-      setFailed(false);
-      return load?.().catch((error: unknown) => {
-        setFailed(true);
-        throw error;
-      });
-    },
-    { isLoading: load !== undefined },
-  );
-  const take = useRef(fill);
-  take.current = fill;
-  useEffect(() => {
-    if (record) held.current.setData(take.current(record) as FormValues);
-  }, [record]);
+  const edited = useEditedRecord(load, record => held.current.setData(fill(record) as FormValues));
 
   const submit = () =>
     runTask(async () => {
@@ -90,11 +75,7 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
         <Form {...form} ref={held} />
         {children}
       </VyScroll>
-      {failed ? (
-        <BottomActionBar title="刷新" onPress={refresh} />
-      ) : (
-        <BottomActionBar title={saveTitle} code={saveCode} disabled={load && !record} onPress={submit} />
-      )}
+      <SaveBar title={saveTitle} code={saveCode} edited={edited} onPress={submit} />
     </View>
   );
 }

@@ -1,16 +1,7 @@
 import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import type { RequestFunction } from '@/api/fetchFactory';
-import type { OnFetch } from '@/VyComponent/base/list/PagedRows';
 import { VyFlatList, type VyFlatListHandle, type VyFlatListProps } from '@/VyComponent/base/VyFlatList';
-import { messageOf } from './runTask';
-
-const PAGE_SIZE = 10;
-
-interface PagedResult<Row> {
-  records?: Row[];
-  totalPages?: number;
-  totalElements?: number;
-}
+import { fetchPage } from './fetchPage';
 
 /** Where a row stands, for the screens that it opens. */
 export interface RowPlace<Row extends object> {
@@ -34,16 +25,6 @@ export interface RecordListProps<Row extends object> extends Omit<
 export function RecordList<Row extends object>({ load, query, card, fRef, ...rest }: RecordListProps<Row>) {
   const [list, setList] = useState<VyFlatListHandle<Row> | null>(null);
 
-  const onFetch: OnFetch<Row> = async (page, done, fail) => {
-    try {
-      const result = await load<PagedResult<Row> | Row[] | undefined>({ page, size: PAGE_SIZE, ...query });
-      if (Array.isArray(result)) done(result, 1, result.length);
-      else done(result?.records, result?.totalPages, result?.totalElements);
-    } catch (error) {
-      fail({ message: messageOf(error) });
-    }
-  };
-
   const asked = JSON.stringify(query);
   const loaded = useRef(asked);
   useEffect(() => {
@@ -62,7 +43,7 @@ export function RecordList<Row extends object>({ load, query, card, fRef, ...res
         },
         [fRef],
       )}
-      onFetch={onFetch}
+      onFetch={fetchPage(load, query)}
       renderItem={({ item, index }) => list && card(item, { index, list })}
     />
   );

@@ -32,6 +32,9 @@ export interface Customer extends CustomerRow {
   salesBdName?: string;
   salesBdPhone?: string;
   regionName?: string;
+  provinceCode?: number | string;
+  cityCode?: number | string;
+  districtCode?: number | string;
   cooperateBds?: StaffMember[];
   hasContract?: boolean;
 

@@ -38,7 +38,7 @@ export const CustomerDetails = observer(function CustomerDetails() {
         <InfoCard
           showAvatar={false}
           doubleRow
-          labelWidth="60px"
+          labelWidth="70px"
           header={{
             title: customer.contractSignerName,
             titleNumberOfLines: 3,

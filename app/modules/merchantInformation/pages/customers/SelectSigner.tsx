@@ -1,3 +1,12 @@
+import { useState } from 'react';
+import { api } from '@/api/api';
+import { AddInstead } from '@/modules/component/choosing/AddInstead';
+import { ChoiceRow } from '@/modules/component/choosing/ChoiceRow';
+import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
+import { LetterGroups } from '@/modules/component/choosing/LetterGroups';
+import { useParams } from '@/modules/component/screen/useParams';
+import { events } from '@/services/events';
+
 export interface PickedSigner {
   /** Unknown to the server when the name was typed. */
   id?: string;
@@ -11,4 +20,36 @@ declare module '@/services/events' {
     /** Somebody was chosen to sign. */
     signerSelect: PickedSigner;
   }
+}
+
+interface SelectSignerParams {
+  selectListener: (signer: PickedSigner & { label: string }) => void;
+}
+
+/** Somebody known to sign contracts, or a name that is new. */
+export function SelectSigner() {
+  const { selectListener } = useParams<SelectSignerParams>();
+  const [signerName, setSignerName] = useState('');
+
+  const choose = (signer: PickedSigner) => {
+    const chosen = { ...signer, label: signer.signerName ?? '' };
+    $goBack();
+    selectListener?.(chosen);
+    events.emit('signerSelect', chosen);
+  };
+  const add = () => {
+    $goBack();
+    events.emit('signerSelect', { signerName });
+  };
+
+  return (
+    <ChoosingScreen title="选择签署人" pause={0} onSearch={setSignerName}>
+      {signerName !== '' && <AddInstead text="无该签署信息，" link="去添加" onPress={add} />}
+      <LetterGroups<PickedSigner>
+        load={api.customer.customerSignerList}
+        query={{ signerName }}
+        row={signer => <ChoiceRow indexed title={signer.signerName} onPress={() => choose(signer)} />}
+      />
+    </ChoosingScreen>
+  );
 }

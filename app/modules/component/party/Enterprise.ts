@@ -1,0 +1,7 @@
+/** A company as the operator knows it. */
+export interface Enterprise {
+  id: string;
+  name: string;
+  unifiedSocialCreditCode?: string;
+  legalPerson?: string;
+}

@@ -1,0 +1,55 @@
+import type { FieldConfig, Fields } from '@/form/fieldTypes';
+import { bankAccountField, digits } from './partyFields';
+
+/** The names under which a side keeps its bank account. */
+export interface BankKeys {
+  address: string;
+  account: string;
+  branch: string;
+  head: string;
+  number: string;
+  accountTitle: string;
+}
+
+interface Open {
+  locked: boolean;
+  /** Where the bank is has been told, and the account's number. */
+  address: boolean;
+  account: boolean;
+}
+
+/** A field that opens when another one is filled in; pressed before that it says which. */
+function opensAfter(reason: string | undefined, { locked }: Open) {
+  return { editable: !locked && !reason, disabledToastText: locked ? undefined : reason };
+}
+
+export function bankFields(keys: BankKeys, open: Open): Fields {
+  const noAddress = open.address ? undefined : '请选择开户行所在省市。';
+  const missing = noAddress ?? (open.account ? undefined : '请填写企业银行账号。');
+  const text = (title: string, hint: string): FieldConfig => ({
+    title,
+    maxLength: 30,
+    placeholder: `填写${hint}（签署需要）`,
+    ...opensAfter(missing, open),
+  });
+  return {
+    [keys.address]: {
+      title: '开户行所在省市',
+      valueType: 'address',
+      level: 'cities',
+      disabled: open.locked,
+      placeholder: '选择开户行所在省市（签署需要）',
+    },
+    [keys.account]: bankAccountField(keys.accountTitle, {
+      placeholder: `请输入${keys.accountTitle}（签署需要）`,
+      ...opensAfter(noAddress, open),
+    }),
+    [keys.branch]: { ...text('开户行支行全称', '开户行支行全称'), valueType: 'searchInput' } as FieldConfig,
+    [keys.head]: text('开户行总行名称', '开户行总行名称'),
+    [keys.number]: {
+      ...text('联行号/大额行号', '银行联行号'),
+      keyboardType: 'numeric',
+      rules: [digits('银行联行号只能输入数字！')],
+    } as FieldConfig,
+  };
+}

@@ -1,0 +1,24 @@
+import type { RequestFunction } from '@/api/fetchFactory';
+import type { OnFetch } from '@/VyComponent/base/list/PagedRows';
+import { messageOf } from './runTask';
+
+interface PagedResult<Row> {
+  records?: Row[];
+  totalPages?: number;
+  totalElements?: number;
+}
+
+const PAGE_SIZE = 10;
+
+/** Brings a list its rows from an endpoint, which answers page by page or with all rows at once. */
+export const fetchPage =
+  <Row extends object>(load: RequestFunction, query?: object): OnFetch<Row> =>
+  async (page, done, fail) => {
+    try {
+      const result = await load<PagedResult<Row> | Row[] | undefined>({ page, size: PAGE_SIZE, ...query });
+      if (Array.isArray(result)) done(result, 1, result.length);
+      else done(result?.records, result?.totalPages, result?.totalElements);
+    } catch (error) {
+      fail({ message: messageOf(error) });
+    }
+  };

@@ -1,0 +1,97 @@
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { PartySection, PartyValues } from '@/modules/component/party/form/PartyForm';
+import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
+import { isChinese } from '@/modules/component/party/chineseText';
+import { isLetter } from '@/modules/component/party/form/partyFields';
+import { isEnterprise } from '@/modules/component/party/partyCodes';
+import { useParams } from '@/modules/component/screen/useParams';
+import { events } from '@/services/events';
+import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
+import type { Customer } from '../Customer';
+import type { CustomerRow } from '../customerRecord';
+import { BasePage } from './BasePage';
+import { BusinessPage } from './BusinessPage';
+import { CollectionPage } from './CollectionPage';
+import { customerPages } from './customerPages';
+import { customerRequest } from './customerRequest';
+import { EnterprisePage } from './EnterprisePage';
+import { InvoicePage } from './InvoicePage';
+
+declare module '@/services/events' {
+  interface AppEvents {
+    /** A customer that a business form asked for, as it was saved. */
+    BUSINESS_NEW_CUSTOMER: FormValues;
+  }
+}
+
+export interface NewCustomerParams {
+  /** The customer to edit. */
+  id: string;
+  /** ENTERPRISE or PERSONAL */
+  type: string;
+  flatListRef: VyFlatListHandle<CustomerRow>;
+  /** "list" when a row of the list led here. */
+  source: string;
+  /** The event by which a business form takes the new customer. */
+  emitType: string;
+  enterpriseId: string;
+}
+
+const PAGES = [
+  { name: '基本信息', section: 'base', component: BasePage },
+  { name: '收款信息', section: 'collection', component: CollectionPage, enterprise: true },
+  { name: '开票信息', section: 'invoice', component: InvoicePage },
+  { name: '企业信息', section: 'enterprise', component: EnterprisePage, enterprise: true },
+  { name: '业务信息', section: 'business', component: BusinessPage },
+] as const;
+
+const CHECKS: PartySection[] = ['base', 'business', 'enterprise', 'collection', 'invoice'];
+
+/** Starts the verification of the customer. Its outcome shows in the customer's state later on. */
+function submitVerify(customerId: string, { authType, authorizationLetter }: FormValues): void {
+  const [letter] = (authorizationLetter ?? []) as FileAttachment[];
+  const fileId = isLetter(authType) ? letter?.fileId : null;
+  api.customer.submitVerify({ customerId, fileId }).catch(error => $warn('[Customer]', error));
+}
+
+export function NewCustomer() {
+  const params = useParams<NewCustomerParams>();
+  const { id, type = 'ENTERPRISE', flatListRef, source, emitType, enterpriseId } = params;
+
+  const save = async (pages: PartyValues) => {
+    const request = customerRequest(type, pages);
+    if (!isChinese(request.contractSignerName as string)) throw new Error('客户签署人只能输入中文');
+    if (id) await api.customer.updateCustomerNew({ ...request, id });
+    const saved = id ?? (await api.customer.addCustomerNew<string>(request));
+    submitVerify(saved, request);
+
+    if (!id && emitType === 'BUSINESS_NEW_CUSTOMER') {
+      const { contractSignerName: contacts, contractSignerPhone: phone } = request;
+      const name = isEnterprise(type) ? (pages.base?.enterprise as FormValues | undefined)?.name : contacts;
+      events.emit('BUSINESS_NEW_CUSTOMER', { ...request, id: saved, name, contacts, phone });
+      // This screen, and the list of customers that led to it.
+      return $pop(2);
+    }
+
+    $toast(id ? '编辑成功' : '新增成功');
+    flatListRef?.refresh();
+    const open = id && source !== 'list' ? $navigate : $replace;
+    open('CustomerDetails', { id: saved, flatListRef });
+  };
+
+  return (
+    <PartyFormScreen<Customer>
+      title={id ? '编辑客户' : `新建${isEnterprise(type) ? '企业' : '个人'}客户`}
+      nature={type}
+      pages={PAGES.filter(page => !('enterprise' in page) || isEnterprise(type))}
+      checks={CHECKS}
+      id={id}
+      enterpriseId={enterpriseId}
+      load={customerId => api.customer.detailsNew({ id: customerId })}
+      fill={customerPages}
+      save={save}
+    />
+  );
+}
