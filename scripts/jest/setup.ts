@@ -27,3 +27,9 @@ for (const level of ['debug', 'info', 'warn', 'error'] as const) {
     if (!OWN_LINE.test(String(values[0]))) write(...values);
   };
 }
+
+/** Nothing is laid out here, yet what opens beside a view asks where that view stands. */
+const { default: views } = jest.requireActual<{ default: { measure: jest.Mock } }>(
+  '@react-native/jest-preset/jest/MockNativeMethods',
+);
+views.measure.mockImplementation((then: (...place: number[]) => void) => then(0, 0, 0, 0, 0, 0));

@@ -1,0 +1,22 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { draw } from '../../../scripts/jest/draw';
+import { OptionMenu } from './OptionMenu';
+
+test('an entry closes the menu, then reports its position, then acts', () => {
+  const calls: unknown[] = [];
+  const menuIsGone = () => screen.queryByRole('menuitem') === null;
+  draw(
+    <OptionMenu
+      options={[{ name: '编辑' }, { name: '删除', onPress: () => calls.push('删除') }]}
+      onSelect={index => calls.push(index)}
+    >
+      <Text>更多</Text>
+    </OptionMenu>,
+  );
+  expect(menuIsGone()).toBe(true);
+  fireEvent.press(screen.getByText('更多'));
+  fireEvent.press(screen.getByRole('menuitem', { name: '删除' }));
+  expect(calls).toEqual([1, '删除']);
+  expect(menuIsGone()).toBe(true);
+});
