@@ -5,6 +5,10 @@ import { isDevelopment } from '@/platform/isDevelopment';
 const forDevelopers: Routes = {
   TestPage: lazyScreen('TestPage', () => import('./pages/TestPage')),
   Gallery: lazyScreen('Gallery', () => import('@/modules/component/gallery/Gallery')),
+  VyRegionPicker: lazyScreen(
+    'VyRegionPicker',
+    () => import('@/VyComponent/complex/VyRegionPicker/VyRegionPicker'),
+  ),
 };
 
 /** Pages that every feature opens. */
