@@ -12,6 +12,8 @@ import { FormText } from './FormText';
 import { FormTextArea } from './FormTextArea';
 import { FormTextInput } from './FormTextInput';
 import { FormTimeRange } from './FormTimeRange';
+import { FormLocation } from './places/FormLocation';
+import { FormMapAddress } from './places/FormMapAddress';
 import { FormAddress } from './regions/FormAddress';
 import { FormMultipleAddress } from './regions/FormMultipleAddress';
 import { submittedOption } from './submittedOption';
@@ -74,6 +76,8 @@ export const fieldTypes = {
   },
   address: { Widget: FormAddress, placement: 'inline' },
   multipleAddress: { Widget: FormMultipleAddress, placement: 'row' },
+  location: { Widget: FormLocation, placement: 'row' },
+  map: { Widget: FormMapAddress, placement: 'row' },
 
   date: { Widget: FormDate, placement: 'inline' },
   hour: { Widget: FormDate, placement: 'inline' },

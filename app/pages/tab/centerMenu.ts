@@ -1,3 +1,4 @@
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { MenuEntry } from '@/modules/component/MenuCard';
 
 /** The channel business of a sales BD. */
@@ -6,7 +7,7 @@ export const centerMenu = (channelUsers: number): MenuEntry[] => [
     icon: 'mine_icon_my_channel',
     title: '我的渠道',
     value: channelUsers > 0 ? `共${channelUsers}渠道用户` : '还没有渠道用户',
-    onPress: () => $navigate('SelectListPage'),
+    onPress: () => $navigate('SelectListPage', { type: SELECT_TYPE.channel }),
   },
   {
     icon: 'mine_icon_invitation_code',
