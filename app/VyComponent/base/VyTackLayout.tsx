@@ -66,7 +66,8 @@ export function VyTackLayout(props: VyTackLayoutProps) {
           {prohibitModal && open && place && content(place.height, close)}
         </VyView>
       </VyTouch>
-      {!prohibitModal && (
+      {/* Lists have an anchor in every row, so the window comes with the first press. */}
+      {!prohibitModal && place && (
         <Overlay
           visible={open}
           maskStyle={CLEAR}
@@ -74,7 +75,7 @@ export function VyTackLayout(props: VyTackLayoutProps) {
           onRequestClose={close}
           onDismiss={onDismiss}
         >
-          {place && content({ ...place, onClose: close })}
+          {content({ ...place, onClose: close })}
         </Overlay>
       )}
     </>

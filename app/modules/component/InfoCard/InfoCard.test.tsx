@@ -1,0 +1,60 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { act } from 'react';
+import { links } from '@/platform/links';
+import { userStore } from '@/stores/userStore';
+import { InfoCard } from './InfoCard';
+
+const may = (...codes: string[]) => runInAction(() => void (userStore.AuthorityList = codes));
+
+beforeEach(() => may());
+
+test('buttons and menu entries follow the permissions, also when these arrive later', () => {
+  render(
+    <InfoCard
+      header={{ title: '陈志远', options: [{ name: '转派', code: 'TRANSFER' }] }}
+      footer={[{ title: '删除', code: 'DELETE' }]}
+    />,
+  );
+  expect(screen.queryByText('删除')).toBeNull();
+  expect(screen.queryByLabelText('更多操作')).toBeNull();
+  act(() => may('DELETE', 'TRANSFER'));
+  expect(screen.getByText('删除')).toBeTruthy();
+  expect(screen.getByLabelText('更多操作')).toBeTruthy();
+});
+
+test('missing values show a dash, or nothing where the card says so', () => {
+  const content = [
+    { name: '品牌', value: null },
+    { name: '型号', value: '' },
+    { name: '台量', value: 0 },
+  ];
+  const { rerender } = render(<InfoCard content={content} />);
+  expect(screen.getAllByText('-')).toHaveLength(2);
+  expect(screen.getByText('0')).toBeTruthy();
+  rerender(<InfoCard content={content} defaultContent="invisible" />);
+  expect(screen.getAllByText('-')).toHaveLength(1);
+});
+
+test('a phone row dials the number behind the one it shows', () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
+  render(<InfoCard content={[{ value: '138****5678', type: 'phone', telPhone: '13812345678' }]} />);
+  fireEvent.press(screen.getByText('138****5678'));
+  expect(open).toHaveBeenCalledWith('tel:13812345678');
+});
+
+test('a folded card keeps its header and what belongs to it', () => {
+  render(
+    <InfoCard
+      foldedContent
+      header={{ title: '订单' }}
+      headerContent={[{ name: '编号', value: '1' }]}
+      content={[{ name: '金额', value: '2' }]}
+      footer={[{ title: '付款' }]}
+    />,
+  );
+  fireEvent.press(screen.getByRole('button', { expanded: true }));
+  expect(screen.getByText('编号')).toBeTruthy();
+  expect(screen.queryByText('金额')).toBeNull();
+  expect(screen.queryByText('付款')).toBeNull();
+});
