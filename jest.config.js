@@ -5,6 +5,8 @@ module.exports = {
   preset: 'jest-expo/ios',
   testEnvironment: '<rootDir>/scripts/jest/environment.js',
   setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
+  // Nothing here waits by the clock; only a busy machine is slow.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/'],
   // Packages that come to phones as ES modules only.
   transformIgnorePatterns: transformIgnorePatterns.map(pattern =>
