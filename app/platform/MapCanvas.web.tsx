@@ -12,6 +12,7 @@ import { drawStreets } from './drawnMap/drawStreets';
 import { pan, type Pixel, toPixel, toPosition } from './drawnMap/mercator';
 import type { MapCanvasProps } from './MapCanvas';
 import type { Position } from './phoneLocation';
+import { toRecord } from './phoneLocation.web';
 
 /** Less than this is a press, more is a drag. */
 const DRAG = 5;
@@ -51,7 +52,7 @@ export function MapCanvas({
   located.current = onLocation;
   useEffect(() => {
     if (!('geolocation' in navigator)) return;
-    const watch = navigator.geolocation.watchPosition(({ coords }) => located.current(coords));
+    const watch = navigator.geolocation.watchPosition(found => located.current(toRecord(found)));
     return () => navigator.geolocation.clearWatch(watch);
   }, []);
 

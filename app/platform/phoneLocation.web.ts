@@ -4,9 +4,15 @@ import type { PhoneLocation, Position } from './phoneLocation';
 const DENIED = 1;
 const OPTIONS = { enableHighAccuracy: true, timeout: 15000, maximumAge: 10000 };
 
+/** The browser's own record can't be spread or sent. */
+export const toRecord = ({ coords: { latitude, longitude } }: GeolocationPosition): Position => ({
+  latitude,
+  longitude,
+});
+
 const position = () =>
   new Promise<Position>((resolve, reject) =>
-    navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, OPTIONS),
+    navigator.geolocation.getCurrentPosition(found => resolve(toRecord(found)), reject, OPTIONS),
   );
 
 /** Older browsers can't tell before they ask. */
