@@ -29,6 +29,7 @@ export function FormNumber({
   max,
   step,
   editable = true,
+  disabled = false,
   justifyContent = 'flex-end',
   onChange,
 }: FormNumberProps) {
@@ -40,7 +41,7 @@ export function FormNumber({
         min={min}
         max={max}
         step={step}
-        disabled={!editable}
+        disabled={disabled || !editable}
         onChange={number => onChange?.(number)}
       />
       {!!rightTitle && (

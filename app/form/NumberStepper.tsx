@@ -36,7 +36,7 @@ export interface NumberStepperProps extends StepRules {
 
 /** A number with buttons that step it down and up. */
 export function NumberStepper({
-  value = 0,
+  value: given,
   min = 0,
   max,
   step = 1,
@@ -54,6 +54,7 @@ export function NumberStepper({
   inputStyle,
   inputTextStyle,
 }: NumberStepperProps) {
+  const value = given ?? 0;
   const [held, setHeld] = useState({ value, text: value });
   if (held.value !== value) {
     // What is being typed stays as it is when the owner hands back the same number.

@@ -1,11 +1,5 @@
-import {
-  ScrollView,
-  type ScrollViewProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import type { ComponentProps } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -27,7 +21,7 @@ interface RadioButtonProps {
   /** Any press, also on the chosen item and in a disabled group. */
   onPress?: (value: unknown, index: number) => void;
   horizontalScroll?: boolean;
-  horizontalProps?: ScrollViewProps;
+  horizontalProps?: ComponentProps<typeof ScrollView>;
   style?: StyleProp<ViewStyle>;
 }
 

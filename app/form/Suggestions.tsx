@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 /** Suggestions under a search input. Further keys are properties of the list's view. */
@@ -29,26 +29,29 @@ export const Suggestions = <Suggestion,>({
   ...view
 }: SuggestionPopupConfig<Suggestion> & { onClose: () => void }) => (
   <View {...view}>
-    {data.slice(0, count).map((item, index) => (
-      <Fragment key={index}>
-        {index > 0 && <ItemSeparatorComponent />}
-        <VyTouch
-          style={styles.row}
-          onPress={() => {
-            onItemPress({ item });
-            onClose();
-          }}
-        >
-          {renderItem({ item })}
-        </VyTouch>
-      </Fragment>
-    ))}
+    <ScrollView style={styles.list} keyboardShouldPersistTaps="handled" nestedScrollEnabled>
+      {data.slice(0, count).map((item, index) => (
+        <Fragment key={index}>
+          {index > 0 && <ItemSeparatorComponent />}
+          <VyTouch
+            style={styles.row}
+            onPress={() => {
+              onItemPress({ item });
+              onClose();
+            }}
+          >
+            {renderItem({ item })}
+          </VyTouch>
+        </Fragment>
+      ))}
+    </ScrollView>
   </View>
 );
 
 const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
+  list: { maxHeight: 264 },
   row: { paddingVertical: 12, paddingHorizontal: 16 },
   separator: { height: 1, marginHorizontal: 16, backgroundColor: '#f1f3f5' },
 });

@@ -16,6 +16,7 @@ import { FormLocation } from './places/FormLocation';
 import { FormMapAddress } from './places/FormMapAddress';
 import { FormAddress } from './regions/FormAddress';
 import { FormMultipleAddress } from './regions/FormMultipleAddress';
+import { keyboardOf } from './keyboardOf';
 import { submittedOption } from './submittedOption';
 
 type Wire = NonNullable<FieldType['wire']>;
@@ -26,7 +27,7 @@ const typed: Wire = (form, field) => ({
   onEndEditing: (text: string) => form.onEndEditing(field, text),
 });
 
-const asRadio: Wire = (_form, _field, { valueType }) => ({ type: valueType });
+const asRadio: Wire = (_form, _field, { valueType }) => ({ type: valueType, defaultValue: undefined });
 
 /** The table the form goes by: one row per `valueType`. */
 export const fieldTypes = {
@@ -34,9 +35,11 @@ export const fieldTypes = {
     Widget: FormTextInput,
     placement: 'inline',
     typed: true,
-    wire: (form, field, { inputDisableColor = form.inputDisableColor }) => ({
-      ...typed(form, field, {}),
-      inputDisableColor,
+    wire: (form, field, config) => ({
+      inputDisableColor: form.inputDisableColor,
+      ...keyboardOf(config.rules),
+      ...config,
+      ...typed(form, field, config),
       // Long texts wrap there instead of hiding their beginning.
       multiline: isAndroid(),
     }),

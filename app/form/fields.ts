@@ -78,7 +78,6 @@ export interface AnyField extends FieldBase {
   /** "object" submits the whole option. */
   returnType?: string;
   editable?: boolean;
-  inputDisableColor?: string;
   /** Called after each change, when the form's listener has heard of it. */
   onChange?(reported: unknown, extra: object): void;
 }
