@@ -29,5 +29,5 @@ export function where<Row>(rows: Row[], wanted: { [Field in keyof Row]?: unknown
 /** The rows with the typed text in one of the fields. */
 export function search<Row>(rows: Row[], text: string | undefined, fields: (keyof Row)[]): Row[] {
   const typed = text?.trim();
-  return typed ? rows.filter(row => fields.some(field => String(row[field]).includes(typed))) : rows;
+  return typed ? rows.filter(row => fields.some(field => String(row[field] ?? '').includes(typed))) : rows;
 }

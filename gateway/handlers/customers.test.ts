@@ -119,6 +119,7 @@ it('hands customers over within the region and beyond, and lets colleagues assis
   expect((await list()).first).toMatchObject({ id, salesBdName: '刘海波', isOperateTransfer: true });
 
   await expect(assist(LIU)).rejects.toThrow('客户BD不能同时是协同BD');
+  await expect(assist(CHEN, SUN, '1007', '1011', '1012', '1013')).rejects.toThrow('最多可设置5名协同BD');
   await assist(CHEN, SUN);
   expect((await details(id)).cooperateBds.map(({ realName }) => realName)).toEqual(['陈志远', '孙丽娜']);
 

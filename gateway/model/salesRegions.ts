@@ -21,14 +21,14 @@ const region = (id: string, parentId: string, type: RegionType, name: string, ..
 });
 
 export const salesRegions: SalesRegion[] = [
-  region('11', '0', 'SALES', '华东大区', '1001', '1005'),
-  region('12', '0', 'SALES', '华南大区', '1006', '1007'),
+  region('11', '0', 'SALES', '华东大区', '1001', '1005', '1011', '1012'),
+  region('12', '0', 'SALES', '华南大区', '1006', '1007', '1013', '1014'),
   region('21', '0', 'MERCHANTS', '华东招商区', '1002', '1009'),
   region('22', '0', 'MERCHANTS', '华南招商区', '1007', '1008'),
-  region('111', '11', 'SALES', '上海区', '1001'),
-  region('112', '11', 'SALES', '杭州区', '1005'),
-  region('121', '12', 'SALES', '广州区', '1006'),
-  region('122', '12', 'SALES', '深圳区', '1007'),
+  region('111', '11', 'SALES', '上海区', '1001', '1011'),
+  region('112', '11', 'SALES', '杭州区', '1005', '1012'),
+  region('121', '12', 'SALES', '广州区', '1006', '1013'),
+  region('122', '12', 'SALES', '深圳区', '1007', '1014'),
 ];
 
 /** The region's people as its pickers show them; `id` is the region they are chosen in. */
