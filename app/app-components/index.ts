@@ -6,8 +6,6 @@ export { Banner } from './Banner';
 export { Button } from './Button';
 export { Card, CardSection } from './Card';
 export { Dialog, type DialogHandle } from './Dialog';
-export { Filter } from './Filter/Filter';
-export { FilterBar } from './FilterBar/FilterBar';
 export { FileViewer } from './FileViewer';
 export { Filter } from './Filter/Filter';
 export { FilterBar } from './FilterBar/FilterBar';

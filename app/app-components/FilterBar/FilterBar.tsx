@@ -13,10 +13,10 @@ import type { FilterResult } from '../Filter/filterModel';
 import { Popup, type PopupHandle } from '../Popup';
 import { FilterButton } from './FilterButton';
 import type { FilterConfigs } from './FilterConfig';
+import { FilterOptions } from './FilterOptions';
 import { FilterPanel } from './FilterPanel';
 import { FilterSearch } from './FilterSearch';
 import { SearchInput } from './SearchInput';
-import { useFilterOptions } from './useFilterOptions';
 
 export interface FilterBarProps extends Omit<ViewProps, 'onLayout' | 'children'> {
   /** The filters by name, in the order of their buttons. */
@@ -51,7 +51,15 @@ export function FilterBar({
   const [openKey, setOpenKey] = useState<string>();
   const popup = useRef<PopupHandle>(null);
   const bar = useRef<LayoutRectangle>(undefined);
-  const optionsOf = useFilterOptions(configs);
+  const [fetched] = useState(() => new FilterOptions());
+
+  // Options are on their way as soon as the bar is drawn, so that panels open with them.
+  const current = useRef(configs);
+  current.current = configs;
+  const keys = Object.keys(configs).join();
+  useEffect(() => {
+    for (const [key, config] of Object.entries(current.current)) void fetched.fetch(key, config);
+  }, [keys, fetched]);
 
   useEffect(() => {
     if (openKey === undefined) return;
@@ -72,6 +80,7 @@ export function FilterBar({
     const config = configs[key];
     if (key === openKey || !config) return popup.current?.hide();
     setOpenKey(key);
+    if (fetched.get(key) === null) void fetched.fetch(key, config);
     popup.current?.show({
       anchorLayout: bar.current,
       render: () => (
@@ -81,7 +90,7 @@ export function FilterBar({
           config={config}
           value={choices[key]?.data}
           ids={choices[key]?.ids}
-          optionsOf={optionsOf}
+          fetched={fetched}
           onChange={choice => choose(key, choice)}
         />
       ),

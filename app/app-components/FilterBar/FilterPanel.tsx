@@ -1,4 +1,4 @@
-import { Suspense, use, useState } from 'react';
+import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import type { RegionTreeNode } from '@/services/regions';
 import { color } from '@/VyComponent/base/theme';
@@ -6,42 +6,38 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { Filter } from '../Filter/Filter';
 import type { FilterNode, FilterPath, FilterResult } from '../Filter/filterModel';
 import { DeviceCategoryPanel } from './DeviceCategoryPanel';
-import { type FilterConfig, panelKind, panelLevels } from './FilterConfig';
-import type { Options } from './useFilterOptions';
+import { type FilterConfig, loadOf, panelKind, panelLevels } from './FilterConfig';
+import type { FilterOptions } from './FilterOptions';
 
-interface FilterPanelProps {
+interface PanelProps {
   filterKey: string;
   config: FilterConfig;
   value?: readonly FilterPath[];
   /** The chosen ids of a category tree. */
   ids?: readonly unknown[];
-  /** Starts to fetch the options, or hands over those that are on their way. */
-  optionsOf: (key: string) => Options | undefined;
   onChange: (result: FilterResult & { ids?: readonly unknown[] }) => void;
 }
 
 /** What a filter offers, as soon as it is there. */
-export function FilterPanel({ optionsOf, ...panel }: FilterPanelProps) {
-  const [loading, setLoading] = useState(() => optionsOf(panel.filterKey));
-  if (!loading) return <Panel {...panel} options={panel.config.options} />;
-  return (
-    <Suspense fallback={<ActivityIndicator color={color.red} style={styles.wait} />}>
-      <LoadedPanel {...panel} loading={loading} onRetry={() => setLoading(optionsOf(panel.filterKey))} />
-    </Suspense>
-  );
-}
-
-type PanelProps = Omit<FilterPanelProps, 'optionsOf'>;
-
-function LoadedPanel({ loading, onRetry, ...panel }: PanelProps & { loading: Options; onRetry: () => void }) {
-  const options = use(loading);
+export const FilterPanel = observer(function FilterPanel({
+  fetched,
+  ...panel
+}: PanelProps & { fetched: FilterOptions }) {
+  const { filterKey, config } = panel;
+  if (!loadOf(filterKey, config)) return <Panel {...panel} options={config.options} />;
+  const options = fetched.get(filterKey);
   if (options) return <Panel {...panel} options={options} />;
+  if (options === undefined) return <ActivityIndicator color={color.red} style={styles.wait} />;
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.wait} onPress={onRetry}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={styles.wait}
+      onPress={() => fetched.fetch(filterKey, config)}
+    >
       <VyText selectable={false}>加载失败，点击重试</VyText>
     </TouchableOpacity>
   );
-}
+});
 
 function Panel({
   filterKey,

@@ -16,14 +16,20 @@ import { Icons } from '../icons/Icons';
 export interface SearchInputProps extends Omit<TextInputProps, 'onChange' | 'style'> {
   /** Called when the user has stopped typing. */
   onChange: (change: { text: string }) => void;
+  /** How long that takes, in milliseconds. */
+  pause?: number;
   style?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
 }
 
-const PAUSE = 1000;
-
 /** The search box of lists. */
-export function SearchInput({ onChange, placeholder = '搜索', style, ...input }: SearchInputProps) {
+export function SearchInput({
+  onChange,
+  pause = 1000,
+  placeholder = '搜索',
+  style,
+  ...input
+}: SearchInputProps) {
   const [text, setText] = useState('');
   const [searched, setSearched] = useState('');
   const reported = useRef(onChange);
@@ -33,13 +39,17 @@ export function SearchInput({ onChange, placeholder = '搜索', style, ...input 
     debounce((next: string) => {
       setSearched(next);
       reported.current({ text: next });
-    }, PAUSE),
+    }, pause),
   );
   useEffect(() => report.cancel, [report]);
 
   const change = (next: string) => {
     setText(next);
     report(next);
+  };
+  const clear = () => {
+    change('');
+    report.flush();
   };
 
   return (
@@ -57,12 +67,7 @@ export function SearchInput({ onChange, placeholder = '搜索', style, ...input 
         onChangeText={change}
       />
       {searched !== '' && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="清空"
-          hitSlop={12}
-          onPress={() => change('')}
-        >
+        <Pressable accessibilityRole="button" accessibilityLabel="清空" hitSlop={12} onPress={clear}>
           <Image source={Icons.close} style={styles.icon} />
         </Pressable>
       )}

@@ -1,0 +1,64 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { draw } from '../../../scripts/jest/draw';
+import { FilterBar } from './FilterBar';
+import type { FilterConfigs } from './FilterConfig';
+
+const regions = [{ id: 'r1', name: '华南大区', userList: [{ userId: 'u1', id: 'r1', realName: '王强' }] }];
+
+let reports: [string, unknown][];
+
+function open(configs: FilterConfigs) {
+  reports = [];
+  draw(<FilterBar configs={configs} onChange={(...report) => reports.push(report)} />);
+  // The panel hangs under the bar, so the bar has to have a place.
+  const layout = { x: 0, y: 0, width: 375, height: 44 };
+  fireEvent(screen.getByPlaceholderText('搜索'), 'layout', { nativeEvent: { layout } });
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const choose = (name: string) => fireEvent.press(screen.getByRole('menuitem', { name }));
+
+test('a choice is reported and names the button until "全部" takes it back', () => {
+  open({ status: { name: '状态', options: [{ label: '在租中', value: 'RENTING' }] } });
+  fireEvent.press(button('状态'));
+  choose('在租中');
+  expect(screen.queryByRole('menuitem')).toBeNull();
+  fireEvent.press(button('在租中'));
+  choose('全部');
+  expect(button('状态')).toBeTruthy();
+  expect(reports).toEqual([
+    ['status', { label: '在租中', value: 'RENTING' }],
+    ['status', []],
+  ]);
+});
+
+test('options that could not be loaded are asked for again', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error()).mockResolvedValue(regions);
+  const bd = { name: '大区销售', itemKey: 'name', childrenKey: 'userList', itemChildrenKey: 'realName' };
+  open({ bd: { ...bd, filterType: 'multiple', load } });
+  fireEvent.press(button('大区销售'));
+  fireEvent.press(await screen.findByText('加载失败，点击重试'));
+  fireEvent.press(await screen.findByRole('menuitem', { name: '华南大区' }));
+  choose('王强');
+  expect(reports).toEqual([['bd', regions[0]?.userList[0]]]);
+  expect(button('王强')).toBeTruthy();
+});
+
+test('a search is reported once the user pauses, or at once with the search key', () => {
+  jest.useFakeTimers();
+  open({});
+  const box = screen.getByPlaceholderText('搜索');
+  fireEvent.changeText(box, '宏');
+  fireEvent.changeText(box, '宏远');
+  act(() => jest.advanceTimersByTime(999));
+  expect(reports).toEqual([]);
+  act(() => jest.advanceTimersByTime(1));
+  expect(reports).toEqual([['keyword', '宏远']]);
+
+  fireEvent.press(screen.getByLabelText('清空'));
+  act(() => fireEvent(box, 'submitEditing'));
+  expect(reports).toEqual([
+    ['keyword', '宏远'],
+    ['keyword', ''],
+  ]);
+});
