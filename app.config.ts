@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-const setting = (name: string, fallback = '') => (process.env[name] as string | undefined) || fallback;
+const setting = (name: string, fallback = '') => (process.env[name]) || fallback;
 
 const LOCATION = '用于记录客户、工地和设备的位置';
 const CAMERA = '用于扫描设备二维码、拍摄现场照片';

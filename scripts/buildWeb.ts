@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 
 /** Two builds side by side each need a folder of their own. */
 export const WEB_FOLDER = process.env.WEB_FOLDER ?? 'build/web';
@@ -14,16 +14,22 @@ function changed(path: string): number {
   return Math.max(stat.mtimeMs, ...inside);
 }
 
+/** Builds the browser app of a project into a folder. */
+export function exportWeb(folder: string, project = '.'): void {
+  const args = ['export', '--platform', 'web', '--output-dir', resolve(folder)];
+  const { status } = spawnSync(resolve('node_modules/.bin/expo'), args, {
+    cwd: project,
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  if (status !== 0) throw new Error('The browser app could not be built.');
+}
+
 /** Builds the browser app when its sources changed since the last time. */
 export function buildWeb(): void {
   const page = join(WEB_FOLDER, 'index.html');
   if (existsSync(page) && statSync(page).mtimeMs > Math.max(...SOURCES.map(changed))) return;
 
   console.log('Building the browser app …');
-  const args = ['expo', 'export', '--platform', 'web', '--output-dir', WEB_FOLDER];
-  const { status } = spawnSync('npx', args, {
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-  });
-  if (status !== 0) throw new Error('The browser app could not be built.');
+  exportWeb(WEB_FOLDER);
 }

@@ -7,7 +7,12 @@ interface SizePreset {
   label?: TextStyle;
 }
 
-const size = (width: number | undefined, height: number, font: keyof typeof FontSize, radius?: number): SizePreset => ({
+const size = (
+  width: number | undefined,
+  height: number,
+  font: keyof typeof FontSize,
+  radius?: number,
+): SizePreset => ({
   box: {
     height: px2dp(height),
     ...(width !== undefined && { width: px2dp(width) }),

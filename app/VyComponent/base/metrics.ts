@@ -52,6 +52,9 @@ export function setSpText(size: number, followFontScale = true): number {
 }
 
 export function setSpText2(size: number): number {
-  const scale = Math.min((screenW / DESIGN_WIDTH) * DEFAULT_DENSITY, (screenH / DESIGN_HEIGHT) * DEFAULT_DENSITY);
+  const scale = Math.min(
+    (screenW / DESIGN_WIDTH) * DEFAULT_DENSITY,
+    (screenH / DESIGN_HEIGHT) * DEFAULT_DENSITY,
+  );
   return (Math.round(size * scale + 0.5) / DEFAULT_DENSITY) * fontScale;
 }

@@ -73,7 +73,7 @@ const transformed = new WeakMap<object, unknown>();
 /** The device style of a component style. Most styles are constants, so each is worked out once. */
 export function StyleTransformDp<Style>(style: VyStyle<Style>): StyleProp<Style> {
   if (style === undefined) return {} as Style;
-  if (!style || typeof style !== 'object') return style as StyleProp<Style>;
+  if (!style || typeof style !== 'object') return style;
   if (!transformed.has(style)) transformed.set(style, transform(style));
   return transformed.get(style) as StyleProp<Style>;
 }

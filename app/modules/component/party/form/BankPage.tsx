@@ -69,7 +69,7 @@ export function BankPage({ keys, locked, stored }: BankPageProps) {
   const onChange = (field: string, value: unknown, popup: Partial<SuggestionPopup>) => {
     if (field === keys.address) setGiven(held => ({ ...held, address: !!value }));
     if (field === keys.account) setGiven(held => ({ ...held, account: !!value }));
-    if (field === keys.branch) void findBranches(String(value ?? ''), popup);
+    if (field === keys.branch) void findBranches(typeof value === 'string' ? value : '', popup);
   };
 
   return <PartyPage section={SECTION} fields={fields} onChangeListener={onChange} />;

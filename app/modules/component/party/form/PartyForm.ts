@@ -31,5 +31,5 @@ export const PartyFormContext = createContext<PartyForm<object> | null>(null);
 export function usePartyForm<Rec extends object>(): PartyForm<Rec> {
   const form = useContext(PartyFormContext);
   if (!form) throw new Error('A page of a party form stands outside of one.');
-  return form as PartyForm<Rec>;
+  return form;
 }

@@ -132,5 +132,5 @@ export function baseFields(state: BaseState): Fields {
         pictureHint('上传法人身份证国徽照片，要求可看清', '签发机关、有效期', '等信息；'),
       ),
     }),
-  } as Fields;
+  };
 }

@@ -91,7 +91,7 @@ test('a stored customer that is saved unchanged sends what was stored', () => {
   );
   held.setData(pages.base ?? {});
   const request = customerRequest('PERSONAL', {
-    base: held.getData() as FormValues,
+    base: held.getData(),
     business: { hasMaster: pages.business?.hasMaster, invoice: pages.business?.invoice },
   });
   expect(request).toMatchObject({
