@@ -105,6 +105,9 @@ export type FieldConfig =
 /** A form's declaration: its rows, in this order. */
 export type Fields = Record<string, FieldConfig>;
 
+/** Fields that are there only under a condition: `...when(isPersonal, { idCard: … })`. */
+export const when = (condition: unknown, fields: Fields): Fields => (condition ? fields : {});
+
 type ValueOf<Type extends ValueType> = Table[Type] extends { submitted: (...args: never[]) => infer Value }
   ? Value
   : NonNullable<ComponentProps<Table[Type]['Widget']>['value']>;

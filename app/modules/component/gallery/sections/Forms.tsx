@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { Form } from '@/form/Form';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
+import type { SuggestionPopup } from '@/form/Suggestions';
+import { VyButton } from '@/VyComponent/base/VyButton';
+import { VyText } from '@/VyComponent/base/VyText';
+import { messageOf } from '../../screen/runTask';
+import { Sample } from '../Sample';
+
+const natures = [
+  { label: '企业客户', value: 'ENTERPRISE' },
+  { label: '个人客户', value: 'PERSONAL' },
+];
+const terms = ['包月', '按日', '台班', '其他'].map((label, value) => ({ label, value }));
+const people = ['张三', '张三丰', '李四', '王五'];
+
+const typed = {
+  name: { title: '客户名称', required: true, maxLength: 20 },
+  contact: { title: '联系人', valueType: 'searchInput', required: true },
+  phone: { title: '手机号', keyboardType: 'phone-pad', maxLength: 11, rules: [{ type: 'phone' }] },
+  price: {
+    title: '租赁单价',
+    unit: '元/台班',
+    keyboardType: 'numeric',
+    defaultValue: '1200',
+    disabled: true,
+  },
+  count: { title: '需求台量', valueType: 'number', rightTitle: '台', min: 1 },
+  onSite: { title: '在场台量', valueType: 'amountInput', min: 1, max: 100, unit: '台', showTips: true },
+  remark: { title: '备注', valueType: 'textArea', numberOfLines: 2, showCount: true, maxLength: 200 },
+} satisfies Fields;
+
+const chosen = {
+  nature: { title: '客户性质', valueType: 'radio', options: natures, defaultValue: 'ENTERPRISE' },
+  shift: { title: '计价方式', valueType: 'radioButton', options: terms.slice(0, 3), defaultValue: 1 },
+  terms: { title: '计价方式', valueType: 'radioButton', options: terms, required: true },
+  source: { title: '客户来源', valueType: 'picker', options: natures, required: true, splitLine: true },
+  address: { title: '工程地址', valueType: 'address' },
+  locked: {
+    title: '所属企业',
+    valueType: 'picker',
+    options: natures,
+    defaultValue: 'PERSONAL',
+    disabled: true,
+  },
+} satisfies Fields;
+
+const dated = {
+  day: { title: '进场日期', valueType: 'date', required: true },
+  arrival: { title: '到达时间', valueType: 'date', showTime: true, minuteInterval: 15 },
+  start: { title: '开工时间', valueType: 'time', defaultValue: '08:30' },
+  hours: { title: '作业时段', valueType: 'timeRange' },
+} satisfies Fields;
+
+const files = {
+  pictures: { title: '工程图片', valueType: 'image', maxSize: 3, multiple: true },
+  papers: { title: '附件', valueType: 'fileUpload' },
+  idCard: { title: '身份证', valueType: 'idCard' },
+} satisfies Fields;
+
+export function Forms() {
+  const form = useRef<FormHandle<typeof typed>>(null);
+
+  const suggest = (text: unknown, { showPopup, hidePopup }: Partial<SuggestionPopup>) => {
+    const data = people.filter(name => name.startsWith(String(text)));
+    if (!text || data.length === 0) return hidePopup?.();
+    showPopup?.({
+      data,
+      renderItem: ({ item }) => <VyText selectable={false}>{item}</VyText>,
+      onItemPress: ({ item }) => form.current?.setData({ contact: item }),
+    });
+  };
+
+  return (
+    <>
+      <Sample wide name="输入">
+        <Form
+          ref={form}
+          fields={typed}
+          formTitle="基本信息"
+          formTitleMark
+          formTitleTips="带*为必填"
+          onChangeListener={(field, value, extra) => field === 'contact' && suggest(value, extra)}
+        />
+        <VyButton
+          title="检查"
+          size="small"
+          style={{ alignSelf: 'center', marginTop: 10 }}
+          onPress={() => form.current?.validateFields().catch((error: unknown) => $toast(messageOf(error)))}
+        />
+      </Sample>
+      <Sample wide name="选择">
+        <Form fields={chosen} />
+      </Sample>
+      <Sample wide name="日期和时间">
+        <Form fields={dated} />
+      </Sample>
+      <Sample wide name="附件">
+        <Form fields={files} />
+      </Sample>
+    </>
+  );
+}
