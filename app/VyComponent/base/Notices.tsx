@@ -34,7 +34,7 @@ const Shown = observer(function Shown() {
   return (
     <>
       {loadingState.visible && (
-        <View style={styles.layer} accessibilityRole="progressbar">
+        <View style={styles.layer} accessible accessibilityRole="progressbar">
           <View style={styles.loading}>
             <ActivityIndicator size="large" color="white" />
             <VyText style={styles.loadingText}>{loadingState.title}...</VyText>
@@ -43,7 +43,7 @@ const Shown = observer(function Shown() {
       )}
       {shown && (
         <View style={[styles.layer, styles.through, shown.position === 'top' && styles.top]}>
-          <View style={styles.toast} accessibilityRole="alert">
+          <View style={styles.toast} accessible accessibilityRole="alert">
             <VyText style={styles.toastText}>{shown.text}</VyText>
           </View>
         </View>

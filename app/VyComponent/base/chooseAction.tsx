@@ -12,17 +12,9 @@ const CANCEL = '取消';
 
 /** Offers a few ways to go on in a sheet at the thumb's height. Resolves with the chosen one once the sheet is gone. */
 export const chooseAction = <Entry extends string>(entries: readonly Entry[]): Promise<Entry | undefined> =>
-  new Promise(resolve => {
-    const leave = windows.receive(
-      <ActionSheet
-        entries={entries}
-        onClose={index => {
-          leave();
-          resolve(entries[index]);
-        }}
-      />,
-    );
-  });
+  windows
+    .present<number>(answer => <ActionSheet entries={entries} onClose={answer} />)
+    .then(index => entries[index]);
 
 interface ActionSheetProps {
   entries: readonly string[];

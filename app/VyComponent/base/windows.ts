@@ -52,6 +52,18 @@ class Windows {
     return () => this.dismiss(id);
   }
 
+  /** Draws what asks the user something. Takes it away with the answer, and settles with that. */
+  present<Answer>(draw: (answer: (given: Answer) => void) => ReactElement): Promise<Answer> {
+    return new Promise(resolve => {
+      const leave = this.receive(
+        draw(given => {
+          leave();
+          resolve(given);
+        }),
+      );
+    });
+  }
+
   private dismiss(id: number): void {
     this.guests = this.guests.filter(guest => guest.id !== id);
   }

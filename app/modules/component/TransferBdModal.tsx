@@ -40,17 +40,7 @@ export const nameAndDept = ({ realName, deptName }: StaffMember) =>
 
 /** Lets the user pick who takes a record over; nothing when the user changes their mind. */
 export const pickTransfer = (options: TransferOptions): Promise<Transfer | undefined> =>
-  new Promise(resolve => {
-    const leave = windows.receive(
-      <TransferBdModal
-        {...options}
-        onClose={transfer => {
-          leave();
-          resolve(transfer);
-        }}
-      />,
-    );
-  });
+  windows.present(answer => <TransferBdModal {...options} onClose={answer} />);
 
 function TransferBdModal({
   roleCode = 'SALES_BD',
