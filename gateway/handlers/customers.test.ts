@@ -82,7 +82,7 @@ it('puts a saved customer at the head of the list, and takes over what is edited
 it.each<[string, Partial<CustomerForm>, string]>([
   ['without a signer', { contractSignerName: '' }, '客户签署人不能为空'],
   ['of an unnamed enterprise', { nature: 'ENTERPRISE' }, '所属企业不能为空'],
-  ['for somebody who does not sell', { salesBdId: '1003' }, '请选择销售BD'],
+  ['of somebody who does not sell', { salesBdId: '1003' }, '请选择销售BD'],
   [
     'that exists',
     {
@@ -95,6 +95,17 @@ it.each<[string, Partial<CustomerForm>, string]>([
   ],
 ])('refuses a customer %s', async (_what, fields, desc) => {
   await expect(api.customer.addCustomerNew(newCustomer(fields))).rejects.toThrow(desc);
+});
+
+it('makes a customer of a merchant who rents as well', async () => {
+  const merchant = { tenantId: '200001', salesBdId: LIU, contacts: '', constructionDomain: 'HOUSING' };
+  const id = await api.customer.addAssociateCustomer<string>(merchant);
+  expect(await details(id)).toMatchObject({
+    enterpriseName: '上海联创机械租赁有限公司',
+    salesBdName: '刘海波',
+    customerSourceSubDesc: '商户介绍',
+    businessDomainLabels: ['房建'],
+  });
 });
 
 it('keeps signer and enterprise as they are once the enterprise is verified', async () => {

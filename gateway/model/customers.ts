@@ -4,6 +4,7 @@ import { addresses, addressOf, fullAddress } from './addresses';
 import { branchesIn } from './bankBranches';
 import { time } from './clock';
 import { type Enterprise, isLessor } from './enterprises';
+import { personName } from './names';
 import { Records } from './Records';
 import { samplePicture } from './samplePicture';
 import type { Signer } from './signers';
@@ -91,9 +92,22 @@ const business = (number: number): Partial<CustomerProfile> => ({
   deviceTypes: turn(number, ['EXCAVATOR', 'CRANE'], ['LIFT'], ['ROLLER', 'EXCAVATOR']),
   businessCoverage: turn(number, 'CITY', 'PROVINCE', 'REGION'),
   paymentMethod: turn(number, 'PREPAYMENT', 'CASH', 'ACCOUNTING_PERIOD'),
-  hasMaster: number % 2 === 0,
-  ordinaryInvoice: number % 3 !== 2,
-  specialInvoice: number % 2 === 0,
+  hasMaster: number % 3 === 0,
+  ...turn<Partial<CustomerProfile>>(
+    number,
+    { ordinaryInvoice: true, specialInvoice: true },
+    { specialInvoice: true },
+    { ordinaryInvoice: true },
+    { noInvoice: true },
+    { ordinaryInvoice: true },
+  ),
+});
+
+const decisionMaker = (number: number): Partial<CustomerProfile> => ({
+  keyDecisionMaker: personName(400 + number),
+  decisionMakerTel: String(13816000000 + number * 50021),
+  decisionMakerAge: turn(number, 'FROM_40', 'FROM_30', 'FROM_50'),
+  decisionMakerPosition: turn(number, '总经理', '项目经理', '采购经理'),
 });
 
 const invoiceInfo = (party: Signer | Enterprise, address: MapAddress): InvoiceInfo => ({
@@ -144,7 +158,7 @@ export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
                 authType: turn(number, 'CORPORATE_FACE', 'REMIT'),
                 personnelSize: turn(number, 'FROM_50', 'UNDER_50', 'FROM_200'),
                 enterpriseType: turn(number, 'PRIVATE', 'STATE_OWNED'),
-                ...(isComplete && bankAccount(addr, number)),
+                ...(isComplete && { ...bankAccount(addr, number), ...decisionMaker(number) }),
               }
             : isComplete && {
                 totalAssets: 80 + number,
