@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { type ReactElement, Suspense } from 'react';
 import { Login } from '@/modules/user/pages/Login/Login';
+import { Notices } from '@/VyComponent/base/Notices';
 import { appRoutes } from './appRoutes';
 import { CommonModal } from './CommonModal';
 import { HomeTabs } from './HomeTabs';
@@ -15,9 +17,20 @@ import { Unavailable } from './Unavailable';
 const Root = createNativeStackNavigator();
 const Main = createNativeStackNavigator();
 
-const inSuspense = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+interface ScreenLayoutProps {
+  children: ReactElement;
+  options: NativeStackNavigationOptions;
+}
+
+const layout = ({ children, options }: ScreenLayoutProps) => (
+  <>
+    <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+    {options.presentation === 'transparentModal' && <NoticesInFront />}
+  </>
 );
+
+/** On an iPhone such a screen is a window of its own, above the toasts of the rest of the app. */
+const NoticesInFront = () => useIsFocused() && <Notices />;
 
 const SLIDE: NativeStackNavigationOptions = { animation: 'slide_from_right' };
 
@@ -28,7 +41,7 @@ const ownOptions: Record<string, NativeStackNavigationOptions> = {
 };
 
 const MainStack = () => (
-  <Main.Navigator screenOptions={{ headerShown: false }} screenLayout={inSuspense}>
+  <Main.Navigator screenOptions={{ headerShown: false }} screenLayout={layout}>
     <Main.Screen name="InitScreen" component={InitScreen} />
     <Main.Screen name="Login" component={Login} options={{ animation: 'fade' }} />
     <Main.Screen name="Tab" component={HomeTabs} />
@@ -41,7 +54,7 @@ const MainStack = () => (
 
 /** The whole app, and above it the one transparent screen that shows dialogs. */
 export const RootNavigator = () => (
-  <Root.Navigator screenOptions={{ headerShown: false }}>
+  <Root.Navigator screenOptions={{ headerShown: false }} screenLayout={layout}>
     <Root.Screen name="Main" component={MainStack} />
     <Root.Screen
       name="CommonModal"

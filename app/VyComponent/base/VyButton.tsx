@@ -106,7 +106,11 @@ export function VyButton({
       {busy ? (
         <ActivityIndicator size="small" color={activityIndicatorColor ?? labelColor} style={styles.spinner} />
       ) : (
-        (children ?? <VyText style={[labelStyle, { color: labelColor }]}>{title || 'button'}</VyText>)
+        (children ?? (
+          <VyText selectable={false} style={[labelStyle, { color: labelColor }]}>
+            {title || 'button'}
+          </VyText>
+        ))
       )}
       {icon}
     </TouchableOpacity>
