@@ -7,7 +7,8 @@ import { VyImageView, type VyImageViewProps } from '@/VyComponent/base/VyImageVi
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import { type Tag, TagRow } from '../display/TagRow';
+import { ColorTag } from '../display/ColorTag';
+import { type Tag, type TagRecord, TagRow } from '../display/TagRow';
 import { CardMenu, type CardOption } from './CardMenu';
 
 export interface InfoCardHeader {
@@ -17,6 +18,8 @@ export interface InfoCardHeader {
   titleOnPress?: () => void;
   titleLeftView?: ReactNode;
   titleRightView?: ReactNode;
+  /** Where the record stands, at the right end of the title's row. */
+  status?: TagRecord;
   /** In place of the letters: a picture's name, or where a picture is. */
   image?: PictureName | VyImageViewProps['source'];
   /** The letters of the avatar; otherwise the title's first ones. */
@@ -51,7 +54,7 @@ interface CardHeaderProps {
 /** Who or what a card is about. */
 export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle }: CardHeaderProps) {
   const { title, titleNumberOfLines = 1, subTitle, subTitleNumberOfLines = 1 } = header;
-  const { options, rightIcon, rightOnPress, label } = header;
+  const { options, rightIcon, rightOnPress, label, status } = header;
   return (
     <View style={styles.header}>
       {showAvatar && <Avatar header={header} style={avatarStyle} />}
@@ -68,6 +71,7 @@ export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle
             {title}
           </VyText>
           {header.titleRightView}
+          {status && <ColorTag title={status.name} color={status.color ?? undefined} style={styles.status} />}
           {toggle}
           {options && <CardMenu options={options} />}
           {rightIcon && rightOnPress && (
@@ -137,6 +141,7 @@ const styles = StyleSheet.create({
     lineHeight: px2dp(22),
     fontWeight: 'bold',
   },
+  status: { marginLeft: px2dp(8), marginRight: 0, marginBottom: 0 },
   rightIcon: { width: px2dp(18), height: px2dp(18), marginLeft: px2dp(8), tintColor: '#333333' },
   subTitle: { ...subtitleStyle, marginTop: px2dp(4) },
   avatar: {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCity } from '@/services/formats';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { ColorTag } from '../display/ColorTag';
 import { CornerRibbon } from '../display/CornerRibbon';
 import { InfoCard } from '../InfoCard/InfoCard';
 import { LabelValueText } from './LabelValueText';
@@ -36,9 +35,7 @@ export function BusinessCard({ item = {}, type = 'business', onSuccess, titleFie
         onPress={() => $navigate('BusinessDetail', { id: item.id, type, onSuccess })}
         header={{
           title: title || '-',
-          titleRightView: (
-            <ColorTag title={item.statusName} color={opportunityColor(item)} style={styles.status} />
-          ),
+          status: { name: item.statusName, color: opportunityColor(item) },
           subTitle: type === 'sublet' ? `施工地点：${formatCity(item) || '-'}` : item.code,
           label: opportunityTags(item),
           labelColor: opportunityColor(item),
@@ -53,6 +50,5 @@ export function BusinessCard({ item = {}, type = 'business', onSuccess, titleFie
 
 const styles = StyleSheet.create({
   place: { marginHorizontal: px2dp(8) },
-  status: { marginLeft: px2dp(8), marginRight: 0, marginBottom: 0 },
   rows: { marginTop: px2dp(8) },
 });

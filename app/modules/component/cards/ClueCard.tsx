@@ -6,6 +6,7 @@ import { FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { InfoCard } from '../InfoCard/InfoCard';
+import { listCard } from '../InfoCard/listCard';
 import { type Clue, CLUE_LEVEL_COLORS, clueRows } from './clue';
 
 interface ClueCardProps {
@@ -41,7 +42,7 @@ export function ClueCard({ item: clue = {}, cardType = 'list', type, record, ind
       }}
       content={clueRows(clue, channel)}
       contentStyle={styles.rows}
-      style={styles.card}
+      style={listCard}
     />
   );
 }
@@ -73,7 +74,6 @@ const ClueCorner = observer(function ClueCorner({ clue, isList }: { clue: Clue; 
 });
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: px2dp(8), width: 'auto' },
   rows: { paddingLeft: px2dp(64) },
   badge: {
     width: px2dp(16),

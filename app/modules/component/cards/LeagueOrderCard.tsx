@@ -5,6 +5,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { ColorTag } from '../display/ColorTag';
 import { TagRow } from '../display/TagRow';
 import { InfoCard } from '../InfoCard/InfoCard';
+import { listCard } from '../InfoCard/listCard';
 import {
   leagueDevices,
   leagueOrderDates,
@@ -29,13 +30,7 @@ export const LeagueOrderCard = ({ dataSource: order = {}, onPress, style }: Leag
     header={{
       title: order.projectName || '-',
       titleNumberOfLines: 2,
-      titleRightView: (
-        <ColorTag
-          title={orderStatusText(order)}
-          color={orderStatusColor(order.status)}
-          style={styles.status}
-        />
-      ),
+      status: { name: orderStatusText(order), color: orderStatusColor(order.status) },
       label: leagueOrderTags(order),
       labelColor: 'red',
       hollow: true,
@@ -60,13 +55,11 @@ export const LeagueOrderCard = ({ dataSource: order = {}, onPress, style }: Leag
         <TagRow tags={leagueDevices(order)} color="brown" style={styles.block} />
       </>
     )}
-    style={[styles.card, style]}
+    style={[listCard, style]}
   />
 );
 
 const styles = StyleSheet.create({
-  card: { width: 'auto', marginHorizontal: px2dp(8) },
-  status: { marginLeft: px2dp(8), marginRight: 0, marginBottom: 0 },
   dates: { gap: px2dp(4) },
   block: {
     marginTop: px2dp(12),

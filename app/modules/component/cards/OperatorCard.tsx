@@ -3,8 +3,8 @@ import { phoneEncrypt } from '@/services/formats';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { ColorTag } from '../display/ColorTag';
 import { InfoCard } from '../InfoCard/InfoCard';
+import { listCard } from '../InfoCard/listCard';
 import { type OperatorItem, realNameColor } from './operators';
 
 interface OperatorCardProps {
@@ -22,27 +22,19 @@ export const OperatorCard = ({ dataSource: operator = {}, onPress, style }: Oper
       title: operator.name,
       titleStyle: styles.name,
       titleRightView: (
-        <>
-          <VyText selectable={false} style={styles.phone}>
-            {phoneEncrypt(operator.phone)}
-          </VyText>
-          <ColorTag
-            title={operator.realNameAuthDesc}
-            color={realNameColor(operator.realNameAuth)}
-            style={styles.status}
-          />
-        </>
+        <VyText selectable={false} style={styles.phone}>
+          {phoneEncrypt(operator.phone)}
+        </VyText>
       ),
+      status: { name: operator.realNameAuthDesc, color: realNameColor(operator.realNameAuth) },
       subTitle: `关联商户:${operator.correlationTenantInfo || '暂无'}`,
       subTitleNumberOfLines: 2,
     }}
-    style={[styles.card, style]}
+    style={[listCard, style]}
   />
 );
 
 const styles = StyleSheet.create({
-  card: { width: 'auto', marginHorizontal: px2dp(8), paddingBottom: px2dp(8) },
   name: { flexGrow: 0, flexBasis: 'auto' },
-  phone: { marginLeft: px2dp(10), color: color.text_tertiary, fontSize: FontSize.fs_14 },
-  status: { marginLeft: 'auto', marginRight: 0, marginBottom: 0 },
+  phone: { flex: 1, marginLeft: px2dp(10), color: color.text_tertiary, fontSize: FontSize.fs_14 },
 });

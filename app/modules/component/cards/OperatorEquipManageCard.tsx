@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
-import { ColorTag } from '../display/ColorTag';
 import type { InfoCardButton } from '../InfoCard/CardFooter';
 import { InfoCard } from '../InfoCard/InfoCard';
+import { listCard } from '../InfoCard/listCard';
 import { hasDeskSchedule, type OperatedDevice, operatedDeviceRows, workStatusColor } from './operators';
 
 interface OperatorEquipManageCardProps {
@@ -35,13 +35,10 @@ export function OperatorEquipManageCard({
         title: device.projectName,
         subTitle: device.deliveryPlace,
         subTitleStyle: styles.place,
-        titleRightView: (
-          <ColorTag
-            title={device.workOrderDeviceStatusDesc}
-            color={workStatusColor(device.workOrderDeviceStatus)}
-            style={styles.status}
-          />
-        ),
+        status: {
+          name: device.workOrderDeviceStatusDesc,
+          color: workStatusColor(device.workOrderDeviceStatus),
+        },
       }}
       showSolidLineStyle={styles.line}
       content={operatedDeviceRows(device)}
@@ -50,14 +47,12 @@ export function OperatorEquipManageCard({
       contentStyle={styles.rows}
       footer={hasDeskSchedule(device) ? [schedule] : undefined}
       footerStyle={styles.footer}
-      style={styles.card}
+      style={listCard}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  card: { width: 'auto', marginHorizontal: px2dp(8) },
-  status: { marginLeft: px2dp(8), marginRight: 0, marginBottom: 0 },
   place: { color: '#333333' },
   line: { height: 1, marginLeft: px2dp(64), marginRight: px2dp(12), marginBottom: px2dp(8) },
   rows: { paddingLeft: px2dp(64), gap: px2dp(4) },

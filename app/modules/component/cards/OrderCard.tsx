@@ -3,7 +3,6 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import { ColorTag } from '../display/ColorTag';
 import { CornerRibbon } from '../display/CornerRibbon';
 import { TipBar } from '../display/TipBar';
 import { InfoCard } from '../InfoCard/InfoCard';
@@ -49,9 +48,7 @@ export function OrderCard({
         header={{
           title: orderTitle(order, type, titleField),
           titleNumberOfLines: 2,
-          titleRightView: (
-            <ColorTag title={signingStatusText(order)} color={tagColor} style={styles.status} />
-          ),
+          status: { name: signingStatusText(order), color: tagColor },
           subTitle: showMoreInfo && (order.code || '-'),
           label: [order.transferEnterpriseOrderTagDesc],
           labelColor: tagColor,
@@ -72,7 +69,6 @@ export function OrderCard({
 
 const styles = StyleSheet.create({
   place: { marginHorizontal: px2dp(8) },
-  status: { marginLeft: px2dp(8), marginRight: 0, marginBottom: 0 },
   site: { paddingHorizontal: px2dp(12), fontSize: FontSize.fs_13 },
   rows: {
     marginTop: px2dp(12),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { listCard } from '@/modules/component/InfoCard/listCard';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
 import { menuOf } from '@/modules/component/screen/Action';
 import type { RowPlace } from '@/modules/component/screen/RecordList';
@@ -20,7 +21,7 @@ export function CustomerCard({ customer, index, list }: CustomerCardProps) {
   return (
     <InfoCard
       showAvatar={false}
-      style={styles.card}
+      style={listCard}
       onPress={() => $navigate('CustomerDetails', { id, index, flatListRef: list })}
       header={{
         title: contractSignerName,
@@ -47,7 +48,6 @@ const Phone = ({ number }: { number?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { width: 'auto', marginHorizontal: px2dp(8) },
   name: { flexGrow: 0, flexBasis: 'auto' },
   phone: { flex: 1, marginLeft: px2dp(8), flexDirection: 'row', alignItems: 'center', gap: px2dp(4) },
   number: { color: color.text_tip_blue, fontSize: FontSize.fs_14 },

@@ -10,6 +10,7 @@ import { OrderCard } from '@/modules/component/cards/OrderCard';
 import type { OrderListItem } from '@/modules/component/cards/orderRecord';
 import { VisitCard } from '@/modules/component/cards/VisitCard';
 import type { VisitItem } from '@/modules/component/cards/visits';
+import { listCard } from '@/modules/component/InfoCard/listCard';
 import type { DetailTab } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { recordTab } from '@/modules/component/screen/recordTab';
