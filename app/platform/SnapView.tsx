@@ -1,5 +1,6 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { range } from 'es-toolkit';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
 
 export interface SnapViewHandle {
   scrollTo: (offset: number, smooth: boolean) => void;
@@ -7,9 +8,11 @@ export interface SnapViewHandle {
 
 export interface SnapViewProps {
   ref?: Ref<SnapViewHandle>;
-  /** It comes to rest on multiples of this height; each child is that high. */
+  /** It comes to rest on multiples of this height; each row is that high. */
   step: number;
-  /** Room above the first child and under the last. */
+  rows: number;
+  renderRow: (row: number) => ReactNode;
+  /** Room above the first row and under the last. */
   padding: number;
   startAt: number;
   /** What a screen reader says: the name and the present value. */
@@ -18,15 +21,20 @@ export interface SnapViewProps {
   onOffset: (offset: number) => void;
   /** The user takes hold of it. */
   onGrab: () => void;
-  /** Asks to move by whole children, without a finger: screen reader, keys, mouse wheel. */
+  /** Asks to move by whole rows, without a finger: screen reader, keys, mouse wheel. */
   onStep: (by: number) => void;
-  children: ReactNode[];
 }
 
-/** A column that scrolls and always stops at one of its children. */
+/** Rows drawn on either side of the middle, and how far the middle may move before others are drawn. */
+const NEAR = 20;
+const DRIFT = 8;
+
+/** A column that scrolls and always stops at one of its rows. Only those near its middle are drawn. */
 export function SnapView({
   ref,
   step,
+  rows,
+  renderRow,
   padding,
   startAt,
   label,
@@ -34,12 +42,20 @@ export function SnapView({
   onOffset,
   onGrab,
   onStep,
-  children,
 }: SnapViewProps) {
   const view = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({
     scrollTo: (y, animated) => view.current?.scrollTo({ y, animated }),
   }));
+
+  const [middle, setMiddle] = useState(Math.round(startAt / step));
+  const first = Math.max(0, Math.min(middle, rows) - NEAR);
+  const end = Math.min(rows, middle + NEAR + 1);
+  const follow = (offset: number) => {
+    const row = Math.round(offset / step);
+    if (Math.abs(row - middle) > DRIFT) setMiddle(row);
+    onOffset(offset);
+  };
 
   return (
     <ScrollView
@@ -57,10 +73,12 @@ export function SnapView({
       showsVerticalScrollIndicator={false}
       nestedScrollEnabled
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => onOffset(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
       onScrollBeginDrag={onGrab}
     >
-      {children}
+      <View style={{ height: first * step }} />
+      {range(first, end).map(renderRow)}
+      <View style={{ height: (rows - end) * step }} />
     </ScrollView>
   );
 }

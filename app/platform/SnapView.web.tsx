@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit';
 import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { SnapViewProps } from './SnapView';
 
@@ -19,6 +20,8 @@ const KEYS: Record<string, number> = {
 export function SnapView({
   ref,
   step,
+  rows,
+  renderRow,
   padding,
   startAt,
   label,
@@ -26,7 +29,6 @@ export function SnapView({
   onOffset,
   onGrab,
   onStep,
-  children,
 }: SnapViewProps) {
   const box = useRef<HTMLDivElement>(null);
   const drag = useRef<{ y: number; top: number; at: number; speed: number; moved: boolean }>(undefined);
@@ -103,12 +105,12 @@ export function SnapView({
         event.currentTarget.scrollTo({ top, behavior: 'smooth' });
       }}
     >
-      {children.map((child, index) => (
+      {range(rows).map(row => (
         <div
-          key={index}
+          key={row}
           style={{ height: step, scrollSnapAlign: 'start', display: 'flex', flexDirection: 'column' }}
         >
-          {child}
+          {renderRow(row)}
         </div>
       ))}
     </div>

@@ -61,11 +61,11 @@ export function Wheel({ labels, index, onTurn, name }: WheelProps) {
         onOffset={follow}
         onGrab={() => (place.current.moving = false)}
         onStep={by => onTurn(clamp(index + by, 0, labels.length - 1))}
-      >
-        {labels.map((label, row) => (
-          <Row key={row} label={label} row={row} chosen={row === index} onPress={choose} />
-        ))}
-      </SnapView>
+        rows={labels.length}
+        renderRow={row => (
+          <Row key={row} label={labels[row] ?? ''} row={row} chosen={row === index} onPress={choose} />
+        )}
+      />
     </View>
   );
 }
