@@ -1,0 +1,58 @@
+import { connectGateway } from '@gateway/connectGateway';
+import { act, renderHook } from '@testing-library/react-native';
+import axios, { type AxiosAdapter } from 'axios';
+import { useMarkedAddress } from './useMarkedAddress';
+
+const SHANGHAI = { latitude: 31.221, longitude: 121.544 };
+const GUANGZHOU = { latitude: 23.124, longitude: 113.361 };
+const AT_SEA = { latitude: 20, longitude: 160 };
+const stored = { addressTitle: '一号工地', cityName: '上海市', lat: 31.221, lng: 121.544 };
+
+/** Lets the map service answer only when it is told to; the questions stand in their order. */
+function heldAnswers() {
+  connectGateway();
+  const answer = axios.defaults.adapter as AxiosAdapter;
+  const waiting: (() => void)[] = [];
+  axios.defaults.adapter = async config => {
+    await new Promise<void>(resolve => waiting.push(resolve));
+    return answer(config);
+  };
+  return (index: number) =>
+    act(async () => {
+      waiting[index]?.();
+      await new Promise(process.nextTick);
+    });
+}
+
+const open = () => renderHook(() => useMarkedAddress(stored)).result;
+type Opened = ReturnType<typeof open>;
+const handedBack = (picker: Opened) => act(async () => picker.current.address.current);
+
+test('what is handed back is the address of the marked point, whichever answer comes last', async () => {
+  const answer = heldAnswers();
+  const picker = open();
+  act(() => void picker.current.mark(GUANGZHOU));
+  await answer(1);
+  await answer(0);
+  expect(picker.current.city.name).toBe('上海市');
+  expect(await handedBack(picker)).toMatchObject({ cityName: '广州市', lat: GUANGZHOU.latitude });
+});
+
+test('an address being edited survives until the map knows a better one', async () => {
+  connectGateway();
+  axios.defaults.adapter = () => Promise.reject(new Error('Network Error'));
+  const picker = open();
+  expect(await handedBack(picker)).toEqual(stored);
+
+  // The address of another point is not that of this one.
+  await act(() => picker.current.mark(SHANGHAI));
+  expect(await handedBack(picker)).toBeUndefined();
+});
+
+test('a point without an address has none to hand back', async () => {
+  connectGateway();
+  const picker = open();
+  await act(() => picker.current.mark(AT_SEA));
+  expect(await handedBack(picker)).toBeUndefined();
+  expect(picker.current.text).toBe('');
+});

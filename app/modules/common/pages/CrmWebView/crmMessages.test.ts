@@ -1,0 +1,55 @@
+import { signedIn } from '@gateway/signedIn';
+import { featureScreens } from '@/services/featureScreens';
+import { toastState } from '@/services/toast';
+import { handleCrmMessage } from './crmMessages';
+
+const host = { goBack: jest.fn(), call: jest.fn() };
+const send = (action: string, data?: object) => handleCrmMessage(JSON.stringify({ action, data }), host);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  globalThis.$navigate = jest.fn();
+  globalThis.$replace = jest.fn();
+});
+
+test('a page opens what its user may see, and nothing else', async () => {
+  await signedIn();
+  send('businessDetail', { businessId: 5, businessTag: 1 });
+  expect($navigate).toHaveBeenLastCalledWith('BusinessDetail', { id: 5, type: 'business' });
+  send('businessDetail', { businessId: 5, businessTag: '1' });
+  expect($navigate).toHaveBeenLastCalledWith('BusinessDetail', { id: 5, type: 'sublet' });
+  send('createBusiness', { customerId: 3, needResult: false });
+  expect($navigate).toHaveBeenLastCalledWith('CreateBusiness', { crmParams: { customerId: 3 } });
+
+  featureScreens.add('CrmWebView');
+  send('replace', { uri: 'https://example.org', needResult: false });
+  expect($replace).toHaveBeenLastCalledWith('CrmWebView', { uri: 'https://example.org' });
+  for (const routeName of ['Login', 'Tab', 'constructor']) send('replace', { routeName });
+  expect($replace).toHaveBeenCalledTimes(1);
+  send('constructor', {});
+
+  await signedIn('13800000003');
+  send('createBusiness', {});
+  await jest.advanceTimersByTimeAsync(100);
+  expect(toastState.shown?.text).toBe('当前用户无权限创建商机，请联系管理员。');
+  expect($navigate).toHaveBeenCalledTimes(3);
+});
+
+test('the opened screen reports back to a page that asked for it', async () => {
+  await signedIn();
+  send('createBusiness', { needResult: true });
+  const [, { crmParams }] = jest.mocked($navigate).mock.calls[0] as [
+    string,
+    { crmParams: { onHostResult: (result: object) => void } },
+  ];
+  crmParams.onHostResult({ scene: 'ClueDetail' });
+  expect(host.call).toHaveBeenLastCalledWith('refreshList', { objectApiKey: 'opportunity' });
+  crmParams.onHostResult({ id: 1 });
+  expect(host.call).toHaveBeenLastCalledWith('onReceiveHostResult', { id: 1 });
+});
+
+test('an unreadable message is told to the user and changes nothing', async () => {
+  handleCrmMessage('[object Object]', host);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(toastState.shown?.text).toContain('JSON');
+});

@@ -1,0 +1,71 @@
+import { signedIn } from '@gateway/signedIn';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { api } from '@/api/api';
+import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
+import { events } from '@/services/events';
+import { HomeTabs } from './HomeTabs';
+
+const PHONE = {
+  frame: { x: 0, y: 0, width: 375, height: 812 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
+
+async function open(mobile: string) {
+  const gateway = await signedIn(mobile);
+  render(
+    <SafeAreaProvider initialMetrics={PHONE}>
+      <ViewShareModelProvider>
+        <NavigationContainer>
+          <HomeTabs />
+        </NavigationContainer>
+      </ViewShareModelProvider>
+    </SafeAreaProvider>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  return gateway;
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+const BUSINESS = ['转租管理', '联营管理', 'CRM', '我的'];
+
+test.each([
+  ['13800000001', [...BUSINESS, '今日新增客户', '待处理线索', '客户管理', '线索'], ['商户管理', '机手管理']],
+  ['13800000002', [...BUSINESS, '今日新增商户', '转租商机', '商户管理', '机手管理'], ['客户管理', '线索']],
+  ['13800000003', [...BUSINESS, '待签客端订单', '客户管理', '商户管理'], ['待签订单', '线索']],
+  ['13800000004', ['CRM', '我的'], ['转租管理', '客户管理', '联系客服']],
+])('%s has a home of their own', async (mobile, shown, absent) => {
+  await open(mobile);
+  for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of absent) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('the home page counts what the list behind it shows, anew when it is pulled down', async () => {
+  const gateway = await open('13800000001');
+  const { totalElements } = await api.customer.listNew<{ totalElements: number }>({ page: 1, size: 10 });
+  const pullDown = () =>
+    act(async () => {
+      const { onRefresh } = screen.UNSAFE_getByType(RefreshControl).props as RefreshControlProps;
+      onRefresh?.();
+      await jest.advanceTimersByTimeAsync(0);
+    });
+  expect(screen.getByLabelText(`客户储备 ${totalElements}`)).toBeOnTheScreen();
+
+  gateway.model.customers.add({ ...gateway.model.customers.all[0]! });
+  await pullDown();
+  expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
+
+  gateway.lose('user.getHomeInfo');
+  await pullDown();
+  expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
+});
+
+test('a bill page can share its bill though the league tab was never opened', async () => {
+  await open('13800000001');
+  act(() => events.emit('H5_LEAGUE_BILL_SHARE', { billId: 7 }));
+  expect(await screen.findByText('微信好友')).toBeOnTheScreen();
+  expect(screen.queryByText('朋友圈')).toBeNull();
+});
