@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, type ReactElement, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { lazyScreen } from '@/modules/component/screen/lazyScreens';
+import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 import { useBackHandler } from '@/modules/component/useBackHandler';
 import { useLeagueBillShare } from '@/pages/tab/home/useLeagueBillShare';
 import { Workbench } from '@/pages/tab/Workbench';
@@ -26,6 +26,13 @@ interface HomeTab {
 
 const WORK_BENCH = 'WORK_BENCH';
 
+/** Only the first tab belongs to the start of the app. */
+const { League, Diduda, Center } = lazyScreens({
+  League: () => import('@/pages/tab/League'),
+  Diduda: () => import('@/pages/tab/Diduda'),
+  Center: () => import('@/pages/tab/Center'),
+});
+
 const TABS: HomeTab[] = [
   {
     name: 'Workbench',
@@ -38,7 +45,7 @@ const TABS: HomeTab[] = [
   {
     name: 'League',
     title: '联营管理',
-    component: lazyScreen('League', () => import('@/pages/tab/League')),
+    component: League,
     icon: 'tab_league',
     activeIcon: 'tab_league_active',
     code: WORK_BENCH,
@@ -46,14 +53,14 @@ const TABS: HomeTab[] = [
   {
     name: 'Diduda',
     title: 'CRM',
-    component: lazyScreen('Diduda', () => import('@/pages/tab/Diduda')),
+    component: Diduda,
     icon: 'tab_diduda',
     activeIcon: 'tab_diduda_active',
   },
   {
     name: 'Center',
     title: '我的',
-    component: lazyScreen('Center', () => import('@/pages/tab/Center')),
+    component: Center,
     icon: 'tab_center',
     activeIcon: 'tab_center_active',
   },

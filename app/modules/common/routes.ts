@@ -1,22 +1,24 @@
-import { lazyScreen, type Routes } from '@/modules/component/screen/lazyScreens';
+import { lazyScreens, type Routes } from '@/modules/component/screen/lazyScreens';
 import { isDevelopment } from '@/platform/isDevelopment';
 
 /** Reached by a long press on the app's version in the settings. */
-const forDevelopers: Routes = {
-  TestPage: lazyScreen('TestPage', () => import('./pages/TestPage')),
-  Gallery: lazyScreen('Gallery', () => import('@/modules/component/gallery/Gallery')),
-  VyRegionPicker: lazyScreen(
-    'VyRegionPicker',
-    () => import('@/VyComponent/complex/VyRegionPicker/VyRegionPicker'),
-  ),
-};
+const forDevelopers = lazyScreens({
+  TestPage: () => import('./pages/TestPage'),
+  Gallery: () => import('@/modules/component/gallery/Gallery'),
+  VyRegionPicker: () => import('@/VyComponent/complex/VyRegionPicker/VyRegionPicker'),
+});
 
 /** Pages that every feature opens. */
 export const routes: Routes = {
-  AddressPickerPage: lazyScreen('AddressPickerPage', () => import('./pages/AddressPicker/AddressPickerPage')),
-  VyCityPicker: lazyScreen('VyCityPicker', () => import('@/VyComponent/complex/VyCityPicker/VyCityPicker')),
-  PdfView: lazyScreen('PdfView', () => import('./pages/files/PdfView')),
-  PdfAndImageView: lazyScreen('PdfAndImageView', () => import('./pages/files/PdfAndImageView')),
-  CrmWebView: lazyScreen('CrmWebView', () => import('./pages/CrmWebView/CrmWebView')),
+  ...lazyScreens({
+    AddressPickerPage: () => import('./pages/AddressPicker/AddressPickerPage'),
+    VyCityPicker: () => import('@/VyComponent/complex/VyCityPicker/VyCityPicker'),
+    PdfView: () => import('./pages/files/PdfView'),
+    PdfAndImageView: () => import('./pages/files/PdfAndImageView'),
+    SelectListPage: () => import('./pages/selectList/SelectListPage'),
+    EnterprisePicker: () => import('./pages/enterprise/EnterprisePicker'),
+    EnterpriseCreator: () => import('./pages/enterprise/EnterpriseCreator'),
+    CrmWebView: () => import('./pages/CrmWebView/CrmWebView'),
+  }),
   ...(isDevelopment && forDevelopers),
 };

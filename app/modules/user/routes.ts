@@ -1,7 +1,7 @@
-import { lazyScreen, type Routes } from '@/modules/component/screen/lazyScreens';
+import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 
-export const routes: Routes = {
-  PrivacyAgreement: lazyScreen('PrivacyAgreement', () => import('./pages/PrivacyAgreement')),
-  Setting: lazyScreen('Setting', () => import('./pages/Setting/Setting')),
-  MessageCenter: lazyScreen('MessageCenter', () => import('./pages/MessageCenter/MessageCenter')),
-};
+export const routes = lazyScreens({
+  PrivacyAgreement: () => import('./pages/PrivacyAgreement'),
+  Setting: () => import('./pages/Setting/Setting'),
+  MessageCenter: () => import('./pages/MessageCenter/MessageCenter'),
+});

@@ -2,8 +2,14 @@ import { type ComponentType, lazy } from 'react';
 
 export type Routes = Record<string, ComponentType>;
 
-type Module<Name extends string> = { [Key in Name]: ComponentType };
+/** Each route's name is that of the component in its file. */
+type Loads<Names extends string> = { [Name in Names]: () => Promise<{ [Own in Name]: ComponentType }> };
 
-/** A screen whose code is loaded when it is first opened. */
-export const lazyScreen = <Name extends string>(name: Name, load: () => Promise<Module<Name>>) =>
-  lazy(async () => ({ default: (await load())[name] }));
+/** Screens whose code is loaded when they are first opened. */
+export const lazyScreens = <Names extends string>(loads: Loads<Names>) =>
+  Object.fromEntries(
+    (Object.keys(loads) as Names[]).map(name => [
+      name,
+      lazy(async () => ({ default: (await loads[name]())[name] })),
+    ]),
+  ) as { [Name in Names]: ComponentType };

@@ -36,7 +36,13 @@ export const customerTabs: DetailTab[] = [
     name: '拜访',
     code: menu.visit,
     component: recordTab<VisitItem>(api.visit.visitCustomer, ofCustomer, (visit, { list }) => (
-      <VisitCard cardType="details" cardName="CUSTOMER" dataSource={visit} onSuccess={() => list.refresh()} />
+      <VisitCard
+        style={listCard}
+        cardType="details"
+        cardName="CUSTOMER"
+        dataSource={visit}
+        onSuccess={() => list.refresh()}
+      />
     )),
   },
   {

@@ -1,4 +1,3 @@
-import type { FormValues } from '@/form/fields';
 import { HeldValues } from '@/form/HeldValues';
 import type { PartyValues } from '@/modules/component/party/form/PartyForm';
 import type { Customer } from '../Customer';

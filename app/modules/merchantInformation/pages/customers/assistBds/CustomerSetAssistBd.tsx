@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { BottomActionBar } from '@/modules/component/BottomActionBar';
+import { EmptyView } from '@/modules/component/display/EmptyView';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { runTask } from '@/modules/component/screen/runTask';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { StaffMember } from '@/modules/component/TransferBdModal';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { BdRow } from './BdRow';
+import { MOST_ASSISTING_BDS } from './MOST_ASSISTING_BDS';
+
+interface SetAssistBdParams {
+  customerId: string;
+  /** The main BD. */
+  salesBdId: string;
+  cooperateBds: StaffMember[];
+}
+
+/** The BDs who look after a customer beside the main one. */
+export function CustomerSetAssistBd() {
+  const { customerId, salesBdId, cooperateBds } = useParams<SetAssistBdParams>();
+  const [bds, setBds] = useState(cooperateBds ?? []);
+  const isFull = bds.length >= MOST_ASSISTING_BDS;
+
+  const save = () =>
+    runTask(async () => {
+      const bdIds = bds.map(({ id }) => id);
+      await api.customer.addCooperate({ bdIds, bdType: 2, customerId, type: 1 });
+      $goBack();
+    });
+
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar
+        title="设置协同BD"
+        rightComponent={
+          <VyTouch
+            disabled={isFull}
+            hitSlop={NEAR}
+            onPress={() => $navigate('CustomerSelectAssistBd', { bds, setBds, excludeUserId: salesBdId })}
+          >
+            <VyText selectable={false} style={isFull && styles.off}>
+              添加
+            </VyText>
+          </VyTouch>
+        }
+      />
+      {bds.length > 0 ? (
+        <>
+          <TipBar iconName="icon_info" text={`最多可设置 ${MOST_ASSISTING_BDS} 名协同 BD`} />
+          <ScrollView contentContainerStyle={styles.list}>
+            {bds.map(bd => (
+              <BdRow key={bd.id} bd={bd}>
+                <VyImageView
+                  name="new_del"
+                  accessibilityLabel={`删除${bd.realName}`}
+                  hitSlop={NEAR}
+                  style={styles.icon}
+                  onPress={() => setBds(bds.filter(({ id }) => id !== bd.id))}
+                />
+              </BdRow>
+            ))}
+          </ScrollView>
+        </>
+      ) : (
+        <EmptyView iconName="new_empty" tip="暂无设置协同BD" style={styles.list}>
+          <VyText style={styles.hint}>没有相关的数据，快去添加吧</VyText>
+        </EmptyView>
+      )}
+      <BottomActionBar disabled={bds.length === 0} onPress={save} />
+    </View>
+  );
+}
+
+const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  off: { color: color.text_quaternary },
+  list: { flexGrow: 1, paddingVertical: px2dp(8), gap: px2dp(8) },
+  icon: { width: px2dp(20), height: px2dp(20) },
+  hint: { marginTop: px2dp(4), color: color.text_tertiary },
+});

@@ -1,0 +1,2 @@
+/** For one customer. */
+export const MOST_ASSISTING_BDS = 5;
