@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit';
 import { type ComponentType, lazy } from 'react';
 
 export type Routes = Record<string, ComponentType>;
@@ -7,9 +8,10 @@ type Loads<Names extends string> = { [Name in Names]: () => Promise<{ [Own in Na
 
 /** Screens whose code is loaded when they are first opened. */
 export const lazyScreens = <Names extends string>(loads: Loads<Names>) =>
-  Object.fromEntries(
-    (Object.keys(loads) as Names[]).map(name => [
-      name,
-      lazy(async () => ({ default: (await loads[name]())[name] })),
-    ]),
-  ) as { [Name in Names]: ComponentType };
+  mapValues(loads, (load: () => Promise<Record<string, ComponentType>>, name) =>
+    lazy(async () => {
+      const screen = (await load())[name];
+      if (!screen) throw new Error(`No screen ${name} in its file`);
+      return { default: screen };
+    }),
+  );
