@@ -15,8 +15,10 @@ function toLogin(): void {
 }
 
 /** Opens the home tabs for the user whose login is in place; false when the server knows no such user. */
-async function openHome(): Promise<boolean> {
+async function openHome(codes?: Promise<unknown>): Promise<boolean> {
   const user = await userStore.getUserInfo();
+  // Nobody should see tabs that vanish again.
+  await codes;
   if (!user) return false;
   userStore.setIsConfirmToken(true);
   $reset('Tab');
@@ -26,9 +28,8 @@ async function openHome(): Promise<boolean> {
 
 /** Signs in with a fresh login. The screen stays when the user record can't be had. */
 export async function enter(login: TokenRecord): Promise<void> {
-  // The home tabs follow the permission codes when they come.
-  userStore.userLogin(login).catch((error: Error) => $error('[Session]', error.message));
-  await openHome().catch((error: Error) => $toast(error.message));
+  const codes = userStore.userLogin(login).catch((error: Error) => $error('[Session]', error.message));
+  await openHome(codes).catch((error: Error) => $toast(error.message));
 }
 
 /** When the app starts: on to the home tabs with a stored login, else to the login screen. */
