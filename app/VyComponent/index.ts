@@ -1,13 +1,26 @@
 /** The component library. */
+export { VyBottomSheets } from './base/VyBottomSheets';
 export { VyButton } from './base/VyButton';
 export { VyCalendar } from './base/VyCalendar';
 export { VyDatePicker } from './base/VyDatePicker';
 export { VyFlatList } from './base/VyFlatList';
 export { VyGradients } from './base/VyGradients';
+export { VyHomeIndicatorPlaceholder } from './base/VyHomeIndicatorPlaceholder';
 export { VyImageView } from './base/VyImageView';
+export { VyInput } from './base/VyInput';
+export { VyPopup } from './base/VyPopup';
+export { VyRefreshControl } from './base/VyRefreshControl';
+export { VyScaleModal } from './base/VyScaleModal';
 export { VySchedule } from './base/VySchedule';
+export { VyScroll } from './base/VyScroll';
+export { VySelect } from './base/VySelect';
+export { VySimpleModal } from './base/VySimpleModal';
+export { VySlideModal } from './base/VySlideModal';
+export { VySwipeable, VySwipeableProvider } from './base/VySwipeable';
 export { VyTab } from './base/VyTab';
+export { VyTackLayout } from './base/VyTackLayout';
 export { VyText } from './base/VyText';
 export { VyTitleBar } from './base/VyTitleBar';
 export { VyTouch } from './base/VyTouch';
 export { FlexView, VyView } from './base/VyView';
+export { Watermark } from './base/Watermark';
