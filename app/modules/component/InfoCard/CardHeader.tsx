@@ -49,14 +49,15 @@ interface CardHeaderProps {
   selectable: boolean;
   /** Folds the card. */
   toggle?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Who or what a card is about. */
-export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle }: CardHeaderProps) {
+export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle, style }: CardHeaderProps) {
   const { title, titleNumberOfLines = 1, subTitle, subTitleNumberOfLines = 1 } = header;
   const { options, rightIcon, rightOnPress, label, status } = header;
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, style]}>
       {showAvatar && <Avatar header={header} style={avatarStyle} />}
       <View style={styles.column}>
         <View style={[styles.titleRow, titleNumberOfLines > 1 && styles.tall]}>
@@ -128,7 +129,7 @@ function Avatar({ header, style }: { header: InfoCardHeader; style?: StyleProp<V
 const AVATAR = px2dp(44);
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', paddingHorizontal: px2dp(12), marginBottom: px2dp(8) },
+  header: { flexDirection: 'row', paddingHorizontal: px2dp(12) },
   column: { flex: 1 },
   titleRow: { minHeight: px2dp(22), flexDirection: 'row', alignItems: 'center' },
   tall: { alignItems: 'flex-start' },

@@ -79,6 +79,9 @@ export function InfoCard<Item extends InfoCardItem>(props: InfoCardProps<Item>) 
     textValueStyle: contentValueStyle,
   };
 
+  const hasMore =
+    content.length > 0 || headerContent.length > 0 || props.customContent || props.customTopContent;
+
   const body = (
     <>
       {!!props.linearTitle && <GradientTitle title={props.linearTitle} style={styles.linearTitle} />}
@@ -88,6 +91,7 @@ export function InfoCard<Item extends InfoCardItem>(props: InfoCardProps<Item>) 
           showAvatar={props.showAvatar ?? true}
           avatarStyle={props.avatarStyle}
           selectable={selectable}
+          style={hasMore ? styles.header : undefined}
           toggle={foldedContent && <FoldToggle isFolded={isFolded} onPress={() => setIsFolded(!isFolded)} />}
         />
       )}
@@ -146,6 +150,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   line: { borderBottomWidth: 1, borderBottomColor: LINE },
+  header: { marginBottom: px2dp(8) },
   linearTitle: { marginHorizontal: px2dp(12), marginBottom: px2dp(8) },
   grid: { paddingHorizontal: px2dp(12) },
   second: { marginTop: px2dp(8) },

@@ -1,10 +1,24 @@
 import type { ComponentType } from 'react';
+import { ActionBars } from './sections/ActionBars';
+import { Banners } from './sections/Banners';
 import { Buttons } from './sections/Buttons';
+import { Choosers } from './sections/Choosers';
 import { Colours } from './sections/Colours';
+import { Dialogs } from './sections/Dialogs';
+import { DisplayPieces } from './sections/DisplayPieces';
+import { Filters } from './sections/Filters';
+import { Forms } from './sections/Forms';
 import { Gradients } from './sections/Gradients';
+import { InfoCards } from './sections/InfoCards';
+import { Inputs } from './sections/Inputs';
+import { LibraryPieces } from './sections/LibraryPieces';
+import { Maps } from './sections/Maps';
 import { PagedLists } from './sections/PagedLists';
 import { PictureTable } from './sections/PictureTable';
 import { Pictures } from './sections/Pictures';
+import { RecordCards } from './sections/RecordCards';
+import { Rows } from './sections/Rows';
+import { Sheets } from './sections/Sheets';
 import { Tabs } from './sections/Tabs';
 import { Texts } from './sections/Texts';
 import { Timelines } from './sections/Timelines';
@@ -15,13 +29,27 @@ import { Watermarks } from './sections/Watermarks';
 export const sections: Record<string, ComponentType> = {
   VyText: Texts,
   VyButton: Buttons,
+  VyInput: Inputs,
+  弹窗: Dialogs,
+  面板: Sheets,
+  BottomActionBar: ActionBars,
+  表单: Forms,
+  选择: Choosers,
+  筛选: Filters,
+  InfoCard: InfoCards,
+  业务卡片: RecordCards,
+  标签与提示: DisplayPieces,
+  地图: Maps,
   VyTitleBar: TitleBars,
   VyTab: Tabs,
   VyFlatList: PagedLists,
+  VySwipeable: Rows,
   VyImageView: Pictures,
   VyGradients: Gradients,
   VySchedule: Timelines,
+  VyBanner: Banners,
   Watermark: Watermarks,
+  'app-components': LibraryPieces,
   颜色: Colours,
   图片表: PictureTable,
 };
