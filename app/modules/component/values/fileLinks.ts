@@ -1,6 +1,7 @@
-import { openStoredFile } from '@/services/documents/openStoredFile';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
 import type { StoredFile } from '@/services/documents/StoredFile';
+import { OPEN_URL } from '@/services/OPEN_URL';
+import { pictureAddress } from '@/VyComponent/base/picture/pictureAddress';
 import { openDocument, openPdfDocument } from '../documents/openPdfDocument';
 import type { ShownItem } from './ShownItem';
 
@@ -31,7 +32,8 @@ const links: Record<FileLinkType, (files: (PdfAttachment & StoredFile)[], item: 
       text: fileName,
       open: () => $navigate('PdfAndImageView', { value: files, index, title: name }),
     })),
-  fileList: files => files.map(({ fileName, url }) => ({ text: fileName, open: () => openStoredFile(url) })),
+  fileList: files =>
+    files.map(({ fileName, url }) => ({ text: fileName, open: () => void OPEN_URL(pictureAddress(url)) })),
 };
 
 /** The names that stand for a value's files, each with what opens it. */
