@@ -17,16 +17,24 @@ const TAP = 250;
 /** A text input under which the screen may show suggestions. */
 export function FormSearchInput({ popupRef, onChange, onFocus, onBlur, ...input }: FormSearchInputProps) {
   const anchor = useRef<View>(null);
+  const hasLeft = useRef(false);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
 
   const hidePopup = () => popupRef?.current?.hide();
+  const leave = () => {
+    hasLeft.current = true;
+    hidePopup();
+  };
   const popup: SuggestionPopup = {
-    showPopup: config =>
+    showPopup: config => {
+      // Late suggestions would cover the fields where the user is by then.
+      if (hasLeft.current) return;
       popupRef?.current?.show({
         anchorRef: anchor,
         render: () => <Suggestions {...config} onClose={hidePopup} />,
-      }),
+      });
+    },
     hidePopup,
   };
 
@@ -37,11 +45,12 @@ export function FormSearchInput({ popupRef, onChange, onFocus, onBlur, ...input 
         onChange={text => onChange?.(text, popup)}
         onFocus={(...event) => {
           clearTimeout(leaving.current);
+          hasLeft.current = false;
           onChange?.(String(input.value ?? ''), popup);
           onFocus?.(...event);
         }}
         onBlur={event => {
-          leaving.current = setTimeout(hidePopup, TAP);
+          leaving.current = setTimeout(leave, TAP);
           onBlur?.(event);
         }}
       />

@@ -28,7 +28,17 @@ class LoadingState {
 
   hide(): void {
     clearTimeout(this.pending);
+    this.pending = undefined;
     setTimeout(() => this.setVisible(false), 150);
+  }
+
+  /** Out of the way for as long as the user is asked something. What is loading shows again afterwards. */
+  async aside<Answer>(answer: Promise<Answer>): Promise<Answer> {
+    const isLoading = this.pending !== undefined;
+    if (isLoading) this.hide();
+    const given = await answer;
+    if (isLoading) this.show({ title: this.title });
+    return given;
   }
 
   private setVisible(flag: boolean): void {

@@ -23,6 +23,8 @@ export interface VyFlatListHandle<Row extends object> extends Pick<
   PagedRows<Row>,
   'setRefreshStatus' | 'setItem' | 'getItem' | 'getData' | 'setData' | 'setDataList' | 'deleteItem'
 > {
+  /** How many rows there are on all pages. */
+  readonly total: number;
   /** Loads from the first page again. */
   refresh: (scrollTop?: boolean, showSpinner?: boolean) => void;
   scrollToItem: (row?: Row) => void;
@@ -36,6 +38,8 @@ export interface VyFlatListProps<Row extends object>
   fRef?: Ref<VyFlatListHandle<Row>>;
   /** Rows given from outside. */
   data?: Row[];
+  /** Which of the loaded rows are shown. */
+  filter?: (row: Row) => boolean;
   /** Reloads whenever the screen comes to the front. */
   focusRefresh?: boolean;
   /** Loads nothing before the first `refresh()`. */
@@ -53,6 +57,7 @@ export function VyFlatList<Row extends object>({
   firstPage = 1,
   fRef,
   data,
+  filter,
   focusRefresh = false,
   manual = false,
   disableRefresh = false,
@@ -99,6 +104,9 @@ export function VyFlatList<Row extends object>({
       setData: list.setData,
       setDataList: list.setDataList,
       deleteItem: list.deleteItem,
+      get total() {
+        return list.total;
+      },
       refresh(scrollTop = true, showSpinner = false) {
         if (scrollTop) view.current?.scrollToOffset({ offset: 0, animated: true });
         list.reload(showSpinner);
@@ -118,7 +126,7 @@ export function VyFlatList<Row extends object>({
           <FlashList
             {...rest}
             ref={view}
-            data={list.rows}
+            data={filter ? list.rows.filter(filter) : list.rows}
             extraData={list.arrangement}
             keyExtractor={keyExtractor}
             ItemSeparatorComponent={ItemSeparatorComponent}

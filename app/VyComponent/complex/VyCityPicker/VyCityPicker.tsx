@@ -2,7 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { px2dp } from '../../base/metrics';
+import { LetterIndexedList, type LetterIndexedListHandle } from '../../base/letters/LetterIndexedList';
+import { px2dp, screenH } from '../../base/metrics';
 import { color, FontSize } from '../../base/theme';
 import { VyImageView } from '../../base/VyImageView';
 import { VyText } from '../../base/VyText';
@@ -10,7 +11,6 @@ import { VyTitleBar } from '../../base/VyTitleBar';
 import { VyTouch } from '../../base/VyTouch';
 import { cityLetterIndex } from './cityLetterIndex';
 import { type CityItem, hotCities } from './hotCities';
-import { LetterIndexedList, type LetterIndexedListHandle } from './LetterIndexedList';
 
 export interface CityPickerParams {
   /** The city where the user is. */
@@ -27,6 +27,8 @@ const SECTION = px2dp(46);
 const CITY = px2dp(36);
 /** Two titles, the located city and three rows of others. */
 const HEADER = px2dp(2 * 40 + 40 + 3 * 40);
+
+const LETTER = 15;
 
 /** The user picks a city: where they are, a much-used one, or any other by its first letter. */
 export function VyCityPicker() {
@@ -89,6 +91,8 @@ export function VyCityPicker() {
             </VyTouch>
           )}
           UpPullRefresh={load}
+          flatBoxStyle={styles.letters}
+          ItemBoxStyle={styles.letterBox}
           showHeaderBoxStyle={styles.hot}
           letterStyle={styles.letter}
         />
@@ -127,6 +131,8 @@ const styles = StyleSheet.create({
   pin: { width: 16, height: 18, marginRight: px2dp(8), tintColor: 'white' },
   city: { height: px2dp(35), paddingLeft: px2dp(17), justifyContent: 'center', backgroundColor: 'white' },
   cityText: { color: color.subsidiary_black },
+  letters: { top: (screenH - LETTER * cityLetterIndex.length) / 3, right: 5 },
+  letterBox: { width: 20, height: LETTER },
   hot: { borderRadius: px2dp(6), backgroundColor: '#FFAB24' },
   letter: { color: color.indexColor },
 });

@@ -18,6 +18,7 @@ import { PictureTable } from './sections/PictureTable';
 import { Pictures } from './sections/Pictures';
 import { RecordCards } from './sections/RecordCards';
 import { Rows } from './sections/Rows';
+import { SelectLists } from './sections/SelectLists';
 import { Sheets } from './sections/Sheets';
 import { Tabs } from './sections/Tabs';
 import { Texts } from './sections/Texts';
@@ -35,6 +36,7 @@ export const sections: Record<string, ComponentType> = {
   BottomActionBar: ActionBars,
   表单: Forms,
   选择: Choosers,
+  选择列表: SelectLists,
   筛选: Filters,
   InfoCard: InfoCards,
   业务卡片: RecordCards,

@@ -28,6 +28,8 @@ interface FormScreenProps<Declared extends Fields, Rec extends object, Reply> ex
   fill?: (record: Rec) => object;
   /** What is sent. An error thrown here is shown to the user, and nothing is sent. */
   request?: (values: ValuesOf<Declared> & FormValues) => object;
+  /** Asked when everything is in order: false leaves the form as it is, unsaved. */
+  confirm?: (request: object) => Promise<boolean>;
   save: (request: object) => Promise<Reply>;
   /** What follows a save. */
   onSaved: (reply: Reply, request: object) => void;
@@ -48,6 +50,7 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   load,
   fill = record => record,
   request = values => values,
+  confirm,
   save,
   onSaved,
   saveTitle,
@@ -65,7 +68,7 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
     runTask(async () => {
       await held.current.validateFields();
       const sent = { ...request(held.current.getData()), ...(id !== undefined && { [idKey]: id }) };
-      onSaved(await save(sent), sent);
+      if (!confirm || (await confirm(sent))) onSaved(await save(sent), sent);
     });
 
   return (

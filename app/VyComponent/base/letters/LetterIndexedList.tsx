@@ -1,0 +1,154 @@
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  FlatList,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { px2dp } from '../metrics';
+import { PullToRefresh } from '../PullToRefresh';
+import { color, FontSize } from '../theme';
+import { VyHomeIndicatorPlaceholder } from '../VyHomeIndicatorPlaceholder';
+import { VyText } from '../VyText';
+import { letterOffsets, offsetsOf, type Row, type Section, toRows } from './letterRows';
+
+export interface LetterIndexedListHandle {
+  /** Ends the refresh that a pull has started, after a moment. */
+  endUpPullRefresh: () => void;
+}
+
+interface LetterIndexedListProps<Item> {
+  ref?: Ref<LetterIndexedListHandle>;
+  dataArray: readonly Section<Item>[];
+  /** The letters at the edge; those of the sections unless told otherwise. With a header the first leads to it. */
+  indexArray?: readonly string[];
+  Section_Height: number;
+  Index_Height: number;
+  /** Stands above the sections, `HeaderHeight` high. */
+  renderHeader?: () => ReactElement;
+  HeaderHeight?: number;
+  renderSection: (section: Section<Item>) => ReactNode;
+  renderItem: (item: Item) => ReactNode;
+  UpPullRefresh?: () => void;
+  /** Of the column of letters. */
+  flatBoxStyle?: StyleProp<ViewStyle>;
+  ItemBoxStyle?: StyleProp<ViewStyle>;
+  letterStyle?: StyleProp<TextStyle>;
+  /** Over the first letter. */
+  showHeaderBoxStyle?: StyleProp<ViewStyle>;
+}
+
+const REFRESH_END = 1000;
+
+/** A list in sections of fixed heights, with letters at its edge that jump to them. */
+export function LetterIndexedList<Item>({
+  ref,
+  dataArray,
+  indexArray = dataArray.map(({ prefix }) => prefix),
+  Section_Height: section,
+  Index_Height: item,
+  renderHeader,
+  HeaderHeight = 0,
+  renderSection,
+  renderItem,
+  UpPullRefresh,
+  flatBoxStyle,
+  ItemBoxStyle,
+  letterStyle,
+  showHeaderBoxStyle,
+}: LetterIndexedListProps<Item>) {
+  const view = useRef<FlatList<Row<Item>>>(null);
+  const [refreshing, setRefreshing] = useState(false);
+  const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(ending.current), []);
+  useImperativeHandle(ref, () => ({
+    endUpPullRefresh() {
+      ending.current = setTimeout(() => setRefreshing(false), REFRESH_END);
+    },
+  }));
+
+  const rows = toRows(dataArray);
+  const offsets = offsetsOf(rows, { header: renderHeader && HeaderHeight, section, item });
+  const heightOf = (row?: Row<Item>) => (row?.item === undefined ? section : item);
+  const places = letterOffsets(rows, offsets);
+  const placeOf = (letter: string, index: number) => (renderHeader && index === 0 ? 0 : places.get(letter));
+
+  return (
+    <View style={styles.box}>
+      <FlatList
+        ref={view}
+        data={rows}
+        keyExtractor={(_, index) => String(index)}
+        getItemLayout={(_, index) => ({ length: heightOf(rows[index]), offset: offsets[index] ?? 0, index })}
+        renderItem={({ item: row }) => (
+          <View style={{ height: heightOf(row) }}>
+            {row.item === undefined ? renderSection(row.section) : renderItem(row.item)}
+          </View>
+        )}
+        ListHeaderComponent={renderHeader && <View style={{ height: HeaderHeight }}>{renderHeader()}</View>}
+        ListFooterComponent={<VyHomeIndicatorPlaceholder style={styles.end} />}
+        initialNumToRender={20}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        scrollIndicatorInsets={INSETS}
+        refreshControl={
+          UpPullRefresh && (
+            <PullToRefresh
+              refreshing={refreshing}
+              onRefresh={() => {
+                setRefreshing(true);
+                UpPullRefresh();
+              }}
+            />
+          )
+        }
+      />
+      <ScrollView style={[styles.letters, flatBoxStyle]} showsVerticalScrollIndicator={false}>
+        {indexArray.map((letter, index) => {
+          const offset = placeOf(letter, index);
+          const disabled = offset === undefined;
+          const jump = () => view.current?.scrollToOffset({ offset: offset ?? 0, animated: false });
+          return (
+            <Pressable
+              key={index}
+              accessibilityRole="button"
+              accessibilityLabel={`跳到${letter}`}
+              disabled={disabled}
+              style={[styles.letter, ItemBoxStyle, index === 0 && showHeaderBoxStyle]}
+              onPressIn={jump}
+              // In a browser a short tap is a press without an "in".
+              onPress={jump}
+            >
+              <VyText selectable={false} style={[styles.text, letterStyle, disabled && styles.disabled]}>
+                {letter || '空'}
+              </VyText>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const INSETS = { right: 1 };
+
+const styles = StyleSheet.create({
+  box: { flex: 1 },
+  end: { marginBottom: 10 },
+  letters: { position: 'absolute', top: 0, right: 0, maxHeight: '100%', flexGrow: 0 },
+  letter: { width: px2dp(40), height: px2dp(22), alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: FontSize.fs_11, fontWeight: 'bold' },
+  disabled: { fontWeight: 'normal', color: color.text_tertiary },
+});

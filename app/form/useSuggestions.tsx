@@ -1,0 +1,44 @@
+import { debounce } from 'es-toolkit';
+import { useEffect, useRef, useState } from 'react';
+import { latest } from '@/services/latest';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { SuggestionPopup } from './Suggestions';
+
+interface SuggestionOptions<Found> {
+  /** The line of a suggestion. */
+  text: (found: Found) => string;
+  onPick: (found: Found) => void;
+  /** How long the user has stopped typing before anything is looked up, in milliseconds. */
+  pause?: number;
+}
+
+/** Brings what is suggested; false while there is too little to go by. */
+type Find<Found> = false | (() => Promise<Found[] | undefined>);
+
+/**
+ * Looks up suggestions while the user types into a search input, and shows them under it:
+ *
+ *   const suggest = useSuggestions({ text: ({ name }) => name, onPick });
+ *   … onChangeListener={(_field, text, popup) => suggest(text.length > 1 && (() => find(text)), popup)}
+ */
+export function useSuggestions<Found>(options: SuggestionOptions<Found>) {
+  const current = useRef(options);
+  current.current = options;
+
+  const [suggest] = useState(() => {
+    const begin = latest();
+    return debounce(async (find: Find<Found>, { showPopup, hidePopup }: Partial<SuggestionPopup>) => {
+      const isNewest = begin();
+      const found = find && (await find().catch((error: Error) => void $toast(error.message)));
+      if (!isNewest()) return;
+      if (!found || found.length === 0) return hidePopup?.();
+      showPopup?.({
+        data: found,
+        renderItem: ({ item }) => <VyText selectable={false}>{current.current.text(item)}</VyText>,
+        onItemPress: ({ item }) => current.current.onPick(item),
+      });
+    }, options.pause ?? 1000);
+  });
+  useEffect(() => suggest.cancel, [suggest]);
+  return suggest;
+}

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SelectListConfig } from '@/form/SELECT_TYPE';
+import { ChoiceRow } from '@/modules/component/choosing/ChoiceRow';
+import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
+import { LetterGroups } from '@/modules/component/choosing/LetterGroups';
+import { newCustomerOptions } from '@/modules/component/party/newCustomerOptions';
+import { RecordList } from '@/modules/component/screen/RecordList';
+import { useParams } from '@/modules/component/screen/useParams';
+import { Authority } from '@/stores/Authority';
+import { userStore } from '@/stores/userStore';
+import { ListTotal } from '@/VyComponent/base/list/ListTotal';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
+import { VyText } from '@/VyComponent/base/VyText';
+import { choiceLooks, type ListedRow, type RowKind } from './choiceLooks';
+import { canNarrowToOwn, pagedQuery } from './listQuery';
+import { OwnOnly } from './OwnOnly';
+
+export interface SelectListParams {
+  /** What is listed. */
+  type: SelectListConfig;
+  /** Gets the picked row, with what it was shown as for its `label`, when this screen has closed. */
+  selectListener: (row: ListedRow) => void;
+  /** The server sends page by page and searches itself; otherwise it sends everything at once, by letter. */
+  paging: boolean;
+  selectType: RowKind;
+  labelShow: boolean;
+  acceptNewCustomer: boolean;
+  acceptNewProject: boolean;
+}
+
+/** One of the server's lists to pick a record from. */
+export function SelectListPage() {
+  const { type, ...params } = useParams<SelectListParams>();
+  return type && <SelectList {...params} type={type} />;
+}
+
+function SelectList({
+  type,
+  selectListener,
+  paging = false,
+  selectType: kind = type.selectType,
+  labelShow,
+  acceptNewCustomer,
+  acceptNewProject,
+}: Partial<SelectListParams> & Pick<SelectListParams, 'type'>) {
+  const { API, labelField = 'name', valueField = 'id', itemHeight = 40, param, showExistRelaLabel } = type;
+  const [text, setText] = useState('');
+  const [own, setOwn] = useState(true);
+  const [list, setList] = useState<VyFlatListHandle<ListedRow> | null>(null);
+
+  const lookOf = (row: ListedRow) => {
+    const label = (row[labelField] as string | undefined) ?? '';
+    return kind ? choiceLooks[kind](row, { label, showExistRelaLabel, labelShow }) : { title: label };
+  };
+  const press = (row: ListedRow) => {
+    if (kind === 'channel') return $navigate('ChannelDetails', { userId: row.userId });
+    $goBack();
+    selectListener?.({ ...row, label: lookOf(row).title, value: row[valueField] });
+  };
+  const choice = (row: ListedRow) => (
+    <ChoiceRow {...lookOf(row)} indexed={!paging} height={itemHeight} onPress={() => press(row)} />
+  );
+  const isFound = (row: ListedRow) => lookOf(row).title.toLowerCase().includes(text.toLowerCase());
+
+  const isSuggestion = kind === 'channelCustomer';
+  return (
+    <ChoosingScreen
+      title={type.PageName}
+      titleBar={{
+        optionsIcon: 'option_icon_add_circle',
+        options: acceptNewCustomer ? newCustomerOptions({ emitType: 'BUSINESS_NEW_CUSTOMER' }) : undefined,
+        rightIcon: 'option_icon_add_circle',
+        rightIconTintColor: color.text_primary,
+        rightOnPress:
+          !!acceptNewProject &&
+          userStore.checkAuthority(Authority.project.add) &&
+          (() => $navigate('NewProject', { emitType: 'BUSINESS_NEW_PROJECT' })),
+      }}
+      placeholder={type.searchPlaceholder}
+      pause={500}
+      onSearch={isSuggestion ? undefined : setText}
+    >
+      {isSuggestion && <VyText style={styles.banner}>可能关联的客户</VyText>}
+      {paging ? (
+        <>
+          {canNarrowToOwn(type) && (
+            <View style={styles.count}>
+              {list && <ListTotal list={list} title="条数据" />}
+              <OwnOnly value={own} onChange={setOwn} />
+            </View>
+          )}
+          <RecordList<ListedRow>
+            load={API}
+            query={pagedQuery(type, { kind, text, own })}
+            card={choice}
+            fRef={setList}
+            ItemSeparatorComponent={null}
+          />
+        </>
+      ) : (
+        <LetterGroups
+          load={API}
+          query={{ name: '', ...param }}
+          row={choice}
+          rowHeight={itemHeight}
+          filter={text ? isFound : undefined}
+        />
+      )}
+    </ChoosingScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    paddingHorizontal: px2dp(15),
+    paddingVertical: px2dp(8),
+    color: 'white',
+    backgroundColor: color.red,
+  },
+  count: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,21 @@
+import type { SelectListConfig } from '@/form/SELECT_TYPE';
+import type { RowKind } from './choiceLooks';
+
+interface Narrowing {
+  kind?: RowKind;
+  /** Searched for. */
+  text: string;
+  /** Only what the user created or is related to. */
+  own: boolean;
+}
+
+export const canNarrowToOwn = ({ onlyMe, onlyRelaAndMe }: SelectListConfig) => !!(onlyMe || onlyRelaAndMe);
+
+/** What a list that comes page by page is asked for. The fields of its own configuration count most. */
+export const pagedQuery = (config: SelectListConfig, { kind, text, own }: Narrowing) => ({
+  size: 20,
+  [kind === 'tenantlist' ? 'tenantName' : 'condition']: text,
+  ...(canNarrowToOwn(config) && { onlyMe: own, onlyRelaAndMe: own }),
+  ...(config.showExistRelaLabel && { customerId: config.customerId }),
+  ...config.param,
+});

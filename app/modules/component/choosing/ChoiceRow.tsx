@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { lineStyle } from '@/form/listStyles';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { ColorTag } from '../display/ColorTag';
+
+export interface Choice {
+  title: string;
+  tag?: string | false;
+  /** Who looks after it. */
+  side?: string;
+  /** Further lines under the title. */
+  lines?: string[];
+}
+
+interface ChoiceRowProps extends Choice {
+  /** The row stands beside an index of letters. */
+  indexed?: boolean;
+  /** In design units. */
+  height?: number;
+  onPress: () => void;
+}
+
+/** Something to choose, in one line or with what tells it from others of its name. */
+export const ChoiceRow = ({
+  title,
+  tag,
+  side,
+  lines = [],
+  indexed,
+  height = 40,
+  onPress,
+}: ChoiceRowProps) => (
+  <VyTouch
+    style={[styles.row, lineStyle.bottom, { minHeight: px2dp(height) }, indexed && styles.indexed]}
+    onPress={onPress}
+  >
+    <View style={styles.head}>
+      <VyText
+        selectable={false}
+        numberOfLines={side === undefined ? 2 : 1}
+        style={[styles.title, lines.length > 0 && styles.heading]}
+      >
+        {title}
+      </VyText>
+      <ColorTag hollow color="tag_red" title={tag || undefined} style={styles.tag} />
+      {side !== undefined && (
+        <VyText selectable={false} style={styles.side}>
+          {side}
+        </VyText>
+      )}
+    </View>
+    {lines.map((line, index) => (
+      <VyText key={index} selectable={false} numberOfLines={1} style={styles.line}>
+        {line}
+      </VyText>
+    ))}
+  </VyTouch>
+);
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center', gap: px2dp(2), paddingHorizontal: px2dp(15) },
+  indexed: { paddingRight: px2dp(40) },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, fontSize: FontSize.fs_12 },
+  heading: { fontSize: FontSize.fs_14 },
+  tag: { marginLeft: px2dp(6), marginBottom: 0 },
+  side: { marginLeft: 'auto', paddingLeft: px2dp(8), color: color.red, fontSize: FontSize.fs_12 },
+  line: { color: color.text_secondary, fontSize: FontSize.fs_12 },
+});

@@ -1,0 +1,19 @@
+import type { Section } from '@/VyComponent/base/letters/letterRows';
+
+/** The rows under one letter, as the server sends them. */
+export interface LetterGroup<Row> {
+  title: string;
+  data?: Row[];
+}
+
+/** The groups as sections. With a filter only those remain that have a row which passes. */
+export function groupsWith<Row>(
+  groups: readonly LetterGroup<Row>[],
+  filter?: (row: Row) => boolean,
+): Section<Row>[] {
+  const sections = groups.map(({ title, data = [] }) => ({ prefix: title, items: data }));
+  if (!filter) return sections;
+  return sections
+    .map(({ prefix, items }) => ({ prefix, items: items.filter(filter) }))
+    .filter(({ items }) => items.length > 0);
+}

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RequestFunction } from '@/api/fetchFactory';
+import { LetterIndexedList } from '@/VyComponent/base/letters/LetterIndexedList';
+import { NoRows } from '@/VyComponent/base/list/NoRows';
+import { PagedRows } from '@/VyComponent/base/list/PagedRows';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { fetchPage } from '../screen/fetchPage';
+import { groupsWith, type LetterGroup } from './LetterGroup';
+
+interface LetterGroupsProps<Row extends object> {
+  /** The endpoint: it answers with all rows at once, by their first letters. */
+  load: RequestFunction;
+  /** Goes along with the request; another query loads the groups anew. */
+  query?: object;
+  row: (row: Row) => ReactNode;
+  /** In design units. */
+  rowHeight?: number;
+  /** Which of the loaded rows are shown; all of them unless told otherwise. */
+  filter?: (row: Row) => boolean;
+}
+
+const EVERYTHING = { size: 999 };
+
+/** The records that an endpoint lists by letter, with an index to jump along. */
+export const LetterGroups = observer(function LetterGroups<Row extends object>({
+  load,
+  query,
+  row,
+  rowHeight = 40,
+  filter,
+}: LetterGroupsProps<Row>) {
+  const [list] = useState(() => new PagedRows<LetterGroup<Row>>());
+  useLayoutEffect(() => {
+    list.onFetch = fetchPage(load, { ...EVERYTHING, ...query });
+  });
+  const asked = JSON.stringify(query);
+  useEffect(() => list.reload(false), [list, asked]);
+
+  const groups = groupsWith(list.rows, filter);
+  if (list.status === 'loadErr' || !groups.some(({ items }) => items.length > 0)) {
+    return <NoRows list={list} />;
+  }
+  return (
+    <LetterIndexedList
+      dataArray={groups}
+      Section_Height={px2dp(30)}
+      Index_Height={px2dp(rowHeight)}
+      renderSection={({ prefix }) => (
+        <View style={styles.section}>
+          <VyText style={styles.letter}>{prefix}</VyText>
+        </View>
+      )}
+      renderItem={row}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  section: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: px2dp(15),
+    backgroundColor: color.bg_secondary,
+  },
+  letter: { fontWeight: '500' },
+});
