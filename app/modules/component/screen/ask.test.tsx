@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { draw } from '../../../../scripts/jest/draw';
 import { ask } from './ask';
+import { runTask } from './runTask';
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const question = { title: '确认删除吗？', confirm: '删除', cancel: '先不了' };
@@ -34,4 +35,16 @@ test('a question outlives the sheet that it was asked from', async () => {
   fireEvent.press(screen.getByRole('button', { name: '删除' }));
   await pass(300);
   expect(answer).toHaveBeenCalledWith(true);
+});
+
+test('a task that asks leaves the screen to the question until it is answered', async () => {
+  draw(<VySimpleModal />);
+  const saved = jest.fn(() => new Promise(() => undefined));
+  act(() => void runTask(async () => (await ask(question)) && saved()));
+  await pass(500);
+  expect(screen.queryByText('loading...')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: '删除' }));
+  await pass(500);
+  expect(saved).toHaveBeenCalled();
+  expect(screen.getByText('loading...')).toBeTruthy();
 });

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { loadingState } from '@/services/loading';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { windows } from '@/VyComponent/base/windows';
 
@@ -12,17 +13,7 @@ interface Question {
 
 /** Asks the user, whatever is on screen; true is the answer of the confirm button. Settles when the dialog is gone. */
 export const ask = (question: Question): Promise<boolean> =>
-  new Promise(resolve => {
-    const leave = windows.receive(
-      <Asked
-        {...question}
-        onAnswer={answer => {
-          leave();
-          resolve(answer);
-        }}
-      />,
-    );
-  });
+  loadingState.aside(windows.present(answer => <Asked {...question} onAnswer={answer} />));
 
 function Asked({
   title,
