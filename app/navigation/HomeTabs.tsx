@@ -1,7 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, type ReactElement, Suspense, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentType, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 import { useBackHandler } from '@/modules/component/useBackHandler';
@@ -10,7 +9,6 @@ import { Workbench } from '@/pages/tab/Workbench';
 import { userStore } from '@/stores/userStore';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { followLinks } from './links';
 
@@ -73,11 +71,6 @@ const tabOptions = ({ title, icon, activeIcon }: HomeTab): BottomTabNavigationOp
   tabBarIcon: ({ focused }) => <VyImageView name={focused ? activeIcon : icon} style={ICON} />,
 });
 
-/** The code of a tab comes so soon that a spinner would only flicker. */
-const onBareGround = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<View style={styles.ground} />}>{children}</Suspense>
-);
-
 const Tabs = createBottomTabNavigator();
 
 export const HomeTabs = observer(function HomeTabs() {
@@ -92,7 +85,6 @@ export const HomeTabs = observer(function HomeTabs() {
 
   return (
     <Tabs.Navigator
-      screenLayout={onBareGround}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: '#E60012',
@@ -111,5 +103,3 @@ export const HomeTabs = observer(function HomeTabs() {
     </Tabs.Navigator>
   );
 });
-
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: color.bg_secondary } });

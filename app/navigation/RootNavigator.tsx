@@ -3,7 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { type ReactElement, Suspense } from 'react';
+import type { ReactElement } from 'react';
 import { Login } from '@/modules/user/pages/Login/Login';
 import { Notices } from '@/VyComponent/base/Notices';
 import { appRoutes } from './appRoutes';
@@ -11,7 +11,6 @@ import { CommonModal } from './CommonModal';
 import { HomeTabs } from './HomeTabs';
 import { InitScreen } from './InitScreen';
 import { UNAVAILABLE } from './NavigationService';
-import { ScreenLoading } from './ScreenLoading';
 import { Unavailable } from './Unavailable';
 
 const Root = createNativeStackNavigator();
@@ -24,7 +23,7 @@ interface ScreenLayoutProps {
 
 const layout = ({ children, options }: ScreenLayoutProps) => (
   <>
-    <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+    {children}
     {options.presentation === 'transparentModal' && <NoticesInFront />}
   </>
 );

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PictureName } from '../../common/images/images';
 import { px2dp } from '../metrics';
+import { SlowSpinner } from '../SlowSpinner';
 import { color } from '../theme';
 import { VyButton } from '../VyButton';
 import { VyImageView } from '../VyImageView';
@@ -39,18 +39,8 @@ export const NoRows = observer(function NoRows({
       </View>
     );
   }
-  return list.reloading ? <SlowStart /> : null;
+  return list.reloading ? <SlowSpinner style={styles.block} /> : null;
 });
-
-/** A quick answer needs no spinner before it. */
-function SlowStart() {
-  const [slow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), 400);
-    return () => clearTimeout(timer);
-  }, []);
-  return slow && <ActivityIndicator color={color.red} style={styles.block} accessibilityLabel="加载中" />;
-}
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingTop: px2dp(40) },

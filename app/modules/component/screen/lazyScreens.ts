@@ -1,5 +1,6 @@
 import { mapValues } from 'es-toolkit';
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { lazyScreen } from './lazyScreen';
 
 export type Routes = Record<string, ComponentType>;
 
@@ -9,9 +10,9 @@ type Loads<Names extends string> = { [Name in Names]: () => Promise<{ [Own in Na
 /** Screens whose code is loaded when they are first opened. */
 export const lazyScreens = <Names extends string>(loads: Loads<Names>) =>
   mapValues(loads, (load: () => Promise<Record<string, ComponentType>>, name) =>
-    lazy(async () => {
+    lazyScreen(async () => {
       const screen = (await load())[name];
       if (!screen) throw new Error(`No screen ${name} in its file`);
-      return { default: screen };
+      return screen;
     }),
   );
