@@ -43,6 +43,8 @@ interface PopupProps {
   animationType?: 'fade' | 'scroll';
   /** Dims what lies under the panel; a press on it closes the popup. */
   backdrop?: boolean;
+  /** The panel has been laid out; its lower edge lies there in the popup's parent. */
+  onReach?: (bottom: number, panel: View) => void;
   /** The panel has closed, in whatever way. */
   onHide?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -55,12 +57,14 @@ export function Popup({
   triangle = false,
   animationType = 'fade',
   backdrop = false,
+  onReach,
   onHide,
   style,
 }: PopupProps) {
   const [open, setOpen] = useState<{ place: LayoutRectangle; render: () => ReactNode }>();
   const [progress] = useState(() => new Animated.Value(0));
   const isOpen = open !== undefined;
+  const panel = useRef<View>(null);
 
   const hidden = useRef(onHide);
   hidden.current = onHide;
@@ -100,6 +104,11 @@ export function Popup({
       )}
       {triangle && <View style={[styles.triangle, { left: x + width / 2 - TIP / 2 }]} />}
       <Animated.View
+        ref={panel}
+        onLayout={({ nativeEvent }) => {
+          const { layout } = nativeEvent;
+          if (panel.current) onReach?.(y + height + layout.y + layout.height, panel.current);
+        }}
         style={[
           styles.panel,
           triangle && styles.below,

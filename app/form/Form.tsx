@@ -1,6 +1,8 @@
 import {
   type ReactNode,
   type Ref,
+  useContext,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useMemo,
@@ -9,6 +11,7 @@ import {
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Popup, type PopupHandle } from '@/app-components/Popup';
+import { ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputHandle } from '@/VyComponent/base/VyInput';
 import type { AnyField, FormAround } from './fields';
@@ -51,6 +54,13 @@ export function Form<Declared extends Fields>(props: FormProps<Declared>) {
 
   const suggestions = useRef<PopupHandle>(null);
   const body = useRef<View>(null);
+  /** Open suggestions: the form grows until they have room, and the page shows them. */
+  const [dropped, setDropped] = useState<{ minHeight: number; panel: View }>();
+  const showView = useContext(ShowView);
+  useEffect(() => {
+    if (dropped) showView(dropped.panel);
+  }, [dropped, showView]);
+
   // Fields reach the listeners of the latest drawing without being drawn again for them.
   const latest = useRef(props);
   latest.current = props;
@@ -87,7 +97,11 @@ export function Form<Declared extends Fields>(props: FormProps<Declared>) {
 
   const configs = Object.values<AnyField>(fields);
   return (
-    <View ref={body} collapsable={false} style={props.style}>
+    <View
+      ref={body}
+      collapsable={false}
+      style={[props.style, dropped && { minHeight: dropped.minHeight, zIndex: 1 }]}
+    >
       <FormTitle {...props} roundTop={showTopRadius} />
       {Object.keys(fields).map((name, index) => {
         // Under a title bar, that one has the corners.
@@ -107,7 +121,13 @@ export function Form<Declared extends Fields>(props: FormProps<Declared>) {
         );
       })}
       {props.footerComponent?.()}
-      <Popup ref={suggestions} relativeRef={body} triangle />
+      <Popup
+        ref={suggestions}
+        relativeRef={body}
+        triangle
+        onReach={(minHeight, panel) => setDropped({ minHeight, panel })}
+        onHide={() => setDropped(undefined)}
+      />
     </View>
   );
 }

@@ -1,6 +1,8 @@
-import type { View } from 'react-native';
+import type { Scroller } from './scrollIntoView';
 
 /** Browsers know by themselves what scrolls around an element. */
-export function scrollIntoView(view: View | HTMLElement): void {
-  if ('scrollIntoView' in view) view.scrollIntoView({ behavior: 'smooth', block: 'center' });
+export function scrollIntoView(view: object, _scroller: Scroller): void {
+  if (typeof HTMLElement === 'undefined' || !(view instanceof HTMLElement)) return;
+  view.style.scrollMargin = '80px';
+  view.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
 }

@@ -1,12 +1,10 @@
 import { createContext, type RefObject, useContext, useEffect, useState } from 'react';
 import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
-import { isIOS, px2dp } from './metrics';
+import { scrollIntoView } from '@/platform/scrollIntoView';
+import { isIOS } from './metrics';
 
 /** True inside windows that make way for the keyboard as a whole. */
 export const KeyboardAvoided = createContext(false);
-
-/** Room between the keyboard and the input that is being edited. */
-const CLEARANCE = px2dp(80);
 
 /** The height of a scroll view that the keyboard covers. Scrolls the focused input clear of the keyboard. */
 export function useKeyboardCover(
@@ -25,7 +23,7 @@ export function useKeyboardCover(
       : (['keyboardDidShow', 'keyboardDidHide'] as const);
     const subscriptions = [
       Keyboard.addListener(show, ({ endCoordinates }) =>
-        place(scroll.current?.getNativeScrollRef(), (top, height) =>
+        scroll.current?.getNativeScrollRef()?.measure((_x, _y, _width, height, _left, top) =>
           setKeyboard(({ covers }) => ({
             covers: Math.max(0, top + height + covers - endCoordinates.screenY),
           })),
@@ -37,31 +35,9 @@ export function useKeyboardCover(
   }, [scroll, enabled, avoided]);
 
   useEffect(() => {
-    if (keyboard.covers && scroll.current && content.current) revealInput(scroll.current, content.current);
+    const input = keyboard.covers > 0 && TextInput.State.currentlyFocusedInput();
+    if (input) scrollIntoView(input, { scroll: scroll.current, content: content.current });
   }, [keyboard, scroll, content]);
 
   return keyboard.covers;
-}
-
-function revealInput(scroll: ScrollView, content: View): void {
-  TextInput.State.currentlyFocusedInput()?.measureLayout(
-    content,
-    (left, top, width, height) =>
-      place(scroll.getNativeScrollRef(), (scrollTop, room) =>
-        place(content, contentTop => {
-          const offset = top + height + CLEARANCE - room;
-          if (offset > scrollTop - contentTop) scroll.scrollTo({ y: offset });
-        }),
-      ),
-    // The input stands elsewhere.
-    () => undefined,
-  );
-}
-
-/** Where a view stands in the window. */
-function place(
-  view: Pick<View, 'measure'> | null | undefined,
-  then: (top: number, height: number) => void,
-): void {
-  view?.measure((x, y, width, height, left, top) => then(top, height));
 }
