@@ -26,7 +26,7 @@ export const systemAlert: SystemAlert = (title, text, buttons = ['确定']) =>
     box.setAttribute('role', 'alertdialog');
     box.setAttribute('aria-label', title || text || '');
     if (title) add(box, 'div', 'title', title);
-    if (text) add(box, 'div', 'text', text);
+    if (text) add(box, 'div', title ? 'text' : 'title', text);
     const row = add(box, 'div', 'buttons');
     // A long press that opened this still ends in a click, on whatever now lies under the finger.
     let pressed = false;
