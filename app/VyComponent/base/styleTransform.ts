@@ -63,20 +63,35 @@ function scale(value: unknown): unknown {
 }
 
 function transform(style: object): unknown {
-  if (Array.isArray(style)) return scale(style);
   const { fontSize } = style as Record_;
   return scale(returnColorStyle(fontSize ? { ...style, fontSize: returnFontSize(fontSize) } : style));
 }
 
-const transformed = new WeakMap<object, unknown>();
-
-/** The device style of a component style. Most styles are constants, so each is worked out once. */
-export function StyleTransformDp<Style>(style: VyStyle<Style>): StyleProp<Style> {
-  if (style === undefined) return {} as Style;
-  if (!style || typeof style !== 'object') return style;
-  if (!transformed.has(style)) transformed.set(style, transform(style));
-  return transformed.get(style) as StyleProp<Style>;
+/**
+ * Most styles are constants, so each is worked out once. One that needs no change stays the same object:
+ * the browser draws it from a ready-made class.
+ */
+function remembered(work: (style: object) => unknown) {
+  const results = new WeakMap<object, unknown>();
+  return (style: unknown): unknown => {
+    if (!style || typeof style !== 'object') return style;
+    if (!results.has(style)) {
+      const result = work(style);
+      results.set(style, isEqual(result, style) ? style : result);
+    }
+    return results.get(style);
+  };
 }
+
+const transformed = remembered(transform);
+const scaled = remembered(scale);
+
+/** The device style of a component style. In a list of styles theme names stay as they are. */
+export function StyleTransformDp<Style>(style: VyStyle<Style> = NO_STYLE): StyleProp<Style> {
+  return (Array.isArray(style) ? style.map(scaled) : transformed(style)) as StyleProp<Style>;
+}
+
+const NO_STYLE = {};
 
 export const typeDetect = (value: string | number) => (typeof value === 'string' ? value : px2dp(value));
 
