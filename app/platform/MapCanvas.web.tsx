@@ -34,7 +34,8 @@ export function MapCanvas({
   useImperativeHandle(ref, () => ({ moveTo: setCamera }));
 
   useLayoutEffect(() => {
-    const box = canvas.current!.parentElement!;
+    const box = canvas.current?.parentElement;
+    if (!box) return;
     const measure = () => setSize({ x: box.clientWidth, y: box.clientHeight });
     measure();
     window.addEventListener('resize', measure);

@@ -1,0 +1,56 @@
+import { connectGateway } from '@gateway/connectGateway';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Form } from '../Form';
+import type { Fields } from '../fieldTypes';
+import type { FormHandle } from '../HeldValues';
+
+const fields = {
+  visited: { valueType: 'location' },
+  site: { title: '详细地址', valueType: 'map' },
+} satisfies Fields;
+
+/** Where the phone is; without a position the user has refused to tell. */
+function standAt(coords?: { latitude: number; longitude: number }) {
+  const getCurrentPosition: Geolocation['getCurrentPosition'] = (found, failed) =>
+    coords ? found({ coords } as GeolocationPosition) : failed?.({ code: 1 } as GeolocationPositionError);
+  const geolocation = { getCurrentPosition, watchPosition: () => 0, clearWatch: () => undefined };
+  Object.defineProperty(navigator, 'geolocation', { value: geolocation, configurable: true });
+}
+
+async function open() {
+  connectGateway();
+  const form = createRef<FormHandle<typeof fields>>();
+  render(<Form ref={form} fields={fields} />);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  return () => form.current?.getData();
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('a new record knows where its author stands', async () => {
+  standAt({ latitude: 31.2219, longitude: 121.5447 });
+  const values = await open();
+  expect(values()).toMatchObject({
+    visited: { addressTitle: expect.any(String) as string, lat: 31.2219 },
+    site: { cityName: '上海市', districtCode: 310115, lng: 121.5447 },
+  });
+
+  const { addressTitle, ...place } = values()?.site ?? {};
+  fireEvent.changeText(screen.getByDisplayValue(addressTitle ?? ''), '三号门');
+  expect(values()?.site).toEqual({ ...place, addressTitle: '三号门' });
+});
+
+test('without a position the place is picked on the map', async () => {
+  standAt();
+  const values = await open();
+  expect(screen.getByText('定位失败，请重试！')).toBeOnTheScreen();
+
+  globalThis.$navigate = (_page, params) =>
+    (params as { onSelectChange: (address: object) => void }).onSelectChange({ addressTitle: '一号工地' });
+  fireEvent.press(screen.getByText('获取定位失败，请点击地图手动选择'));
+  expect(values()?.site).toBeUndefined();
+  fireEvent.press(screen.getByLabelText('在地图上选择'));
+  expect(values()?.site).toEqual({ addressTitle: '一号工地' });
+  expect(screen.getByDisplayValue('一号工地')).toBeOnTheScreen();
+});
