@@ -1,28 +1,21 @@
 import { signedIn } from '@gateway/signedIn';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { api } from '@/api/api';
 import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
 import { events } from '@/services/events';
+import { draw } from '../../scripts/jest/draw';
 import { HomeTabs } from './HomeTabs';
-
-const PHONE = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
 
 async function open(mobile: string) {
   const gateway = await signedIn(mobile);
-  render(
-    <SafeAreaProvider initialMetrics={PHONE}>
-      <ViewShareModelProvider>
-        <NavigationContainer>
-          <HomeTabs />
-        </NavigationContainer>
-      </ViewShareModelProvider>
-    </SafeAreaProvider>,
+  draw(
+    <ViewShareModelProvider>
+      <NavigationContainer>
+        <HomeTabs />
+      </NavigationContainer>
+    </ViewShareModelProvider>,
   );
   await act(() => jest.advanceTimersByTimeAsync(0));
   return gateway;
