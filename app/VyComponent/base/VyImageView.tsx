@@ -87,7 +87,7 @@ function PressablePicture({ onPress, viewImage, hitSlop, ...picture }: VyImageVi
 
   return (
     <TouchableOpacity
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       onPress={press}
       hitSlop={hitSlop}
