@@ -42,7 +42,7 @@ const config: ExpoConfig = {
     // Asked for by the push SDK, which works without them.
     blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.GET_TASKS'],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './build/pictures/icon.png' },
   plugins: [
     [
       'expo-splash-screen',

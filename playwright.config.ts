@@ -9,6 +9,8 @@ export default defineConfig({
   outputDir: 'build/journeys',
   reporter: 'list',
   timeout: 60_000,
+  // One gateway, and a second login of the same user displaces the first.
+  workers: 1,
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 375, height: 812 },

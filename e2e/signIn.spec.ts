@@ -25,7 +25,7 @@ test('a user without the business tabs sees two', async ({ page }) => {
 test('the agreements can be read before anything is agreed to', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('dialog').getByText('隐私政策').last().click();
-  await expect(page.frameLocator('iframe').getByRole('heading')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: '隐私政策' })).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
   await expect(page.getByRole('dialog')).toBeVisible();
 });

@@ -1,4 +1,11 @@
-import { changeTimeShowStr, formatDate, getCurrentTime, getToDay, normalizeDate, normalizeDateTime } from './dates';
+import {
+  changeTimeShowStr,
+  formatDate,
+  getCurrentTime,
+  getToDay,
+  normalizeDate,
+  normalizeDateTime,
+} from './dates';
 
 beforeEach(() => jest.useFakeTimers());
 

@@ -1,7 +1,14 @@
 import { formatAddress, formatCity, formatString, phoneEncrypt, priceFormat } from './formats';
 
 test('prices carry two decimals', () => {
-  expect([12, '0', 12.5, '12.34', 0, undefined].map(priceFormat)).toEqual(['12.00', '0.00', '12.50', '12.34', '', '']);
+  expect([12, '0', 12.5, '12.34', 0, undefined].map(priceFormat)).toEqual([
+    '12.00',
+    '0.00',
+    '12.50',
+    '12.34',
+    '',
+    '',
+  ]);
 });
 
 test('phone numbers hide their middle', () => {
@@ -17,9 +24,7 @@ test('places leave out what is missing or said twice', () => {
 });
 
 test('parts of a text', () => {
-  expect([formatString('a-b-c'), formatString('a-b-c', '-', 'first'), formatString('a-b-c', '-', 1)]).toEqual([
-    'c',
-    'a',
-    'b',
-  ]);
+  expect([formatString('a-b-c'), formatString('a-b-c', '-', 'first'), formatString('a-b-c', '-', 1)]).toEqual(
+    ['c', 'a', 'b'],
+  );
 });

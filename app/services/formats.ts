@@ -21,7 +21,9 @@ export function phoneEncrypt<Phone extends string | null | undefined>(phone: Pho
 export function formatAddress(region: RegionNames = {}, detail?: string | null): string | null {
   if (!detail) return null;
   const { provinceName, cityName, districtName } = region;
-  return [provinceName, cityName === provinceName ? '' : cityName, districtName, detail].filter(Boolean).join('');
+  return [provinceName, cityName === provinceName ? '' : cityName, districtName, detail]
+    .filter(Boolean)
+    .join('');
 }
 
 /** The two closest names: city and district, or province and city. */

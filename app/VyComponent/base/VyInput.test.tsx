@@ -37,7 +37,7 @@ test('the clear icon shows with the text and clears it in order', () => {
   expect(screen.queryByLabelText('清除')).toBeNull();
   fireEvent.changeText(input(), '塔吊');
   calls.splice(0);
-  fireEvent.press(screen.getByRole('imagebutton', { name: '清除' }));
+  fireEvent.press(screen.getByRole('button', { name: '清除' }));
   act(() => jest.advanceTimersByTime(500));
   expect(calls).toEqual([['clear'], ['change', ''], ['cleared'], ['end', '']]);
   expect(screen.queryByLabelText('清除')).toBeNull();
@@ -49,7 +49,7 @@ test.each([
 ])('a search takes the text as %s', (_, props, expected) => {
   drawInput({ ...props, onSearch: note('search') });
   if (!('value' in props)) fireEvent.changeText(input(), expected);
-  fireEvent.press(screen.getByRole('imagebutton', { name: '搜索' }));
+  fireEvent.press(screen.getByRole('button', { name: '搜索' }));
   expect(calls).toEqual([['search', expected]]);
 });
 

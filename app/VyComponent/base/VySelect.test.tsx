@@ -20,7 +20,7 @@ test.each([
       renderItem={({ item }) => <Text>{item.code}</Text>}
     />,
   );
-  fireEvent.press(screen.getAllByRole('imagebutton')[index]!);
+  fireEvent.press(screen.getAllByRole('button')[index]!);
   expect(onChange).toHaveBeenCalledWith(
     keys,
     reported.map(code => ({ code })),

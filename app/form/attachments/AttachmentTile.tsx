@@ -27,7 +27,7 @@ export function AttachmentTile({
   return (
     <View style={size}>
       <TouchableOpacity
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={state === 'failed' ? `${label}，重试` : label}
         style={styles.picture}
         onPress={onPress}

@@ -92,6 +92,6 @@ test('an identity card field takes over every card that a screen fills in, and c
   expect(isEmpty()).toBe(true);
   expect(form.current?.getData().card).toEqual({ idCardFront: [] });
 
-  await pick(screen.getByRole('imagebutton', { name: '身份证人像面' }), '从相册选择', ['3.png']);
+  await pick(screen.getByRole('button', { name: '身份证人像面' }), '从相册选择', ['3.png']);
   expect(form.current?.getData().card).toMatchObject({ idCardFront: [{ fileName: '3.png' }] });
 });

@@ -45,7 +45,11 @@ export function LoginButton({
       ) : (
         <VyText
           selectable={false}
-          style={[link ? { fontSize: LINK_FONT[size] } : styles.label, type !== 'primary' && styles.red, textStyle]}
+          style={[
+            link ? { fontSize: LINK_FONT[size] } : styles.label,
+            type !== 'primary' && styles.red,
+            textStyle,
+          ]}
         >
           {text}
         </VyText>

@@ -1,0 +1,60 @@
+import { expect, type Page, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+const COMPANY = '上海澄川机电工程有限公司';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
+
+test('a BD creates a customer with a new enterprise, edits it and hands it over', async ({ page }) => {
+  await signIn(page);
+  await page.getByText('客户管理', { exact: true }).click();
+  await expect(page.getByText(/^共\d\d个客户信息$/)).toBeVisible();
+  await page.getByPlaceholder('搜索').fill('宏远');
+  await expect(page.getByText('共2个客户信息')).toBeVisible();
+  await page.getByPlaceholder('搜索').fill('');
+  await expect(page.getByText(/^共\d\d个客户信息$/)).toBeVisible();
+
+  await button(page, '更多操作').first().click();
+  await page.getByText('新建企业客户').click();
+
+  // An enterprise that the operator does not know yet.
+  await page.getByText('请选择所属企业（签署需要）').click();
+  await page.getByText('添加所属企业').click();
+  await page.getByPlaceholder('请输入企业名称').fill(COMPANY);
+  await button(page, '确认添加').click();
+  await expect(page.getByText(COMPANY)).toBeVisible();
+
+  await page.getByPlaceholder('请输入签署人姓名（签署需要）').fill('沈知行');
+  await page.getByPlaceholder('请输入联系电话（签署需要）').fill('13812345678');
+  await page.getByText('请选择客户来源').click();
+  await option(page, '自主开发').click();
+  await option(page, '陌生拜访').click();
+  await page.getByText('选择详细地址（签署需要）').click();
+  await page.mouse.click(200, 300);
+  await expect(page.getByText(/号$/)).toBeVisible();
+  await button(page, '确认').click();
+  await button(page, '提交').click();
+
+  await expect(page.getByText('新增成功')).toBeVisible();
+  await expect(page.getByText('客户详情')).toBeVisible();
+  await expect(page.getByText('陌生拜访').last()).toBeVisible();
+
+  // Edited from its details it comes back to them.
+  await button(page, '编辑').click();
+  await page.getByText('选择客户级别').click();
+  await option(page, 'A级').click();
+  await button(page, '保存').click();
+  await expect(page.getByText('编辑成功')).toBeVisible();
+  await expect(page.getByText('A级').last()).toBeVisible();
+
+  // It heads the list, from where it goes to a colleague.
+  await button(page, '返回').last().click();
+  const card = page.getByRole('link').filter({ hasText: COMPANY }).first();
+  await expect(card).toBeVisible();
+  await card.getByRole('button', { name: '更多操作' }).click();
+  await page.getByText('转派', { exact: true }).click();
+  await page.getByRole('dialog').getByRole('menuitem').first().click();
+  await button(page, '确定').click();
+  await expect(page.getByText('转派成功！')).toBeVisible();
+});
