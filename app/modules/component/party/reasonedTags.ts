@@ -7,8 +7,7 @@ export interface ReasonedTag {
   color?: string | null;
 }
 
+export const reasonText = ({ tagName, reason }: ReasonedTag) => [tagName, reason].filter(Boolean).join('：');
+
 export const reasonedTags = (tags: readonly ReasonedTag[] | null | undefined): TagRecord[] =>
-  (tags ?? []).map(({ tagName, reason, color }) => ({
-    name: [tagName, reason].filter(Boolean).join('：'),
-    color: color || 'default',
-  }));
+  (tags ?? []).map(tag => ({ name: reasonText(tag), color: tag.color || 'default' }));

@@ -1,4 +1,5 @@
 import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
 import type { StaffMember } from '@/modules/component/TransferBdModal';
 import type { MapPoint } from '@/services/GEO';
 import { customerStore } from '@/stores/customerStore';
@@ -37,6 +38,9 @@ export interface Customer extends CustomerRow {
   districtCode?: number | string;
   cooperateBds?: StaffMember[];
   hasContract?: boolean;
+  /** Who they are is settled; told by the verification and the contracts where the server does not say. */
+  customerVerified?: boolean;
+  enterpriseTags?: ReasonedTag[];
 
   authType?: string;
   authTypeDesc?: string;

@@ -80,7 +80,7 @@ export const detailActions = ({ reload, flatListRef }: DetailContext): Action<Pa
   },
   {
     name: '设置协同BD',
-    icon: 'bubble_associate_customer',
+    icon: 'bubble_add_contract',
     code: 'CUSTOMER_DETAIL_ADD_COOPERATE',
     when: ({ isOperateTransfer }) => isOperateTransfer,
     run: ({ id, salesBdId, cooperateBds }) =>

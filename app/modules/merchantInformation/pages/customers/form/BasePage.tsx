@@ -1,28 +1,37 @@
-import { useMemo, useState } from 'react';
+import { pick } from 'es-toolkit';
+import { useEffect, useMemo, useState } from 'react';
 import { api } from '@/api/api';
 import type { FileAttachment } from '@/form/upload/UploadResult';
 import { addressText } from '@/modules/component/display/useFormatAddress';
-import { TagRow } from '@/modules/component/display/TagRow';
 import { isLetter } from '@/modules/component/party/form/partyFields';
 import { usePartyForm } from '@/modules/component/party/form/PartyForm';
 import { PartyPage } from '@/modules/component/party/form/PartyPage';
 import { useSignerFields } from '@/modules/component/party/form/useSignerFields';
 import { hasVerified, isPersonal } from '@/modules/component/party/partyCodes';
-import { type ReasonedTag, reasonedTags } from '@/modules/component/party/reasonedTags';
+import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
 import { messageOf } from '@/modules/component/screen/runTask';
 import { useDictLists } from '@/modules/component/screen/useDictLists';
-import { useRequest } from '@/modules/component/screen/useRequest';
 import { useDeviceEvent } from '@/modules/component/useDeviceEvent';
 import type { MapAddress } from '@/services/MapAddress';
 import { userStore } from '@/stores/userStore';
 import type { Customer } from '../Customer';
 import { baseFields } from './baseFields';
+import { REGION_KEYS } from './customerRequest';
 
 interface Enterprise {
   id: string;
   name: string;
   unifiedSocialCreditCode?: string;
   legalPerson?: string;
+}
+
+/** How customers are found; empty when the list can't be had. */
+function useSources(): object[] {
+  const [sources, setSources] = useState<object[]>([]);
+  useEffect(() => {
+    api.customer.getCustomerSourceTree<object[]>().then(setSources, error => $warn('[Customer]', error));
+  }, []);
+  return sources;
 }
 
 /** The server reads a side of the identity card; a picture that it can't read is taken out again. */
@@ -33,34 +42,33 @@ export function BasePage() {
   const { record, isEditing, nature, fill, valuesOf } = usePartyForm<Customer>();
   const signer = useSignerFields();
   const lists = useDictLists('salesPrimaryRegion', 'enterpriseType', 'personnelSize', 'customerLevel');
-  const { data: sources } = useRequest(() => api.customer.getCustomerSourceTree<object[]>(), {
-    isLoading: false,
-  });
+  const sources = useSources();
   const [authType, setAuthType] = useState<unknown>();
-  const [tags, setTags] = useState<ReasonedTag[]>();
+  const [pickedTags, setTags] = useState<ReasonedTag[]>();
+  const tags = pickedTags ?? record.enterpriseTags;
 
-  const enterpriseVerified = hasVerified(record.enterpriseRealNameAuth);
-  const hasContract = !!record.hasContract;
+  const authSettled = hasVerified(record.enterpriseRealNameAuth) || !!record.hasContract;
+  const customerVerified = record.customerVerified ?? authSettled;
   const letter = isLetter(authType ?? record.authType);
   const fields = useMemo(
     () =>
       baseFields({
         personal: isPersonal(nature),
         isEditing,
-        customerVerified: enterpriseVerified || hasContract,
-        authSettled: enterpriseVerified || hasContract,
+        customerVerified,
+        authSettled,
         signatoryVerified: signer.hasSignatoryVerified,
         letter,
         defaultBd: isEditing ? undefined : userStore.checkRole('SALES_BD'),
-        tags: tags && (() => <TagRow hollow tags={reasonedTags(tags)} />),
+        tags,
         lists,
         sources,
       }),
     [
       nature,
       isEditing,
-      enterpriseVerified,
-      hasContract,
+      customerVerified,
+      authSettled,
       signer.hasSignatoryVerified,
       letter,
       tags,
@@ -80,12 +88,13 @@ export function BasePage() {
 
   const takeEnterprise = (enterprise: Enterprise) => {
     const { name, unifiedSocialCreditCode, legalPerson } = enterprise;
-    fill('base', { enterprise });
+    fill('base', { enterprise, enterpriseName: name, unifiedSocialCreditCode, legalPerson });
     fill('enterprise', { enterpriseName: name, unifiedSocialCreditCode, legalPerson });
     if (unifiedSocialCreditCode) fill('invoice', { invoiceSubject: name, txIdNum: unifiedSocialCreditCode });
-    api.enterprise
-      .getEnterpriseTags<ReasonedTag[] | undefined>({ unifiedSocialCreditCode })
-      .then(setTags, () => setTags(undefined));
+    api.enterprise.getEnterpriseTags<ReasonedTag[] | undefined>({ unifiedSocialCreditCode }).then(
+      found => setTags(found ?? []),
+      () => setTags([]),
+    );
   };
 
   const takeAddress = (address: MapAddress) =>
@@ -94,6 +103,7 @@ export function BasePage() {
         label: addressText(address),
         value: { ...address, province: address.provinceName, city: address.cityName },
       },
+      area: pick(address, [...REGION_KEYS]),
     });
 
   const recognise = async (side: keyof typeof RECOGNITION, pictures?: FileAttachment[]) => {

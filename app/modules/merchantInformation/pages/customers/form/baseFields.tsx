@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { tagColors } from '@/modules/component/display/tagColors';
+import { type ReasonedTag, reasonText } from '@/modules/component/party/reasonedTags';
 import type { DictItem } from '@/stores/dictStore';
 import type { Fields } from '@/form/fieldTypes';
 import {
@@ -8,7 +10,7 @@ import {
   dictField,
   signerFields,
 } from '@/modules/component/party/form/partyFields';
-import { color } from '@/VyComponent/base/theme';
+import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
 export interface BaseState {
@@ -23,7 +25,8 @@ export interface BaseState {
   /** An authorisation letter is how the enterprise proves itself. */
   letter: boolean;
   defaultBd: unknown;
-  tags?: () => ReactNode;
+  /** What the register warns of about the enterprise. */
+  tags?: ReasonedTag[];
   lists: Partial<
     Record<'salesPrimaryRegion' | 'enterpriseType' | 'personnelSize' | 'customerLevel', DictItem[]>
   >;
@@ -31,6 +34,16 @@ export interface BaseState {
 }
 
 const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。';
+
+const EnterpriseTags = ({ tags = [] }: { tags?: ReasonedTag[] }) =>
+  tags.map((tag, index) => (
+    <VyText
+      key={index}
+      style={{ fontSize: FontSize.fs_12, color: tagColors(tag.color ?? '', {}).color ?? '#999999' }}
+    >
+      {reasonText(tag)}
+    </VyText>
+  ));
 
 const pictureHint = (before: string, shown: string, after: string) => (
   <>
@@ -70,7 +83,7 @@ export function baseFields(state: BaseState): Fields {
         itemValue: 'id',
         disabled: customerVerified,
         placeholder: '请选择所属企业（签署需要）',
-        footer: state.tags,
+        footer: () => <EnterpriseTags tags={state.tags} />,
       },
       authType: authTypeField(state.authSettled),
     }),
