@@ -29,7 +29,12 @@ export function useSuggestions<Found>(options: SuggestionOptions<Found>) {
     const begin = latest();
     return debounce(async (find: Find<Found>, { showPopup, hidePopup }: Partial<SuggestionPopup>) => {
       const isNewest = begin();
-      const found = find && (await find().catch((error: Error) => void $toast(error.message)));
+      const found =
+        find &&
+        (await find().catch((error: Error) => {
+          if (isNewest()) $toast(error.message);
+          return undefined;
+        }));
       if (!isNewest()) return;
       if (!found || found.length === 0) return hidePopup?.();
       showPopup?.({

@@ -18,18 +18,25 @@ for (const name of NAMES) {
   });
 }
 
-/** The app's own log lines would bury the results. What packages complain about stays visible. */
-const OWN_LINE = / \| .+ \| (DEBUG|INFO|WARN|ERROR) :/;
+/**
+ * The app's own log lines would bury the results, and so would the warning about functions handed to a screen, which
+ * the app ignores. What else packages complain about stays visible.
+ */
+const EXPECTED =
+  / \| .+ \| (DEBUG|INFO|WARN|ERROR) :|^Non-serializable values were found in the navigation state/;
 
 for (const level of ['debug', 'info', 'warn', 'error'] as const) {
   const write = console[level].bind(console);
   console[level] = (...values: unknown[]) => {
-    if (!OWN_LINE.test(String(values[0]))) write(...values);
+    if (!EXPECTED.test(String(values[0]))) write(...values);
   };
 }
 
-/** Nothing is laid out here, yet what opens beside a view asks where that view stands. */
-const { default: views } = jest.requireActual<{ default: { measure: jest.Mock } }>(
+/** Nothing is laid out here, yet what opens beside a view asks where that one stands, and lists ask how high a row is. */
+const { default: views } = jest.requireActual<{ default: Record<'measure' | 'measureLayout', jest.Mock> }>(
   '@react-native/jest-preset/jest/MockNativeMethods',
 );
 views.measure.mockImplementation((then: (...place: number[]) => void) => then(0, 0, 0, 0, 0, 0));
+views.measureLayout.mockImplementation((_view: unknown, then: (...place: number[]) => void) =>
+  then(0, 0, 375, 40),
+);

@@ -122,32 +122,35 @@ export function VyFlatList<Row extends object>({
     <>
       {focusRefresh && <WhileFocused run={stayInFocus} />}
       <Observer>
-        {() => (
-          <FlashList
-            {...rest}
-            ref={view}
-            data={filter ? list.rows.filter(filter) : list.rows}
-            extraData={list.arrangement}
-            keyExtractor={keyExtractor}
-            ItemSeparatorComponent={ItemSeparatorComponent}
-            ListHeaderComponent={
-              <>
-                {totalTitle && <ListTotal list={list} title={totalTitle} />}
-                {ListHeaderComponent}
-              </>
-            }
-            ListEmptyComponent={
-              onFetch && <NoRows list={list} emptyLabel={emptyLabel} emptyIcon={emptyIcon} />
-            }
-            ListFooterComponent={onFetch && <ListEnd list={list} />}
-            refreshControl={onFetch && !disableRefresh ? <ListRefresh list={list} /> : undefined}
-            onEndReached={list.loadNext}
-            onEndReachedThreshold={0.5}
-            maintainVisibleContentPosition={KEEP_OFFSET}
-            nestedScrollEnabled
-            style={StyleSheet.flatten([styles.list, style])}
-          />
-        )}
+        {() => {
+          const rows = filter ? list.rows.filter(filter) : list.rows;
+          return (
+            <FlashList
+              {...rest}
+              ref={view}
+              data={rows}
+              extraData={list.arrangement}
+              keyExtractor={keyExtractor}
+              ItemSeparatorComponent={ItemSeparatorComponent}
+              ListHeaderComponent={
+                <>
+                  {totalTitle && <ListTotal list={list} title={totalTitle} />}
+                  {ListHeaderComponent}
+                </>
+              }
+              ListEmptyComponent={
+                onFetch && <NoRows list={list} emptyLabel={emptyLabel} emptyIcon={emptyIcon} />
+              }
+              ListFooterComponent={rows.length > 0 && onFetch ? <ListEnd list={list} /> : null}
+              refreshControl={onFetch && !disableRefresh ? <ListRefresh list={list} /> : undefined}
+              onEndReached={list.loadNext}
+              onEndReachedThreshold={0.5}
+              maintainVisibleContentPosition={KEEP_OFFSET}
+              nestedScrollEnabled
+              style={StyleSheet.flatten([styles.list, style])}
+            />
+          );
+        }}
       </Observer>
     </>
   );

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: FontSize.fs_12 },
   heading: { fontSize: FontSize.fs_14 },
-  tag: { marginLeft: px2dp(6), marginBottom: 0 },
+  tag: { flexShrink: 0, marginLeft: px2dp(6), marginRight: 0, marginBottom: 0 },
   side: { marginLeft: 'auto', paddingLeft: px2dp(8), color: color.red, fontSize: FontSize.fs_12 },
   line: { color: color.text_secondary, fontSize: FontSize.fs_12 },
 });

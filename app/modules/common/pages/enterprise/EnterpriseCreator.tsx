@@ -8,6 +8,7 @@ import type { Enterprise } from '@/modules/component/party/Enterprise';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
+import { latest } from '@/services/latest';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -80,12 +81,17 @@ export function EnterpriseCreator() {
     onPick: company => {
       const { id: enterpriseId, name, creditNo, operName } = company;
       form.current?.setData({ name, unifiedSocialCreditCode: creditNo, legalPerson: operName });
+      void checkName(name);
       // The server keeps a copy; the form does not depend on it.
       api.enterprise.addThirdparty({ ...company, enterpriseId }).catch(error => $warn('[Enterprise]', error));
     },
   });
-  const checkName = async (name: string) =>
-    setTaken(name.length >= LEAST_TEXT && !(await passes(api.enterprise.checkExists({ name }))));
+  const [begin] = useState(latest);
+  const checkName = async (name: string) => {
+    const isNewest = begin();
+    const isKnown = name.length >= LEAST_TEXT && !(await passes(api.enterprise.checkExists({ name })));
+    if (isNewest()) setTaken(isKnown);
+  };
 
   return (
     <FormScreen

@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
     color: 'white',
     backgroundColor: color.red,
   },
-  count: { flexDirection: 'row', alignItems: 'center' },
+  count: { flexDirection: 'row', alignItems: 'flex-end' },
 });

@@ -9,7 +9,7 @@ const projects = {
   API: api.project.pageForVisitSelect,
   onlyRelaAndMe: true,
   showExistRelaLabel: true,
-  customerId: '100001',
+  customerId: '800001',
 };
 
 const samples: [title: string, type: SelectListConfig, params?: object][] = [

@@ -1,10 +1,8 @@
-import { debounce } from 'es-toolkit';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useState } from 'react';
 import { api } from '@/api/api';
 import type { SuggestionPopup } from '@/form/Suggestions';
+import { useSuggestions } from '@/form/useSuggestions';
 import { phoneEncrypt } from '@/services/formats';
-import { latest } from '@/services/latest';
-import { VyText } from '@/VyComponent/base/VyText';
 import { messageOf } from '../../screen/runTask';
 import { hasVerified } from '../partyCodes';
 
@@ -23,43 +21,21 @@ interface Search extends Partial<SuggestionPopup> {
   minLength: number;
 }
 
-const PAUSE = 1000;
-
 const searchSigners = async (fields: Partial<Signatory>) =>
   (await api.signer.page<{ records?: Signatory[] }>(fields))?.records ?? [];
 
 /** Looks up known signers while the user types, and offers them under the field. */
 export function useSignatory(onSelect: (signatory: Signatory) => void) {
   const [signatory, setSignatory] = useState<Signatory>();
-  const select = useRef(onSelect);
-  select.current = onSelect;
-
-  const onSignatoryChange = useMemo(() => {
-    const begin = latest();
-    return debounce(async ({ key, value, minLength, showPopup, hidePopup }: Search) => {
-      const isNewest = begin();
-      if (value.length < minLength) return hidePopup?.();
-      try {
-        const found = await searchSigners({ [key]: value });
-        if (!isNewest()) return;
-        if (found.length === 0) return hidePopup?.();
-        showPopup?.({
-          data: found,
-          renderItem: ({ item }) => (
-            <VyText selectable={false}>{`${item.name}，${phoneEncrypt(item.mobile)}`}</VyText>
-          ),
-          onItemPress: ({ item }) => {
-            setSignatory(item);
-            select.current(item);
-          },
-        });
-      } catch (error) {
-        hidePopup?.();
-        $toast(messageOf(error));
-      }
-    }, PAUSE);
-  }, []);
-  useEffect(() => () => onSignatoryChange.cancel(), [onSignatoryChange]);
+  const suggest = useSuggestions<Signatory>({
+    text: ({ name, mobile }) => `${name}，${phoneEncrypt(mobile)}`,
+    onPick: picked => {
+      setSignatory(picked);
+      onSelect(picked);
+    },
+  });
+  const onSignatoryChange = ({ key, value, minLength, ...popup }: Search) =>
+    void suggest(value.length >= minLength && (() => searchSigners({ [key]: value })), popup);
 
   /** Warns when the number belongs to somebody of another name. */
   const validateDuplicateSignatory = async (name: unknown, fields: Partial<Signatory>) => {

@@ -1,0 +1,26 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { events } from '@/services/events';
+import { openScreen, openScreens, pass } from '../../../../../scripts/jest/openScreen';
+
+const heard = jest.fn();
+events.on('signerSelect', heard);
+
+test('a known signer is handed over with everything known of them', async () => {
+  const selectListener = jest.fn();
+  const { model } = await openScreen('SelectSigner', { selectListener });
+  const { id, name, mobile, idCardNumber } = model.signers.all.find(signer => signer.name === '陈德胜')!;
+  fireEvent.press(screen.getByText(name));
+  const picked = { id, signerName: name, signerPhone: mobile, signerIdNumber: idCardNumber };
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining(picked));
+  expect(selectListener).toHaveBeenCalledWith(expect.objectContaining({ ...picked, label: name }));
+  expect(openScreens()).toEqual(['Start']);
+});
+
+test('a name that nobody has is handed over as typed', async () => {
+  await openScreen('SelectSigner');
+  fireEvent.changeText(screen.getByPlaceholderText('搜索'), '诸葛明');
+  await pass(100);
+  expect(screen.getByText('暂无数据')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('去添加'));
+  expect(heard).toHaveBeenLastCalledWith({ signerName: '诸葛明' });
+});

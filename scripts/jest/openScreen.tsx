@@ -1,0 +1,47 @@
+import { type Connection } from '@gateway/connectGateway';
+import { signedIn } from '@gateway/signedIn';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act } from '@testing-library/react-native';
+import { appRoutes } from '@/navigation/appRoutes';
+import { navigationRef } from '@/navigation/NavigationService';
+import { draw } from './draw';
+
+const Root = createNativeStackNavigator();
+const Main = createNativeStackNavigator();
+
+const Start = () => null;
+const MainStack = () => (
+  <Main.Navigator screenOptions={{ headerShown: false }}>
+    <Main.Screen name="Start" component={Start} />
+    {Object.entries(appRoutes).map(([name, component]) => (
+      <Main.Screen key={name} name={name} component={component} />
+    ))}
+  </Main.Navigator>
+);
+
+/** Lets time pass. What was on its way arrives first, so that its own time counts from then. */
+export async function pass(milliseconds = 0): Promise<void> {
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+}
+
+/** The names of the open screens. */
+export const openScreens = () =>
+  navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);
+
+/** Opens a screen by its route, over an empty one, for a user of a gateway of their own. The clock is a fake one. */
+export async function openScreen(name: string, params?: object, mobile?: string): Promise<Connection> {
+  jest.useFakeTimers();
+  const gateway = await signedIn(mobile);
+  draw(
+    <NavigationContainer ref={navigationRef}>
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Screen name="Main" component={MainStack} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => $navigate(name, params));
+  await pass(500);
+  return gateway;
+}
