@@ -144,7 +144,6 @@ const LINE = color.line_tertiary;
 
 const styles = StyleSheet.create({
   card: {
-    width: '100%',
     paddingVertical: px2dp(16),
     borderRadius: px2dp(8),
     backgroundColor: color.white,

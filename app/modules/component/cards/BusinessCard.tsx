@@ -26,7 +26,7 @@ interface BusinessCardProps {
 export function BusinessCard({ item = {}, type = 'business', onSuccess, titleField }: BusinessCardProps) {
   const title = item[titleField ?? (type === 'sublet' ? 'tenantName' : 'customerName')];
   return (
-    <View style={styles.place}>
+    <View>
       <CornerRibbon imgName={opportunityRibbon(item)} />
       <InfoCard
         showAvatar={false}
@@ -49,6 +49,5 @@ export function BusinessCard({ item = {}, type = 'business', onSuccess, titleFie
 }
 
 const styles = StyleSheet.create({
-  place: { marginHorizontal: px2dp(8) },
   rows: { marginTop: px2dp(8) },
 });

@@ -6,7 +6,6 @@ import { FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { InfoCard } from '../InfoCard/InfoCard';
-import { listCard } from '../InfoCard/listCard';
 import { type Clue, CLUE_LEVEL_COLORS, clueRows } from './clue';
 
 interface ClueCardProps {
@@ -42,7 +41,6 @@ export function ClueCard({ item: clue = {}, cardType = 'list', type, record, ind
       }}
       content={clueRows(clue, channel)}
       contentStyle={styles.rows}
-      style={listCard}
     />
   );
 }

@@ -71,7 +71,7 @@ export const MerchantContractCard = cardOf(contractSides.merchant);
 const POINTER = px2dp(8);
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: px2dp(8), borderRadius: px2dp(8), backgroundColor: color.white },
+  card: { borderRadius: px2dp(8), backgroundColor: color.white },
   head: {
     paddingTop: px2dp(16),
     paddingHorizontal: px2dp(16),

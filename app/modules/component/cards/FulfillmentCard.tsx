@@ -94,7 +94,6 @@ export function FulfillmentCard({ dataSource: group = {}, style, onPress, ...ord
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: px2dp(8),
     paddingBottom: px2dp(12),
     borderRadius: px2dp(8),
     backgroundColor: color.white,

@@ -5,7 +5,6 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { ColorTag } from '../display/ColorTag';
 import { TagRow } from '../display/TagRow';
 import { InfoCard } from '../InfoCard/InfoCard';
-import { listCard } from '../InfoCard/listCard';
 import {
   leagueDevices,
   leagueOrderDates,
@@ -55,7 +54,7 @@ export const LeagueOrderCard = ({ dataSource: order = {}, onPress, style }: Leag
         <TagRow tags={leagueDevices(order)} color="brown" style={styles.block} />
       </>
     )}
-    style={[listCard, style]}
+    style={style}
   />
 );
 

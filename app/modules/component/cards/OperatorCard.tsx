@@ -4,7 +4,6 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { InfoCard } from '../InfoCard/InfoCard';
-import { listCard } from '../InfoCard/listCard';
 import { type OperatorItem, realNameColor } from './operators';
 
 interface OperatorCardProps {
@@ -30,7 +29,7 @@ export const OperatorCard = ({ dataSource: operator = {}, onPress, style }: Oper
       subTitle: `关联商户:${operator.correlationTenantInfo || '暂无'}`,
       subTitleNumberOfLines: 2,
     }}
-    style={[listCard, style]}
+    style={style}
   />
 );
 

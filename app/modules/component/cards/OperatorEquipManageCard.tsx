@@ -3,7 +3,6 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import type { InfoCardButton } from '../InfoCard/CardFooter';
 import { InfoCard } from '../InfoCard/InfoCard';
-import { listCard } from '../InfoCard/listCard';
 import { hasDeskSchedule, type OperatedDevice, operatedDeviceRows, workStatusColor } from './operators';
 
 interface OperatorEquipManageCardProps {
@@ -47,7 +46,6 @@ export function OperatorEquipManageCard({
       contentStyle={styles.rows}
       footer={hasDeskSchedule(device) ? [schedule] : undefined}
       footerStyle={styles.footer}
-      style={listCard}
     />
   );
 }

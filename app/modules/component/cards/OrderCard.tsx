@@ -39,7 +39,7 @@ export function OrderCard({
 }: OrderCardProps) {
   const tagColor = orderStatusColor(order.status);
   return (
-    <View style={[styles.place, style]}>
+    <View style={style}>
       {headerImg && <CornerRibbon imgName={headerImg} style={headerImgStyle} />}
       <InfoCard
         horizontalLayout
@@ -68,7 +68,6 @@ export function OrderCard({
 }
 
 const styles = StyleSheet.create({
-  place: { marginHorizontal: px2dp(8) },
   site: { paddingHorizontal: px2dp(12), fontSize: FontSize.fs_13 },
   rows: {
     marginTop: px2dp(12),

@@ -6,7 +6,6 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { InfoCard } from '../InfoCard/InfoCard';
-import { listCard } from '../InfoCard/listCard';
 import { type VisitItem, type VisitKind, visitKinds, visitPurposes, visitRows, whenAndHow } from './visits';
 
 interface VisitCardProps {
@@ -59,7 +58,7 @@ export function VisitCard({
           {whenAndHow(visit)}
         </VyText>
       )}
-      style={[listCard, style]}
+      style={style}
     />
   );
 }

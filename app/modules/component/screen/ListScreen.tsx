@@ -6,7 +6,8 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { TitleBarOption } from '@/VyComponent/base/titleBar/BarContent';
 import type { ListFilter, ListSearch, QueryFields } from '../filters/ListFilter';
 import { ListFilterBar } from '../filters/ListFilterBar';
-import { RecordList, type RecordListProps } from './RecordList';
+import { CardList } from './CardList';
+import type { RecordListProps } from './RecordList';
 
 interface ListScreenProps<Row extends object> extends Omit<RecordListProps<Row>, 'fRef' | 'style'> {
   title: string;
@@ -46,7 +47,7 @@ export function ListScreen<Row extends object>({
         onChange={fields => setChosen(held => ({ ...held, ...fields }))}
       />
       {children}
-      <RecordList {...list} query={{ ...query, ...chosen }} fRef={setRows} />
+      <CardList {...list} query={{ ...query, ...chosen }} fRef={setRows} />
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { RequestFunction } from '@/api/fetchFactory';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { RecordList, type RecordListProps } from './RecordList';
+import { CardList } from './CardList';
+import type { RecordListProps } from './RecordList';
 import { useParams } from './useParams';
 
 /** A page of a detail screen that lists what hangs off the record. It loads again whenever it comes into view. */
@@ -14,7 +15,7 @@ export const recordTab = <Row extends object>(
     const { id = '' } = useParams<{ id: string }>();
     return (
       <View style={styles.page}>
-        <RecordList focusRefresh load={load} query={queryOf(id)} card={card} />
+        <CardList focusRefresh load={load} query={queryOf(id)} card={card} />
       </View>
     );
   };

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { listCard } from '@/modules/component/InfoCard/listCard';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
 import { menuOf } from '@/modules/component/screen/Action';
 import type { RowPlace } from '@/modules/component/screen/RecordList';
@@ -21,7 +20,6 @@ export function CustomerCard({ customer, index, list }: CustomerCardProps) {
   return (
     <InfoCard
       showAvatar={false}
-      style={listCard}
       onPress={() => $navigate('CustomerDetails', { id, index, flatListRef: list })}
       header={{
         title: contractSignerName,

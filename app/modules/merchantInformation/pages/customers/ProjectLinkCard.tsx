@@ -1,6 +1,5 @@
 import { api } from '@/api/api';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { listCard } from '@/modules/component/InfoCard/listCard';
 import { ask } from '@/modules/component/screen/ask';
 import { runTask } from '@/modules/component/screen/runTask';
 import { Authority } from '@/stores/Authority';
@@ -37,7 +36,6 @@ async function remove({ id }: ProjectLink, list: VyFlatListHandle<ProjectLink>):
 export const ProjectLinkCard = ({ link, list }: ProjectLinkCardProps) => (
   <InfoCard
     showAvatar={false}
-    style={listCard}
     doubleRow
     labelWidth="66px"
     header={{ title: link.projectName, titleNumberOfLines: 3, subTitle: link.address }}

@@ -10,7 +10,6 @@ import { OrderCard } from '@/modules/component/cards/OrderCard';
 import type { OrderListItem } from '@/modules/component/cards/orderRecord';
 import { VisitCard } from '@/modules/component/cards/VisitCard';
 import type { VisitItem } from '@/modules/component/cards/visits';
-import { listCard } from '@/modules/component/InfoCard/listCard';
 import type { DetailTab } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { recordTab } from '@/modules/component/screen/recordTab';
@@ -36,13 +35,7 @@ export const customerTabs: DetailTab[] = [
     name: '拜访',
     code: menu.visit,
     component: recordTab<VisitItem>(api.visit.visitCustomer, ofCustomer, (visit, { list }) => (
-      <VisitCard
-        style={listCard}
-        cardType="details"
-        cardName="CUSTOMER"
-        dataSource={visit}
-        onSuccess={() => list.refresh()}
-      />
+      <VisitCard cardType="details" cardName="CUSTOMER" dataSource={visit} onSuccess={() => list.refresh()} />
     )),
   },
   {
