@@ -12,6 +12,7 @@ import { latest } from '@/services/latest';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
+import { isSearchable } from './isSearchable';
 
 interface EnterpriseCreatorParams {
   onSuccess: (enterprise: Enterprise) => void;
@@ -24,9 +25,6 @@ interface Company {
   creditNo?: string;
   operName?: string;
 }
-
-/** Shorter names find too much. */
-const LEAST_TEXT = 2;
 
 const creatorFields = (isTaken: boolean) =>
   ({
@@ -89,7 +87,7 @@ export function EnterpriseCreator() {
   const [begin] = useState(latest);
   const checkName = async (name: string) => {
     const isNewest = begin();
-    const isKnown = name.length >= LEAST_TEXT && !(await passes(api.enterprise.checkExists({ name })));
+    const isKnown = isSearchable(name) && !(await passes(api.enterprise.checkExists({ name })));
     if (isNewest()) setTaken(isKnown);
   };
 
@@ -100,7 +98,7 @@ export function EnterpriseCreator() {
       fields={fields}
       onChangeListener={(field, value, popup) => {
         const name = value as string;
-        if (field === 'name') void suggest(name.length >= LEAST_TEXT && (() => findCompanies(name)), popup);
+        if (field === 'name') void suggest(isSearchable(name) && (() => findCompanies(name)), popup);
       }}
       onBlur={(field, value) => {
         if (field === 'name') void checkName(value as string);

@@ -11,16 +11,14 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { isSearchable } from './isSearchable';
 
 interface EnterprisePickerParams {
   onSelect: (enterprise: Enterprise) => void;
 }
 
-/** Shorter names find too much. */
-const LEAST_TEXT = 2;
-
 const findEnterprises = async (name: string): Promise<Enterprise[]> => {
-  if (name.length < LEAST_TEXT) return [];
+  if (!isSearchable(name)) return [];
   return (await api.enterprise.pageByName<{ records?: Enterprise[] }>({ name })).records ?? [];
 };
 

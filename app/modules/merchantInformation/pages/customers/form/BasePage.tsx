@@ -3,6 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { api } from '@/api/api';
 import type { FileAttachment } from '@/form/upload/UploadResult';
 import { addressText } from '@/modules/component/display/useFormatAddress';
+import type { Enterprise } from '@/modules/component/party/Enterprise';
 import { isLetter } from '@/modules/component/party/form/partyFields';
 import { usePartyForm } from '@/modules/component/party/form/PartyForm';
 import { PartyPage } from '@/modules/component/party/form/PartyPage';
@@ -17,13 +18,6 @@ import { userStore } from '@/stores/userStore';
 import type { Customer } from '../Customer';
 import { baseFields } from './baseFields';
 import { REGION_KEYS } from './customerRequest';
-
-interface Enterprise {
-  id: string;
-  name: string;
-  unifiedSocialCreditCode?: string;
-  legalPerson?: string;
-}
 
 /** How customers are found; empty when the list can't be had. */
 function useSources(): object[] {
