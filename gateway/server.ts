@@ -64,7 +64,11 @@ export function startServer({ port, folder }: ServerOptions): Promise<Server> {
       });
   });
   return new Promise((resolve, reject) => {
-    server.once('error', reject);
+    server.once('error', (error: NodeJS.ErrnoException) =>
+      reject(
+        error.code === 'EADDRINUSE' ? new Error(`Port ${port} is taken. Set PORT to another one.`) : error,
+      ),
+    );
     server.listen(port, () => resolve(server));
   });
 }

@@ -1,2 +1,2 @@
-/** The local gateway serves the page as well. */
-export const gatewayOrigin = window.location.origin;
+/** The local gateway serves the page as well, unless the page comes from the development server. */
+export const gatewayOrigin = process.env.EXPO_PUBLIC_GATEWAY_ORIGIN || window.location.origin;

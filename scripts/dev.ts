@@ -1,0 +1,27 @@
+import { spawn } from 'node:child_process';
+import { startServer } from '../gateway/server';
+
+const port = Number(process.env.PORT ?? 8080);
+const gatewayPort = port + 1;
+const gateway = `http://localhost:${gatewayPort}`;
+
+/** The app with hot reload. Metro serves it, so the gateway has a port of its own, and the app is told of it. */
+async function dev(): Promise<void> {
+  await startServer({ port: gatewayPort });
+  const metro = spawn('node_modules/.bin/expo', ['start', '--port', String(port)], {
+    stdio: 'inherit',
+    env: {
+      ...process.env,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_PUBLIC_GATEWAY_ORIGIN: gateway,
+    },
+  });
+  metro.on('exit', code => process.exit(code ?? 0));
+  console.log(`
+  澜栖运营端                        http://localhost:${port}
+  What people outside the app do:   ${gateway}/outside
+`);
+}
+
+void dev();
