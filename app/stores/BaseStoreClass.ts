@@ -23,7 +23,11 @@ export class BaseStoreClass {
   }
 
   private async start(): Promise<void> {
-    await this.init().catch(error => $error(error));
+    try {
+      await this.init();
+    } catch (error) {
+      $error(error);
+    }
     runInAction(() => (this.isReady = true));
     this.waiting.splice(0).forEach(callback => callback());
   }

@@ -34,13 +34,13 @@ const categoryField = (options: DeviceCategory[], chosen?: { label?: string; val
   defaultValue: chosen,
 });
 
-const amountField = (onRightTitlePress: (field: string) => void, defaultValue = 1) => ({
+const amountField = (onRightTitlePress: (field: string) => void) => ({
   title: '设备台量',
   required: true,
   splitLine: true,
   unit: '台',
   valueType: 'number' as const,
-  defaultValue,
+  defaultValue: 1,
   min: 1,
   rules: [{ type: 'integer' as const, min: 1, max: 999999 }],
   maxLength: 6,
@@ -57,6 +57,8 @@ class ClueStore extends BaseStoreClass {
   categoryData: DeviceCategory[] = [];
   /** The form that draws the fields. */
   devicesRef?: { removeData: (fields: string[]) => void };
+  /** Every number of devices is a copy of this field. */
+  readonly deviceAmountField = amountField(field => this.onDelete(field));
 
   constructor() {
     super();
@@ -102,17 +104,17 @@ class ClueStore extends BaseStoreClass {
   }
 
   private pair(suffix: string, demand?: DeviceDemand): Record<string, DeviceField> {
-    const { deviceCategoryIds: value, deviceCategoryName: label, deviceAmount } = demand ?? {};
+    const { deviceCategoryIds: value, deviceCategoryName: label, deviceAmount = 1 } = demand ?? {};
     return {
       [CATEGORY + suffix]: categoryField(this.categoryData, value && { label, value }),
-      [AMOUNT + suffix]: amountField(this.onDelete, deviceAmount),
+      [AMOUNT + suffix]: { ...this.deviceAmountField, defaultValue: deviceAmount },
     };
   }
 
-  private onDelete = (field: string): void => {
+  private onDelete(field: string): void {
     if (Object.keys(this.devicesFields).length === 2) $toast('至少保留一个设备需求');
     else this.deleteDevice(field.slice(AMOUNT.length));
-  };
+  }
 
   private show(fields: Record<string, DeviceField>): void {
     runInAction(() => (this.devicesFields = fields));

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { DetailsStore } from './DetailsStore';
 
-/** What the screens of an open customer read of its record. */
+/** The open customer. Its other fields are named where the customer screens are. */
 export interface CustomerDetails {
   id: string;
 }

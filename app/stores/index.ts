@@ -1,13 +1,13 @@
 /** The app's shared state. */
-export * from './userStore';
-export * from './dictStore';
-export * from './filterStore';
-export * from './projectStore';
-export * from './visitStore';
-export * from './customerStore';
-export * from './merchantStore';
-export * from './clueStore';
-export * from './addressDataStore';
-export * from './codePushStore';
-export * from './messageStore';
-export * from './deviceStore';
+export { userStore } from './userStore';
+export { DICT_TYPE, dictStore } from './dictStore';
+export { FILTER_TYPE, filterStore } from './filterStore';
+export { projectStore } from './projectStore';
+export { visitStore } from './visitStore';
+export { customerStore } from './customerStore';
+export { merchantStore } from './merchantStore';
+export { clueStore } from './clueStore';
+export { addressDataStore } from './addressDataStore';
+export { codePushStore } from './codePushStore';
+export { messageStore } from './messageStore';
+export { deviceStore } from './deviceStore';

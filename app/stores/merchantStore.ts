@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { DetailsStore } from './DetailsStore';
 
-/** What the screens of an open merchant read of its record. */
+/** The open merchant. Its other fields are named where the merchant screens are. */
 export interface MerchantDetails {
   id: string;
 }
