@@ -1,13 +1,13 @@
 import type { ExpoConfig } from 'expo/config';
 
-const setting = (name: string, fallback = '') => (process.env[name]) || fallback;
+const setting = (name: string, fallback = '') => process.env[name] || fallback;
 
 const LOCATION = '用于记录客户、工地和设备的位置';
 const CAMERA = '用于扫描设备二维码、拍摄现场照片';
 const PHOTOS = '用于选择要上传的照片，以及保存图片';
 
 /** Other apps that this one asks for or opens: map apps and stores. Both systems want them named. */
-const ANDROID_APPS = ['androidamap', 'bdapp', 'market', 'tel'];
+const ANDROID_APPS = ['androidamap', 'bdapp', 'market'];
 const IOS_APPS = ['iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'weixinURLParamsAPI', 'itms-apps'];
 
 const universalLinkHost = new URL(setting('EXPO_PUBLIC_UNIVERSAL_LINK', 'https://example.com/appshare/'))

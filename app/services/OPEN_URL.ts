@@ -1,19 +1,10 @@
 import { gatewayOrigin } from '@/platform/gatewayOrigin';
 import { links } from '@/platform/links';
 
-const STORES = [
-  'itms-apps:',
-  'itms-appss:',
-  'market:',
-  'appmarket:',
-  'mimarket:',
-  'vivomarket:',
-  'oppomarket:',
-];
+/** Secure web pages and the pages of both systems' stores. What the local gateway serves is opened as well. */
+const ALLOWED = ['https:', 'itms-apps:', 'market:', `${gatewayOrigin}/`];
 
-/** Secure web pages and the stores' pages. What the local gateway serves is opened as well. */
-export const mayOpen = (address: string) =>
-  ['https:', ...STORES, `${gatewayOrigin}/`].some(start => address.toLowerCase().startsWith(start));
+export const mayOpen = (address: string) => ALLOWED.some(start => address.toLowerCase().startsWith(start));
 
 /** Opens an address outside the app; does nothing when the system can't. Calls and maps have TEL and GEO. */
 export async function OPEN_URL(address?: string | null): Promise<void> {

@@ -23,6 +23,12 @@ const openOnce = throttle(
   { edges: ['leading'] },
 );
 
+/** The phone has its user's alias; now the server has to know the phone. */
+function bindUser(result: AliasResult): void {
+  $log('[JPush]别名设置回调tagAliasListener:', result);
+  if (result.alias && loginOfRequests.authorization()) void PushUtil.bindingUserRegistrationId();
+}
+
 let isListening = false;
 
 /** The app's side of the push service. The server reaches a user through the alias and the bound phone. */
@@ -34,19 +40,14 @@ export const PushUtil = {
     $log('[JPush]极光推送初始化--initSDK');
     if (!isListening) {
       isListening = true;
-      push.onNotification(notification => PushUtil.handleNotificationInfo(notification));
-      push.onAlias(result => PushUtil.handleAlias(result));
+      push.onNotification(PushUtil.handleNotificationInfo);
+      push.onAlias(bindUser);
     }
     push.setAuth(true);
     push.start({
       appKey: PUSH_APP_KEY,
       channel: device.system === 'ios' ? APP_CHANNEL_IOS : APP_CHANNEL_ANDROID,
     });
-  },
-
-  handleAlias(result: AliasResult): void {
-    $log('[JPush]别名设置回调tagAliasListener:', result);
-    if (result.alias && loginOfRequests.authorization()) void PushUtil.bindingUserRegistrationId();
   },
 
   /** Ties this phone to the signed-in user, in place of the phone they had before. */

@@ -20,7 +20,7 @@ export interface PermissionEntry {
 
 export const PERMISSION: Record<keyof typeof RATIONALES, PermissionEntry> = mapValues(
   RATIONALES,
-  ([name = '', message = ''], permission) => ({ name, message, permission }),
+  ([name, message], permission) => ({ name, message, permission }),
 );
 
 /** Asks the user for a permission; false unless they grant it. */

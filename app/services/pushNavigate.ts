@@ -26,7 +26,7 @@ export const pushNavigate = {
   open(payload: PushNavigatePayload): boolean {
     const { pageName } = payload;
     if (!pageName || !featureScreens.has(pageName)) return false;
-    $navigate(pageName, { ...payload });
+    $navigate(pageName, payload);
     return true;
   },
 };
