@@ -44,7 +44,7 @@ test('options that could not be loaded are asked for again', async () => {
   expect(button('王强')).toBeTruthy();
 });
 
-test('a search is reported once the user pauses, or at once with the search key', () => {
+test('a search is reported once the user pauses; the search key and an emptied box at once', () => {
   jest.useFakeTimers();
   open({});
   const box = screen.getByPlaceholderText('搜索');
@@ -56,9 +56,10 @@ test('a search is reported once the user pauses, or at once with the search key'
   expect(reports).toEqual([['keyword', '宏远']]);
 
   fireEvent.press(screen.getByLabelText('清空'));
-  act(() => fireEvent(box, 'submitEditing'));
-  expect(reports).toEqual([
-    ['keyword', '宏远'],
+  fireEvent.changeText(box, '嘉业');
+  fireEvent(box, 'submitEditing');
+  expect(reports.slice(1)).toEqual([
     ['keyword', ''],
+    ['keyword', '嘉业'],
   ]);
 });

@@ -14,7 +14,7 @@ import { color } from '@/VyComponent/base/theme';
 import { Icons } from '../icons/Icons';
 
 export interface SearchInputProps extends Omit<TextInputProps, 'onChange' | 'style'> {
-  /** Called when the user has stopped typing. */
+  /** Called when the user has stopped typing, and at once when the box is emptied. */
   onChange: (change: { text: string }) => void;
   /** How long that takes, in milliseconds. */
   pause?: number;
@@ -46,10 +46,7 @@ export function SearchInput({
   const change = (next: string) => {
     setText(next);
     report(next);
-  };
-  const clear = () => {
-    change('');
-    report.flush();
+    if (next === '') report.flush();
   };
 
   return (
@@ -67,7 +64,12 @@ export function SearchInput({
         onChangeText={change}
       />
       {searched !== '' && (
-        <Pressable accessibilityRole="button" accessibilityLabel="清空" hitSlop={12} onPress={clear}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="清空"
+          hitSlop={12}
+          onPress={() => change('')}
+        >
           <Image source={Icons.close} style={styles.icon} />
         </Pressable>
       )}
