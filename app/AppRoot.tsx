@@ -14,8 +14,9 @@ import { AppUploadProvider } from './modules/component/AppUploadProvider';
 import { ViewShareModelProvider } from './modules/component/share/ViewShareModelProvider';
 import { appRoutes } from './navigation/appRoutes';
 import { watchLinks } from './navigation/links';
-import { navigationRef, onNavigationStateChange } from './navigation/NavigationService';
+import { navigationRef, NavigationService, onNavigationStateChange } from './navigation/NavigationService';
 import { RootNavigator } from './navigation/RootNavigator';
+import { onBackButton } from './platform/backButton';
 import { device } from './platform/device';
 import { featureScreens } from './services/featureScreens';
 import { PushUtil } from './services/PushUtil';
@@ -26,6 +27,8 @@ import { StorageUtil } from './services/StorageUtil';
 PushUtil.setAuth(false);
 connectSession();
 watchLinks();
+// Whatever else listens comes first.
+onBackButton(NavigationService.goBack);
 Object.keys(appRoutes).forEach(name => featureScreens.add(name));
 // The CRM tab may have been open when the app was last ended.
 StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: false });

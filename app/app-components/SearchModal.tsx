@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { color } from '@/VyComponent/base/theme';
+import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { SearchInput, type SearchInputProps } from './FilterBar/SearchInput';
 
@@ -30,16 +31,14 @@ export function SearchModal({
   const [visible, setVisible] = useState(false);
   const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide }));
+  const leave = () => {
+    hide();
+    onRequestClose?.();
+  };
+  useBackButton(visible, leave);
+
   return (
-    <Modal
-      {...modal}
-      animationType={animationType}
-      visible={visible}
-      onRequestClose={() => {
-        hide();
-        onRequestClose?.();
-      }}
-    >
+    <Modal {...modal} animationType={animationType} visible={visible} onRequestClose={leave}>
       <SafeAreaView style={styles.screen}>
         <View style={styles.row}>
           <SearchInput autoFocus placeholder={placeholder} onChange={onChange} />

@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  BackHandler,
   Easing,
   type EasingFunction,
   Pressable,
@@ -12,6 +12,7 @@ import {
 import { useParams } from '@/modules/component/screen/useParams';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { screenH, screenW } from '@/VyComponent/base/metrics';
+import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { type CommonModalOptions, commonModal } from './NavigationService';
 
 const DURATION = 350;
@@ -30,6 +31,7 @@ const SLIDES: Record<Slide, { place: ViewStyle; axis: 'translateX' | 'translateY
 /** Shows any content above the current screen: `$showCommonModal` opens it, `$hideCommonModal` closes it. */
 export function CommonModal() {
   const options = useParams<CommonModalOptions>();
+  const navigation = useNavigation();
   // Layout and motion are those it opened with.
   const [{ animationType = 'bottom', bottomAnimHeight = 0, popoverTop = 0, popoverHeight = 0 }] =
     useState(options);
@@ -59,26 +61,23 @@ export function CommonModal() {
     (callback?: () => void) => {
       if (busy.current) return;
       animate(0, Easing.in(Easing.poly(4)), () => {
-        $goBack();
+        // Whatever asked for this may have opened another screen already.
+        if (navigation.isFocused()) navigation.goBack();
         callback?.();
       });
     },
-    [animate],
+    [animate, navigation],
   );
 
   useEffect(() => {
     const handle = { hide };
     commonModal.current = handle;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      hide();
-      return true;
-    });
     animate(1, Easing.out(Easing.cubic));
     return () => {
-      back.remove();
       if (commonModal.current === handle) commonModal.current = null;
     };
   }, [animate, hide]);
+  useBackButton(true, hide);
 
   const { renderContentView, coverViewOpacity, translucent, cancelOutSide } = options;
   const dim = progress.interpolate({

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { connectGateway } from '../../gateway/connectGateway';
+import { pass } from '../../scripts/jest/openScreen';
 import { navigationRef, NavigationService } from './NavigationService';
 import { RootNavigator } from './RootNavigator';
 
@@ -21,8 +22,9 @@ beforeEach(async () => {
       <RootNavigator />
     </NavigationContainer>,
   );
-  await act(() => jest.runAllTimersAsync());
+  await pass(5000);
   act(() => reset('Login'));
+  await pass();
 });
 
 test('navigate returns to an open screen with the new parameters, push opens another', () => {
@@ -38,7 +40,7 @@ test('navigate returns to an open screen with the new parameters, push opens ano
   act(() => replace('PrivacyAgreement', page('d')));
   expect(open()?.at(-1)).toEqual(['PrivacyAgreement', 'd']);
   act(() => pop(2));
-  act(goBack);
+  act(() => void goBack());
   expect(open()).toEqual([['Login', undefined]]);
 });
 
@@ -49,9 +51,9 @@ test('a dialog above the screens does not catch what is meant for them', async (
 
   act(() => hideCommonModal(confirmed));
   expect(confirmed).not.toHaveBeenCalled();
-  await act(() => jest.advanceTimersByTimeAsync(400));
+  await pass(400);
   act(() => hideCommonModal(confirmed));
-  await act(() => jest.advanceTimersByTimeAsync(400));
+  await pass(400);
   expect(confirmed).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('确定吗')).toBeNull();
 
@@ -60,7 +62,21 @@ test('a dialog above the screens does not catch what is meant for them', async (
   expect(open()?.at(-1)).toEqual(['PrivacyAgreement', 'a']);
   expect(screen.queryByText('确定吗')).toBeNull();
   act(() => reset('Login'));
+  await pass();
   expect(open()).toEqual([['Login', undefined]]);
+});
+
+test('a dialog that leads to another screen while it closes takes no screen with it', async () => {
+  const confirmed = jest.fn();
+  act(() => showCommonModal({ renderContentView: () => <Text>确定吗</Text> }));
+  await pass(400);
+  act(() => {
+    navigate('PrivacyAgreement', page('a'));
+    hideCommonModal(confirmed);
+  });
+  await pass(400);
+  expect(open()?.at(-1)).toEqual(['PrivacyAgreement', 'a']);
+  expect(confirmed).toHaveBeenCalledTimes(1);
 });
 
 test('a screen that this version lacks says so', () => {

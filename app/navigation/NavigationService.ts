@@ -69,8 +69,11 @@ export const NavigationService = {
     if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count));
   },
 
-  goBack(): void {
-    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  /** False when there is nothing to go back to. */
+  goBack(): boolean {
+    const possible = navigationRef.isReady() && navigationRef.canGoBack();
+    if (possible) navigationRef.goBack();
+    return possible;
   },
 
   showCommonModal(options: CommonModalOptions): void {

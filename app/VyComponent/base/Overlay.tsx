@@ -21,6 +21,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Notices } from './Notices';
 import { color } from './theme';
+import { useBackButton } from './useBackButton';
 import { KeyboardAvoided } from './useKeyboardCover';
 import { type ModalAnimation, useModalAnimate } from './useModalAnimate';
 import { windows } from './windows';
@@ -95,6 +96,9 @@ export function Overlay({
     return exit.current;
   };
   useImperativeHandle(ref, () => ({ close }));
+
+  // On phones the window itself is told, before anybody else.
+  useBackButton(phase === 'open', onRequestClose);
 
   useLayoutEffect(() => {
     if (visible || phase !== 'open') return;

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
-  BackHandler,
   type LayoutRectangle,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   type ViewProps,
 } from 'react-native';
 import { color } from '@/VyComponent/base/theme';
+import { useBackButton } from '@/VyComponent/base/useBackButton';
 import type { FilterResult } from '../Filter/filterModel';
 import { Popup, type PopupHandle } from '../Popup';
 import { FilterButton } from './FilterButton';
@@ -54,21 +54,9 @@ export function FilterBar({
   const [fetched] = useState(() => new FilterOptions());
 
   // Options are on their way as soon as the bar is drawn, so that panels open with them.
-  const current = useRef(configs);
-  current.current = configs;
-  const keys = Object.keys(configs).join();
-  useEffect(() => {
-    for (const [key, config] of Object.entries(current.current)) void fetched.fetch(key, config);
-  }, [keys, fetched]);
+  useEffect(() => fetched.fetch(configs), [configs, fetched]);
 
-  useEffect(() => {
-    if (openKey === undefined) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      popup.current?.hide();
-      return true;
-    });
-    return () => back.remove();
-  }, [openKey]);
+  useBackButton(openKey !== undefined, () => popup.current?.hide());
 
   const choose = (key: string, choice: Choice) => {
     popup.current?.hide();
@@ -80,7 +68,7 @@ export function FilterBar({
     const config = configs[key];
     if (key === openKey || !config) return popup.current?.hide();
     setOpenKey(key);
-    if (fetched.get(key) === null) void fetched.fetch(key, config);
+    fetched.fetch(configs);
     popup.current?.show({
       anchorLayout: bar.current,
       render: () => (

@@ -1,9 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { BackHandler } from 'react-native';
+import { onBackButton } from '@/platform/backButton';
+import { leaveApp } from '@/platform/leaveApp';
 import { StorageUtil } from '@/services/StorageUtil';
 
 const EXIT_WINDOW = 1000;
+
+/** In the outside CRM page the button also steps back in the page, so there it needs no warning. */
+const isCrmPage = () =>
+  StorageUtil.getItem<{ inDidudaTab?: boolean }>('diduda_tab_flag').then(
+    flag => flag?.inDidudaTab === true,
+    () => false,
+  );
 
 /** On the screens without a way back: the first press of the back button warns, a second one leaves the app. */
 export function useBackHandler(): void {
@@ -14,19 +22,16 @@ export function useBackHandler(): void {
       const press = async () => {
         if (armed.current) {
           armed.current = false;
-          return BackHandler.exitApp();
+          return leaveApp();
         }
-        // In the outside CRM page the button also steps back in the page, so no warning there.
-        const flag = await StorageUtil.getItem<{ inDidudaTab?: boolean }>('diduda_tab_flag');
-        if (!flag?.inDidudaTab) $toast('再次触发退出APP！');
+        if (!(await isCrmPage())) $toast('再次触发退出APP！');
         armed.current = true;
         setTimeout(() => (armed.current = false), EXIT_WINDOW);
       };
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      return onBackButton(() => {
         void press();
         return true;
       });
-      return () => subscription.remove();
     }, []),
   );
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { BackHandler } from 'react-native';
 import { useParams } from '@/modules/component/screen/useParams';
+import { onBackButton } from '@/platform/backButton';
 import { TalkingPage, type TalkingPageHandle } from '@/platform/TalkingPage';
 import { isOwnPage } from '@/services/isOwnPage';
 import { StorageUtil } from '@/services/StorageUtil';
@@ -16,17 +16,17 @@ export function CrmWebView({ uri }: { uri?: string }) {
   useFocusEffect(
     useCallback(() => {
       StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: true });
-      let back: { remove: () => void } | undefined;
+      let stopListening: (() => void) | undefined;
       // The newest listener hears a press first. The home tabs add theirs in this same turn, and keep the press.
       const turn = setTimeout(() => {
-        back = BackHandler.addEventListener('hardwareBackPress', () => {
+        stopListening = onBackButton(() => {
           page.current?.call('nativeGoBack');
           return false;
         });
       });
       return () => {
         clearTimeout(turn);
-        back?.remove();
+        stopListening?.();
         StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: false });
       };
     }, []),

@@ -1,0 +1,19 @@
+import { expect, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+test("the browser's back button is the phone's", async ({ page }) => {
+  await signIn(page, '13800000006');
+  await page.getByText('客户管理', { exact: true }).click();
+  await page.getByRole('button', { name: '更多操作' }).first().click();
+  await expect(page.getByText('新建企业客户')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('新建企业客户')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: '转租管理' })).toBeVisible();
+
+  // At home it leaves the app, but not by accident.
+  await page.goBack();
+  await expect(page.getByText('再次触发退出APP！')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
