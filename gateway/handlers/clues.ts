@@ -5,7 +5,7 @@ import type { Clue } from '../model/clues';
 import { customerOf } from '../model/customerRecord';
 import { dictText } from '../model/dictionaries';
 import { findUser } from '../model/users';
-import { requireCode } from '../refuse';
+import { requireCode, requireFields } from '../refuse';
 
 const clueRow = (call: Call) => (clue: Clue) => ({
   ...clue,
@@ -19,9 +19,10 @@ const clueRow = (call: Call) => (clue: Clue) => ({
 export const clues: Area = {
   title: '线索',
   handlers: {
-    'clue.listById': (call, { id: customerId }: { id: string }) => {
+    'clue.listById': (call, query: { id: string }) => {
       requireCode(call.user, Authority.menu.clue);
-      return where(call.model.clues.all, { customerId }).map(clueRow(call));
+      requireFields(query, { id: '客户' });
+      return where(call.model.clues.all, { customerId: query.id }).map(clueRow(call));
     },
   },
 };

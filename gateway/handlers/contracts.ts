@@ -4,7 +4,7 @@ import { type PageQuery, page, where } from '../lists';
 import type { CustomerContract } from '../model/customerContracts';
 import { customerOf } from '../model/customerRecord';
 import { dictText } from '../model/dictionaries';
-import { requireCode } from '../refuse';
+import { requireCode, requireFields } from '../refuse';
 
 const contractRow = (call: Call) => (contract: CustomerContract) => {
   const customer = customerOf(call, contract.customerId);
@@ -24,12 +24,11 @@ const contractRow = (call: Call) => (contract: CustomerContract) => {
 export const contracts: Area = {
   title: '合同',
   handlers: {
-    'contract.customerContractPageByCustomerIdNew': (
-      call,
-      { customerId, ...query }: PageQuery & { customerId: string },
-    ) => {
+    'contract.customerContractPageByCustomerIdNew': (call, query: PageQuery & { customerId: string }) => {
       requireCode(call.user, Authority.menu.contract);
-      return page(where(call.model.customerContracts.all, { customerId }).map(contractRow(call)), query);
+      requireFields(query, { customerId: '客户' });
+      const contracts = where(call.model.customerContracts.all, { customerId: query.customerId });
+      return page(contracts.map(contractRow(call)), query);
     },
   },
 };

@@ -26,7 +26,6 @@ export const customerChoices: Area = {
   handlers: {
     'customer.selectGroupList': call => byLetter(choices(call), row => row.name),
     'customer.customerSelectList': pageOfChoices,
-    'customer.customerTransferSelectList': pageOfChoices,
     'common.getCustomerData': (call, { nature }: CustomerChoice) => choices(call, nature),
 
     'customer.enterpriseGroupList': ({ model }) => byLetter(model.enterprises.all, row => row.name),

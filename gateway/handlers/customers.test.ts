@@ -97,17 +97,6 @@ it.each<[string, Partial<CustomerForm>, string]>([
   await expect(api.customer.addCustomerNew(newCustomer(fields))).rejects.toThrow(desc);
 });
 
-it('makes a customer of a merchant who rents as well', async () => {
-  const merchant = { tenantId: '200001', salesBdId: LIU, contacts: '', constructionDomain: 'HOUSING' };
-  const id = await api.customer.addAssociateCustomer<string>(merchant);
-  expect(await details(id)).toMatchObject({
-    enterpriseName: '上海联创机械租赁有限公司',
-    salesBdName: '刘海波',
-    customerSourceSubDesc: '商户介绍',
-    businessDomainLabels: ['房建'],
-  });
-});
-
 it('keeps signer and enterprise as they are once the enterprise is verified', async () => {
   const { id, form } = await addEmployee();
   const edit = (fields: Partial<CustomerForm>) => api.customer.updateCustomerNew({ id, ...form, ...fields });
@@ -169,12 +158,5 @@ describe('the records of a customer', () => {
     expect(await bds()).toEqual(['陈志远']);
     await api.customer.transfer({ ids: [id], salesBdId: LIU, transferData: true });
     expect(await bds()).toEqual(['刘海波']);
-  });
-
-  it('link it to each project once', async () => {
-    const { id: customerInfoId } = await addEmployee();
-    const link = { customerInfoId, projectInfoId: '300001', customerType: 'GENERAL' };
-    await api.customer.addCustomerProjectRel(link);
-    await expect(api.customer.addCustomerProjectRel(link)).rejects.toThrow('该工程已关联');
   });
 });

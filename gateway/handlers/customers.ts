@@ -2,7 +2,6 @@ import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../Area';
 import { type PageQuery, page, search, where } from '../lists';
 import { type CustomerForm, readCustomerForm, respectLocks } from '../model/customerForm';
-import { customerFromMerchant, type MerchantAsCustomer } from '../model/customerFromMerchant';
 import { customerOf, customerRecord, mayTransfer } from '../model/customerRecord';
 import { customerSources } from '../model/customerSources';
 import { time } from '../model/clock';
@@ -48,13 +47,6 @@ function requireOwnRegion(user: User, customer: Customer): void {
   if (!mayTransfer(user, customer)) refuse('只能操作本大区的客户');
 }
 
-function addCustomer({ model, user }: Call, form: CustomerForm): string {
-  requireCode(user, Authority.customer.add);
-  requireSalesBds([form.salesBdId]);
-  const fields = readCustomerForm(model, form);
-  return model.customers.add({ ...fields, createTime: time(), cooperateBdIds: [] }).id;
-}
-
 /** Customers from the first talk to their hand-over. */
 export const customers: Area = {
   title: '客户',
@@ -73,15 +65,14 @@ export const customers: Area = {
 
     // Visits, orders and device entries lead here too, so they need no code of their own.
     'customer.detailsNew': (call, { id }: { id: string }) => customerOf(call, id),
-    'customer.details': (call, { id }: { id: string }) => customerOf(call, id),
 
     'customer.getCustomerSourceTree': () => customerSources,
 
-    'customer.addCustomerNew': addCustomer,
-
-    'customer.addAssociateCustomer': (call, form: MerchantAsCustomer) => {
-      requireFields(form, { tenantId: '商户', salesBdId: '跟进销售' });
-      return addCustomer(call, customerFromMerchant(call.model, form));
+    'customer.addCustomerNew': ({ model, user }, form: CustomerForm) => {
+      requireCode(user, Authority.customer.add);
+      requireSalesBds([form.salesBdId]);
+      const fields = readCustomerForm(model, form);
+      return model.customers.add({ ...fields, createTime: time(), cooperateBdIds: [] }).id;
     },
 
     'customer.updateCustomerNew': (call, { id, ...form }: CustomerForm & { id: string }) => {

@@ -1,11 +1,19 @@
 import type { Area, Handler } from '../Area';
 import { type DocumentQuery, signatureOf } from '../model/documents';
+import { requireFields } from '../refuse';
 
-const sign: Handler = (_call, document: DocumentQuery) => signatureOf(document);
+const sign: Handler = (_call, document: DocumentQuery) => {
+  requireFields(document, { id: '单据', pdfTemplate: '文件类型' });
+  return signatureOf(document);
+};
 
 /** League documents have an address of their own once they are signed. */
-const exported: Handler = ({ origin }, { id = '', pdfTemplate = '', sign: signature = '' }: DocumentQuery) =>
-  `${origin}/api/server/v1/crmapp/pdf/export?${new URLSearchParams({ id, pdfTemplate, sign: signature }).toString()}`;
+const exported =
+  (seal: '' | '-with-seal'): Handler =>
+  ({ origin }, { id = '', pdfTemplate = '', sign: signature = '' }: DocumentQuery) => {
+    const query = new URLSearchParams({ id, pdfTemplate, sign: signature });
+    return `${origin}/api/server/v1/crmapp/pdf/export${seal}?${query.toString()}`;
+  };
 
 /** Documents are made at addresses outside the catalog, see pages/documentPages.ts. */
 export const documents: Area = {
@@ -14,7 +22,7 @@ export const documents: Area = {
     'pdf.sign': sign,
     'pdf.signBill': sign,
     'pdf.leagueSign': sign,
-    'pdf.leagueExport': exported,
-    'pdf.leagueExportWithSeal': exported,
+    'pdf.leagueExport': exported(''),
+    'pdf.leagueExportWithSeal': exported('-with-seal'),
   },
 };

@@ -1,21 +1,49 @@
 import type { Area, Call } from '../Area';
+import { where } from '../lists';
 import { date } from '../model/clock';
 import { deviceCategories } from '../model/deviceCategories';
 import { visibleCustomers } from './customers';
 
-/** What the home page counts, by the names of its cells. A count comes from the same records as the list behind it. */
-const counts: Record<string, (call: Call) => number> = {
-  deviceCategories: () => deviceCategories.length,
-  customerReserve: call => visibleCustomers(call).length,
-  todayNewCustomers: call =>
-    visibleCustomers(call).filter(({ createTime }) => createTime.startsWith(date())).length,
-};
+const isToday = (time: string) => time.startsWith(date());
 
-/** Role → where the reply holds its counts. */
-const STATISTICS = {
-  SALES_BD: 'salesBdStatistics',
-  MERCHANTS_BD: 'merchantsBdStatistics',
-  OTHER: 'otherRoleStatistics',
+const customerSide = (call: Call) => ({
+  customerReserve: visibleCustomers(call).length,
+  projectReserve: call.model.projects.all.length,
+  todayCustomerVisit: call.model.visits.all.filter(({ visitTime }) => isToday(visitTime)).length,
+  effectiveBusiness: call.model.opportunities.all.filter(({ statusCode }) => statusCode !== 'DEFEAT').length,
+});
+
+const unsigned = (records: { status: string }[]) => where(records, { status: 'WAIT_SIGN' }).length;
+
+/**
+ * What the home page counts for each role, by the names of its cells. A count comes from the same records as the
+ * list behind it.
+ */
+const statistics = {
+  SALES_BD: (call: Call) => ({
+    salesBdStatistics: {
+      ...customerSide(call),
+      todayNewCustomers: visibleCustomers(call).filter(({ createTime }) => isToday(createTime)).length,
+      effectiveClue: where(call.model.clues.all, { clueStatus: ['PENDING', 'FOLLOWING_UP'] }).length,
+      waitClue: where(call.model.clues.all, { clueStatus: 'PENDING' }).length,
+      waitSignOrder: unsigned(call.model.customerOrders.all),
+      waitSignContract: unsigned(call.model.customerContracts.all),
+    },
+  }),
+  MERCHANTS_BD: ({ model }: Call) => ({
+    merchantsBdStatistics: {
+      tenantReserve: model.merchants.all.length,
+      deviceCategories: deviceCategories.length,
+    },
+  }),
+  OTHER: (call: Call) => ({
+    otherRoleStatistics: {
+      ...customerSide(call),
+      tenantReserve: call.model.merchants.all.length,
+      waitSignCustomerOrder: unsigned(call.model.customerOrders.all),
+      waitSignCustomerContract: unsigned(call.model.customerContracts.all),
+    },
+  }),
 };
 
 /** What the home tabs show around their tiles. */
@@ -25,8 +53,7 @@ export const home: Area = {
     'user.getHomeInfo': call => {
       const role =
         (['SALES_BD', 'MERCHANTS_BD'] as const).find(one => call.user.roles.includes(one)) ?? 'OTHER';
-      const counted = Object.entries(counts).map(([cell, count]) => [cell, count(call)]);
-      return { role, [STATISTICS[role]]: Object.fromEntries(counted) as Record<string, number> };
+      return { role, ...statistics[role](call) };
     },
     'ticket.treatmentSize': ({ model }) => model.waitingTickets,
     'common.getNoticeBoardList': ({ model }) => model.notices,

@@ -18,7 +18,6 @@ export const lookUps: Area = {
     'common.getAreaTree': placeTree,
     'common.area.cityFirstLetterList': citiesByLetter,
 
-    'devices.deviceTree': () => deviceCategories,
     'merchantCenter.device.enableTree': () => deviceCategories,
     'business.getPreferentialDevicesCategoryId': () => heightWorkIds,
 

@@ -2,6 +2,7 @@ import type { Area, Call } from '../Area';
 import { type PageQuery, page } from '../lists';
 import { type Message, messageTo } from '../model/messages';
 import { users } from '../model/users';
+import { requireFields } from '../refuse';
 
 /** Messages are marked read by the task they came with, not by their own id. */
 const taskOf = ({ id }: Message) => `task-${id}`;
@@ -28,7 +29,8 @@ export const messages: Area = {
       for (const message of unread(call)) message.status = 'READ';
     },
 
-    'message.bindingUserDevice': () => undefined,
+    'message.bindingUserDevice': (_call, form: { deviceId: string }) =>
+      requireFields(form, { deviceId: '设备' }),
   },
   outside: [
     {

@@ -2,6 +2,7 @@ import type { Area } from '../Area';
 import { where } from '../lists';
 import { type RegionType, peopleOf, salesRegions } from '../model/salesRegions';
 import { holders } from '../model/users';
+import { requireFields } from '../refuse';
 
 interface RegionQuery {
   parentId?: string;
@@ -12,10 +13,12 @@ interface RegionQuery {
 export const people: Area = {
   title: '人员',
   handlers: {
-    'common.getUserByRole': (_call, query: { roleCode: string; excludeUserId?: string }) =>
-      holders(query.roleCode)
+    'common.getUserByRole': (_call, query: { roleCode: string; excludeUserId?: string }) => {
+      requireFields(query, { roleCode: '角色' });
+      return holders(query.roleCode)
         .filter(({ id }) => id !== query.excludeUserId)
-        .map(({ id, realName, mobile, deptName }) => ({ id, realName, mobile, deptName })),
+        .map(({ id, realName, mobile, deptName }) => ({ id, realName, mobile, deptName }));
+    },
 
     'enter.bdList': () =>
       holders('DELIVER_BD').map(({ id, realName, mobile }) => ({
@@ -27,13 +30,10 @@ export const people: Area = {
     'server.getRegionList': (_call, { parentId, type }: RegionQuery) =>
       where(salesRegions, { parentId, type }),
 
-    'server.getPrimaryRegion': (_call, { type }: RegionQuery) =>
-      where(salesRegions, { parentId: '0', type }).map(region => ({ ...region, userList: peopleOf(region) })),
-
-    'server.getRegionTree': (_call, { type }: RegionQuery) =>
-      where(salesRegions, { parentId: '0', type }).map(region => ({
-        ...region,
-        children: where(salesRegions, { parentId: region.id }),
-      })),
+    'server.getPrimaryRegion': (_call, query: RegionQuery) => {
+      requireFields(query, { type: '大区类型' });
+      const regions = where(salesRegions, { parentId: '0', type: query.type });
+      return regions.map(region => ({ ...region, userList: peopleOf(region) }));
+    },
   },
 };

@@ -6,7 +6,7 @@ import { dictText } from '../model/dictionaries';
 import { byLetter } from '../model/letters';
 import type { Project } from '../model/projects';
 import { findUser } from '../model/users';
-import { refuse, requireCode, requireFields } from '../refuse';
+import { requireCode, requireFields } from '../refuse';
 
 interface ProjectChoice extends PageQuery {
   condition?: string;
@@ -35,14 +35,6 @@ const linkRow =
     };
   };
 
-function readLink({ model }: Call, { id, ...link }: Partial<CustomerProject>): Omit<CustomerProject, 'id'> {
-  requireFields(link, { customerInfoId: '客户', projectInfoId: '工程', customerType: '客户身份' });
-  const { customerInfoId, projectInfoId } = link;
-  const same = where(model.customerProjects.all, { customerInfoId, projectInfoId });
-  if (same.some(other => other.id !== id)) refuse('该工程已关联');
-  return link as Omit<CustomerProject, 'id'>;
-}
-
 /** Construction sites, and which customers work on them. */
 export const projects: Area = {
   title: '工程',
@@ -59,23 +51,11 @@ export const projects: Area = {
       return page(search(rows, condition, ['projectName', 'projectCode']), query);
     },
 
-    'customer.customerProjectRelList': (
-      call,
-      { customerId, ...query }: PageQuery & { customerId: string },
-    ) => {
+    'customer.customerProjectRelList': (call, query: PageQuery & { customerId: string }) => {
       requireCode(call.user, Authority.menu.project);
-      const links = where(call.model.customerProjects.all, { customerInfoId: customerId });
+      requireFields(query, { customerId: '客户' });
+      const links = where(call.model.customerProjects.all, { customerInfoId: query.customerId });
       return page(links.map(linkRow(call)), query);
-    },
-
-    'customer.addCustomerProjectRel': (call, form: Partial<CustomerProject>) => {
-      requireCode(call.user, Authority.customer.relProject);
-      call.model.customerProjects.add(readLink(call, form));
-    },
-
-    'customer.updateCustomerProjectRel': (call, form: Partial<CustomerProject>) => {
-      requireCode(call.user, Authority.customer.customerDetailProjectUpdate);
-      call.model.customerProjects.change(form.id, readLink(call, form));
     },
 
     'customer.deleteCustomerProjectRel': ({ model, user }, { id }: { id: string }) => {
