@@ -6,38 +6,33 @@ import { Omega } from '@/services/Omega';
 /** Addresses that open a screen: lqcrm://host/path?type=… */
 const SCHEME = 'lqcrm://';
 
-const SCREENS: Record<string, () => void> = {
-  customer_bills: () => $navigate('Billing', { type: 'BillingCustomer' }),
-  merchant_bills: () => $navigate('Billing', { type: 'BillingMerchant' }),
-  league_bills: () => $navigate('CustomWebView', LEAGUE_BILLS),
-};
+/** Where each type of link leads. */
+const SCREENS = new Map<string, [name: string, params: object]>([
+  ['customer_bills', ['Billing', { type: 'BillingCustomer' }]],
+  ['merchant_bills', ['Billing', { type: 'BillingMerchant' }]],
+  ['league_bills', ['CustomWebView', LEAGUE_BILLS]],
+]);
 
-/** The path and the query of a link; nothing for an address of another scheme or without a query. */
-export function parseLink(
-  url: string | null,
-): { path: string; query: Record<string, string | undefined> } | null {
-  if (!url?.startsWith(SCHEME) || !url.includes('?')) return null;
-  const [address = '', search = ''] = url.slice(SCHEME.length).split('?');
-  const slash = address.indexOf('/');
+function parseLink(url: string) {
+  const [address = '', query = ''] = url.slice(SCHEME.length).split('?');
+  const pairs = query.split('&').map(pair => pair.split('='));
   return {
-    path: slash < 0 ? address : address.slice(slash),
-    query: Object.fromEntries(search.split('&').map(pair => pair.split('='))) as Record<
-      string,
-      string | undefined
-    >,
+    path: address.slice(Math.max(0, address.indexOf('/'))),
+    type: pairs.findLast(([key]) => key === 'type')?.[1],
   };
 }
 
-export function handleDeepLink(url: string | null): void {
-  const link = parseLink(url);
-  $log('[handleDeepLink]', link?.path);
-  const type = link?.query.type;
-  if (!link?.path || !type) return;
-  void Omega.onEvent(EventIds.Deeplink.ope_deeplink_sw, { type, path: link.path });
-  if (Object.hasOwn(SCREENS, type)) SCREENS[type]?.();
+function handleDeepLink(url: string | null): void {
+  if (!url?.startsWith(SCHEME)) return;
+  const { path, type } = parseLink(url);
+  $log('[handleDeepLink]', path, type);
+  if (!path || !type) return;
+  void Omega.onEvent(EventIds.Deeplink.ope_deeplink_sw, { type, path });
+  const screen = SCREENS.get(type);
+  if (screen) $navigate(...screen);
 }
 
-/** A link that came before the home tabs were there; they follow it once. */
+/** The last link that came before the home tabs were there. They follow it once. */
 let pending: string | null = null;
 let homeIsOpen = false;
 
@@ -56,9 +51,8 @@ export function watchLinks(): void {
 export function followLinks(): () => void {
   const timer = setTimeout(() => {
     homeIsOpen = true;
-    const url = pending;
+    handleDeepLink(pending);
     pending = null;
-    handleDeepLink(url);
   }, 1000);
   return () => {
     clearTimeout(timer);

@@ -13,6 +13,8 @@ for (const name of NAMES) {
       return (globalThis as Record<string, unknown>)[name];
     },
     set(value) {
+      // Loaded later, they would take the place of what the test sets.
+      jest.requireActual('@/globals');
       Object.defineProperty(globalThis, name, { value, writable: true, configurable: true });
     },
   });
