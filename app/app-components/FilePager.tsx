@@ -73,7 +73,6 @@ const Turn = ({ label, forward, disabled, onPress }: TurnProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={label}
-    accessibilityState={{ disabled }}
     disabled={disabled}
     hitSlop={8}
     style={[styles.turn, disabled && styles.off]}

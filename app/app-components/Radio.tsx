@@ -24,7 +24,7 @@ export function Radio({ value, trueValue = true, label, disabled = false, onChan
   return (
     <TouchableOpacity
       accessibilityRole="radio"
-      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
       disabled={disabled}
       style={styles.row}
       onPress={() => onChange?.({ value: trueValue, label })}

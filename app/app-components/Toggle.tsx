@@ -34,7 +34,7 @@ export function Toggle({
       <TouchableOpacity
         accessibilityRole="switch"
         accessibilityLabel={label}
-        accessibilityState={{ checked: on }}
+        aria-checked={on}
         activeOpacity={0.8}
         style={[styles.track, on && styles.on]}
         onPress={() => onChange?.({ value: on ? falseValue : trueValue, label })}

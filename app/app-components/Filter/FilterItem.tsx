@@ -28,7 +28,7 @@ interface FilterItemProps {
 export const FilterItem = ({ label, active, mark, width, line, onPress }: FilterItemProps) => (
   <TouchableOpacity
     accessibilityRole="menuitem"
-    accessibilityState={{ selected: mark !== undefined }}
+    aria-selected={mark !== undefined}
     style={[styles.row, line && styles.line, active && styles.activeRow, width !== undefined && { width }]}
     onPress={onPress}
   >

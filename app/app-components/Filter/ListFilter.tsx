@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Column } from '@/form/choosers/Column';
 import { color } from '@/VyComponent/base/theme';
@@ -18,6 +19,12 @@ export function ListFilter({ shortcutTitle, shortcuts = [], style, ...panel }: L
   const selection = useFilterSelection(panel);
   const { levels, open, columns, isOpen, isChosen, isLast } = selection;
   const isTree = columns.length > 1;
+  const [jumps, setJumps] = useState(0);
+
+  const jump = (path: FilterPath) => {
+    selection.setOpen(path);
+    setJumps(jumps + 1);
+  };
 
   const markOf = (node: FilterNode, level: number): FilterMark | undefined => {
     if (!isChosen(node, level)) return undefined;
@@ -36,7 +43,7 @@ export function ListFilter({ shortcutTitle, shortcuts = [], style, ...panel }: L
                 key={label}
                 accessibilityRole="button"
                 style={styles.pill}
-                onPress={() => selection.setOpen(value)}
+                onPress={() => jump(value)}
               >
                 <VyText selectable={false}>{label}</VyText>
               </TouchableOpacity>
@@ -47,10 +54,10 @@ export function ListFilter({ shortcutTitle, shortcuts = [], style, ...panel }: L
       <View style={styles.columns}>
         {columns.map((nodes, level) => (
           <Column
-            // A column starts anew when the entry before it changes.
+            // A column starts anew, at its open entry, when the entry before it changes and after a shortcut.
             key={open
               .slice(0, level)
-              .reduce((key, node, above) => `${key}/${labelAt(levels, node, above)}`, `${level}`)}
+              .reduce((key, node, above) => `${key}/${labelAt(levels, node, above)}`, `${jumps}/${level}`)}
             rows={nodes}
             rowHeight={ITEM_HEIGHT}
             startRow={nodes.findIndex(node => isOpen(node, level)) + 1}

@@ -64,7 +64,8 @@ export function useFilterSelection({
       level === (levels.level ?? 1) - 1 || isAll(levels, node, level),
     press,
     setOpen,
-    confirm: () => report({ data: selection, label: `选中${selection.length}项` }),
+    confirm: () =>
+      report({ data: selection, label: selection.length > 0 ? `选中${selection.length}项` : null }),
     reset: () => {
       setSelection([]);
       report({ data: [], label: null });

@@ -15,7 +15,7 @@ interface FilterButtonProps {
 export const FilterButton = ({ label, active, hasSelected, onPress }: FilterButtonProps) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityState={{ expanded: active }}
+    aria-expanded={active}
     hitSlop={8}
     style={styles.button}
     onPress={onPress}

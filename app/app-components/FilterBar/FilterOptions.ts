@@ -1,20 +1,25 @@
 import { observable, runInAction } from 'mobx';
 import type { FilterNode } from '../Filter/filterModel';
-import { type FilterConfig, loadOf } from './FilterConfig';
+import { type FilterConfigs, loadOf } from './FilterConfig';
+
+type Options = readonly FilterNode[];
 
 /** The options that the filters of a bar fetch: `null` when they couldn't be had, nothing while they are on their way. */
 export class FilterOptions {
-  private readonly lists = observable.map<string, readonly FilterNode[] | null>([], { deep: false });
+  private readonly lists = observable.map<string, Options | null | undefined>([], { deep: false });
 
   get(key: string) {
     return this.lists.get(key);
   }
 
-  async fetch(key: string, config: FilterConfig): Promise<void> {
-    const load = loadOf(key, config);
-    if (!load) return;
-    runInAction(() => this.lists.delete(key));
-    const list = await load().catch(() => null);
-    runInAction(() => this.lists.set(key, list));
+  /** Asks for what is neither there nor on its way. */
+  fetch(configs: FilterConfigs): void {
+    for (const [key, config] of Object.entries(configs)) {
+      const load = loadOf(key, config);
+      if (!load || (this.lists.has(key) && this.lists.get(key) !== null)) continue;
+      const put = (options?: Options | null) => runInAction(() => this.lists.set(key, options));
+      put();
+      load().then(put, () => put(null));
+    }
   }
 }

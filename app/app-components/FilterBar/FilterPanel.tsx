@@ -32,7 +32,7 @@ export const FilterPanel = observer(function FilterPanel({
     <TouchableOpacity
       accessibilityRole="button"
       style={styles.wait}
-      onPress={() => fetched.fetch(filterKey, config)}
+      onPress={() => fetched.fetch({ [filterKey]: config })}
     >
       <VyText selectable={false}>加载失败，点击重试</VyText>
     </TouchableOpacity>
