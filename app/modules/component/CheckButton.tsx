@@ -12,7 +12,7 @@ interface CheckButtonProps {
 export const CheckButton = ({ checked = false, disabled = false, onPress }: CheckButtonProps) => (
   <TouchableOpacity
     accessibilityRole="checkbox"
-    accessibilityState={{ checked, disabled }}
+    aria-checked={checked}
     disabled={disabled}
     hitSlop={px2dp(10)}
     style={[styles.circle, checked && styles.checked, disabled && styles.disabled]}

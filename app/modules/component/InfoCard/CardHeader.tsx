@@ -49,15 +49,14 @@ interface CardHeaderProps {
   selectable: boolean;
   /** Folds the card. */
   toggle?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Who or what a card is about. */
-export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle, style }: CardHeaderProps) {
+export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle }: CardHeaderProps) {
   const { title, titleNumberOfLines = 1, subTitle, subTitleNumberOfLines = 1 } = header;
   const { options, rightIcon, rightOnPress, label, status } = header;
   return (
-    <View style={[styles.header, style]}>
+    <View style={styles.header}>
       {showAvatar && <Avatar header={header} style={avatarStyle} />}
       <View style={styles.column}>
         <View style={[styles.titleRow, titleNumberOfLines > 1 && styles.tall]}>

@@ -14,7 +14,7 @@ export function FoldedSection({ name, children }: { name: string; children: Reac
       {open && children}
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ expanded: open }}
+        aria-expanded={open}
         style={styles.toggle}
         onPress={() => setOpen(!open)}
       >

@@ -59,31 +59,26 @@ export interface InfoCardProps<Item extends InfoCardItem = InfoCardItem> extends
 
 /** The card of lists and details: a record's header, its labelled values, and what can be done with it. */
 export function InfoCard<Item extends InfoCardItem>(props: InfoCardProps<Item>) {
-  const { header, content = [], headerContent = [], footer, onPress, formTitle, foldedContent } = props;
-  const { defaultContent = '-', contentLabelStyle, contentValueStyle, onPressTextValueStyle } = props;
-  const { horizontalLayout, doubleRow, labelWidth, leftWidth, renderItem } = props;
+  const { header, content, headerContent, footer, onPress, formTitle, foldedContent } = props;
   const [isFolded, setIsFolded] = useState(false);
 
   // A press on a text that can be marked would not reach the card.
   const selectable = !onPress;
   const grid = {
-    horizontalLayout,
-    doubleRow,
-    labelWidth,
-    leftWidth,
-    renderItem,
-    defaultContent,
+    horizontalLayout: props.horizontalLayout,
+    doubleRow: props.doubleRow,
+    labelWidth: props.labelWidth,
+    leftWidth: props.leftWidth,
+    renderItem: props.renderItem,
+    defaultContent: props.defaultContent ?? '-',
+    textLabelStyle: props.contentLabelStyle,
+    textValueStyle: props.contentValueStyle,
+    onPressTextValueStyle: props.onPressTextValueStyle,
     selectable,
-    onPressTextValueStyle,
-    textLabelStyle: contentLabelStyle,
-    textValueStyle: contentValueStyle,
   };
 
-  const hasMore =
-    content.length > 0 || headerContent.length > 0 || props.customContent || props.customTopContent;
-
   const body = (
-    <>
+    <View style={styles.body}>
       {!!props.linearTitle && <GradientTitle title={props.linearTitle} style={styles.linearTitle} />}
       {header && (
         <CardHeader
@@ -91,25 +86,16 @@ export function InfoCard<Item extends InfoCardItem>(props: InfoCardProps<Item>) 
           showAvatar={props.showAvatar ?? true}
           avatarStyle={props.avatarStyle}
           selectable={selectable}
-          style={hasMore ? styles.header : undefined}
           toggle={foldedContent && <FoldToggle isFolded={isFolded} onPress={() => setIsFolded(!isFolded)} />}
         />
       )}
       {props.showDashedLine && <DashedLine dashColor={LINE} style={props.dashedLineStyle} />}
       {props.showSolidLine && <DashedLine dashColor={LINE} dashGap={0} style={props.showSolidLineStyle} />}
       {props.customTopContent?.()}
-      {headerContent.length > 0 && (
-        <InfoCardContent {...grid} data={headerContent} style={[styles.grid, props.headerContentStyle]} />
-      )}
-      {content.length > 0 && !isFolded && (
-        <InfoCardContent
-          {...grid}
-          data={content}
-          style={[styles.grid, headerContent.length > 0 && styles.second, props.contentStyle]}
-        />
-      )}
+      <InfoCardContent {...grid} data={headerContent} style={[styles.grid, props.headerContentStyle]} />
+      {!isFolded && <InfoCardContent {...grid} data={content} style={[styles.grid, props.contentStyle]} />}
       {props.customContent?.()}
-    </>
+    </View>
   );
 
   return (
@@ -132,7 +118,7 @@ export function InfoCard<Item extends InfoCardItem>(props: InfoCardProps<Item>) 
 }
 
 const FoldToggle = ({ isFolded, onPress }: { isFolded: boolean; onPress: () => void }) => (
-  <VyTouch accessibilityState={{ expanded: !isFolded }} onPress={onPress}>
+  <VyTouch accessibilityLabel={isFolded ? '展开' : '收起'} aria-expanded={!isFolded} onPress={onPress}>
     <VyImageView
       name={isFolded ? 'option_icon_open_large' : 'option_icon_pack_large'}
       style={styles.toggle}
@@ -149,9 +135,8 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   line: { borderBottomWidth: 1, borderBottomColor: LINE },
-  header: { marginBottom: px2dp(8) },
-  linearTitle: { marginHorizontal: px2dp(12), marginBottom: px2dp(8) },
+  body: { gap: px2dp(8) },
+  linearTitle: { marginHorizontal: px2dp(12) },
   grid: { paddingHorizontal: px2dp(12) },
-  second: { marginTop: px2dp(8) },
   toggle: { width: px2dp(24), height: px2dp(24) },
 });

@@ -72,6 +72,7 @@ export function InfoCardContent<Item extends InfoCardItem>({
     </>
   );
 
+  if (rows.length === 0) return null;
   return (
     <View style={[styles.grid, style]}>
       {rows.map((row, index) => (

@@ -32,6 +32,8 @@ export function BusinessCard({ item = {}, type = 'business', onSuccess, titleFie
         showAvatar={false}
         horizontalLayout
         showSolidLine
+        showSolidLineStyle={styles.line}
+        footerLine
         onPress={() => $navigate('BusinessDetail', { id: item.id, type, onSuccess })}
         header={{
           title: title || '-',
@@ -41,13 +43,12 @@ export function BusinessCard({ item = {}, type = 'business', onSuccess, titleFie
           labelColor: opportunityColor(item),
         }}
         content={opportunityRows(item, type)}
-        contentStyle={styles.rows}
-        renderItem={({ name, value }) => <LabelValueText title={name} content={value as string} />}
+        renderItem={({ name, value }) => <LabelValueText title={name} content={value} />}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  rows: { marginTop: px2dp(8) },
+  line: { marginHorizontal: px2dp(12) },
 });

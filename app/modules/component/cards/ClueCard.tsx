@@ -26,6 +26,7 @@ export function ClueCard({ item: clue = {}, cardType = 'list', type, record, ind
   const isList = cardType === 'list';
   return (
     <InfoCard
+      footerLine
       onPress={() => {
         $navigate('ClueDetails', { id, type });
         record?.({ index, id });

@@ -1,14 +1,15 @@
+import { textOf } from '@/form/choosers/Option';
 import { subtitleStyle } from '@/form/listStyles';
 import { VyText } from '@/VyComponent/base/VyText';
 
 interface LabelValueTextProps {
   title?: string;
-  content?: string | number | null;
+  content?: unknown;
 }
 
 /** One grey line: a label and what it stands for. */
 export const LabelValueText = ({ title, content }: LabelValueTextProps) => (
   <VyText selectable={false} style={subtitleStyle}>
-    {`${title}:\u00a0\u00a0${content || '-'}`}
+    {`${title}:\u00a0\u00a0${textOf(content) || '-'}`}
   </VyText>
 );

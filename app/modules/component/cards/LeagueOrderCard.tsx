@@ -61,7 +61,7 @@ export const LeagueOrderCard = ({ dataSource: order = {}, onPress, style }: Leag
 const styles = StyleSheet.create({
   dates: { gap: px2dp(4) },
   block: {
-    marginTop: px2dp(12),
+    marginTop: px2dp(4),
     marginHorizontal: px2dp(12),
     paddingTop: px2dp(12),
     gap: px2dp(8),

@@ -52,7 +52,7 @@ export function OperatorEquipManageCard({
 
 const styles = StyleSheet.create({
   place: { color: '#333333' },
-  line: { height: 1, marginLeft: px2dp(64), marginRight: px2dp(12), marginBottom: px2dp(8) },
+  line: { height: 1, marginLeft: px2dp(64), marginRight: px2dp(12) },
   rows: { paddingLeft: px2dp(64), gap: px2dp(4) },
   text: { color: color.text_secondary, fontSize: FontSize.fs_13 },
   footer: { marginTop: px2dp(8), paddingTop: 0 },

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { color, FontSize } from '@/VyComponent/base/theme';
+import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { CornerRibbon } from '../display/CornerRibbon';
@@ -53,7 +53,7 @@ export function OrderCard({
           label: [order.transferEnterpriseOrderTagDesc],
           labelColor: tagColor,
         }}
-        customTopContent={() => <VyText style={styles.site}>{orderSite(order)}</VyText>}
+        headerContent={[{ value: orderSite(order) }]}
         content={orderRows(order, type, { showMoreInfo, isDetail: pageSource === 'orderDetail' })}
         contentStyle={styles.rows}
         onPressTextValueStyle={styles.link}
@@ -68,15 +68,14 @@ export function OrderCard({
 }
 
 const styles = StyleSheet.create({
-  site: { paddingHorizontal: px2dp(12), fontSize: FontSize.fs_13 },
   rows: {
-    marginTop: px2dp(12),
+    marginTop: px2dp(4),
     paddingTop: px2dp(12),
     gap: px2dp(4),
     borderTopWidth: 1,
     borderTopColor: color.line_tertiary,
   },
   link: { color: color.pdf_blue },
-  tips: { marginTop: px2dp(12), marginHorizontal: px2dp(12), borderRadius: px2dp(4) },
+  tips: { marginHorizontal: px2dp(12), borderRadius: px2dp(4) },
   tipText: { color: color.text_tip_blue },
 });

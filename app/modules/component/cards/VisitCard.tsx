@@ -91,7 +91,7 @@ const VisitCorner = observer(function VisitCorner({
 
 const styles = StyleSheet.create({
   rows: { paddingLeft: px2dp(64) },
-  time: { marginTop: px2dp(8), marginLeft: px2dp(64), color: color.text_tertiary, fontSize: FontSize.fs_13 },
+  time: { marginLeft: px2dp(64), color: color.text_tertiary, fontSize: FontSize.fs_13 },
   edit: { width: px2dp(18), height: px2dp(18), marginLeft: px2dp(8) },
   creator: { marginLeft: px2dp(8), color: '#999999', fontSize: FontSize.fs_13 },
 });

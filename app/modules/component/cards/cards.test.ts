@@ -54,7 +54,13 @@ describe('devices', () => {
   });
 
   test('terms, prices and tax stand in tags; a price of 0 was not agreed, a tax of 0 was', () => {
-    const terms = { leasingModel: 'WET_LEASE', valuationWay: 'HOUR', taxMonthPrice: 0, taxPrice: 99.5 };
+    const terms = {
+      leasingModel: 'WET_LEASE',
+      valuationWay: 'HOUR',
+      unit: null,
+      taxMonthPrice: 0,
+      taxPrice: 99.5,
+    };
     expect(shown(leaseTags(terms))).toEqual(['湿租', '按小时', '99.50元/小时']);
     expect(shown(deviceTags({ taxRate: 0, threeOrTwoPreferentialPolicy: true }))).toEqual([
       '税率0%',

@@ -6,7 +6,12 @@ import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 export interface ContractDeviceLine {
   deviceCategoryName?: string;
   deviceParameterList?:
-    { deviceParamName?: string; deviceParamValue?: string | number; unitName?: string }[] | null;
+    | {
+        deviceParamName?: string | null;
+        deviceParamValue?: string | number | null;
+        unitName?: string | null;
+      }[]
+    | null;
   brandName?: string;
   model?: string;
   num?: number;
@@ -19,8 +24,8 @@ export interface ContractDeviceLine {
 
 export const parameterTags = ({ deviceParameterList }: ContractDeviceLine): string[] =>
   (deviceParameterList ?? []).map(
-    ({ deviceParamName = '', deviceParamValue = '', unitName = '' }) =>
-      `${deviceParamName}: ${deviceParamValue} ${unitName}`,
+    ({ deviceParamName, deviceParamValue, unitName }) =>
+      `${deviceParamName ?? ''}: ${deviceParamValue ?? ''} ${unitName ?? ''}`,
   );
 
 export const rentRows = (line: ContractDeviceLine): InfoCardItem[] => [

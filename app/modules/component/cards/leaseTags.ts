@@ -15,7 +15,8 @@ export interface LeaseTerms extends ValuationOfLine {
 
 /** The terms of a device in a few words each. A price that is not agreed is 0 or missing. */
 export function leaseTags(terms: LeaseTerms): (string | undefined)[] {
-  const { leasingModel, valuationWay, unit = getDeviceValuationRule(valuationWay)?.unit ?? '' } = terms;
+  const { leasingModel, valuationWay } = terms;
+  const unit = terms.unit || getDeviceValuationRule(valuationWay)?.unit || '';
   const price = (amount: number | undefined, per: string) =>
     amount ? amountText(amount, `元/${per}`) : undefined;
   return [

@@ -52,8 +52,8 @@ const sideOf = (type: string) => SIDES[type === 'customer' ? 'customer' : 'tenan
 export const orderTitle = (order: OrderListItem, type: string, titleField?: keyof OrderListItem): string =>
   (order[titleField ?? sideOf(type).name] as string) || '-';
 
-export const orderSite = ({ provinceName = '', cityName = '', districtName = '' }: OrderListItem): string =>
-  `施工地点：${provinceName}${cityName}${districtName}`;
+export const orderSite = ({ provinceName, cityName, districtName }: OrderListItem): string =>
+  ['施工地点：', provinceName, cityName, districtName].filter(Boolean).join('');
 
 interface Extent {
   /** With the signer, as lists of orders show it; without, as the tabs of a customer do. */

@@ -10,11 +10,7 @@ interface CheckBoxProps {
 }
 
 export const CheckBox = ({ value = false, onChange, style }: CheckBoxProps) => (
-  <VyTouch
-    accessibilityRole="checkbox"
-    accessibilityState={{ checked: value }}
-    onPress={() => onChange?.(!value)}
-  >
+  <VyTouch accessibilityRole="checkbox" aria-checked={value} onPress={() => onChange?.(!value)}>
     <VyImageView name={value ? 'icon_checked' : 'icon_unchecked'} style={[box, StyleTransformDp(style)]} />
   </VyTouch>
 );

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
-import { Descriptions } from '../display/Descriptions';
+import { InfoCard } from '../InfoCard/InfoCard';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 
 export interface RecordSection {
@@ -16,16 +16,13 @@ export const RecordSections = ({ sections }: { sections: readonly RecordSection[
     {sections
       .filter(({ visible = true }) => visible)
       .map(({ title, rows }) => (
-        <Descriptions
+        <InfoCard
           key={title}
+          horizontalLayout
+          labelWidth="120px"
           formTitle={title ? { title } : undefined}
-          dataSource={rows.map(({ name = '', value, ...row }) => ({
-            ...row,
-            label: name,
-            content: value === '' ? undefined : value,
-          }))}
-          labelStyle={styles.label}
-          style={styles.sheet}
+          content={rows}
+          style={styles.card}
         />
       ))}
   </VyScroll>
@@ -33,6 +30,5 @@ export const RecordSections = ({ sections }: { sections: readonly RecordSection[
 
 const styles = StyleSheet.create({
   content: { paddingBottom: px2dp(20) },
-  sheet: { marginHorizontal: px2dp(8) },
-  label: { width: px2dp(112), marginRight: px2dp(8) },
+  card: { marginHorizontal: px2dp(8) },
 });

@@ -45,7 +45,7 @@ export interface ValuationOfLine {
   leasingModel?: string;
   valuationWay?: string;
   /** The line's own unit of work, where its way has none. */
-  unit?: string;
+  unit?: string | null;
 }
 
 /** The unit in which durations of a line are counted; nothing when the line is not paid by time. */
@@ -57,8 +57,8 @@ export function durationUnit({ valuationWay }: ValuationOfLine): string | undefi
 }
 
 /** The unit in which the work of a line is counted; nothing when the line is paid by time. */
-export function workloadUnit({ valuationWay, unit = '' }: ValuationOfLine): string | undefined {
-  if (valuationWay === VALUATION_WAY.OTHER.value) return unit;
+export function workloadUnit({ valuationWay, unit }: ValuationOfLine): string | undefined {
+  if (valuationWay === VALUATION_WAY.OTHER.value) return unit ?? '';
   const rule = getDeviceValuationRule(valuationWay);
   return rule?.workload === 'display' ? rule.unit : undefined;
 }

@@ -17,7 +17,7 @@ export interface ShownItem extends MapPoint {
   /** Plain text unless told otherwise. */
   type?: ValueType;
   /** Follows a text. */
-  unit?: string;
+  unit?: string | null;
   /** Makes a text pressable. */
   onPress?: () => void;
   numberOfLines?: number;

@@ -1,13 +1,14 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { textOf } from '@/form/choosers/Option';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { ValueProps } from './ShownItem';
-import { textAction, textOf } from './textAction';
+import { textAction } from './textAction';
 
 /** A text, with the picture of what a press on it does. */
 export function TextValue({ item, selectable, textStyle, pressableStyle }: ValueProps) {
-  const { value, unit = '', numberOfLines, ellipsizeMode } = item;
+  const { value, unit, numberOfLines, ellipsizeMode } = item;
   const action = textAction(item);
   const text = textOf(value);
   const shown = (
@@ -17,7 +18,7 @@ export function TextValue({ item, selectable, textStyle, pressableStyle }: Value
       ellipsizeMode={ellipsizeMode}
       style={[styles.text, textStyle, action && [styles.shrink, pressableStyle]]}
     >
-      {text ? text + unit : '-'}
+      {text ? text + (unit ?? '') : '-'}
     </VyText>
   );
   if (!action) return shown;

@@ -1,3 +1,4 @@
+import { textOf } from '@/form/choosers/Option';
 import { clipboard } from '@/platform/clipboard';
 import { GEO } from '@/services/GEO';
 import { TEL } from '@/services/TEL';
@@ -9,10 +10,6 @@ export interface TextAction {
   icon: PictureName;
   run: () => void;
 }
-
-/** The text of a value; nothing for an empty one. */
-export const textOf = (value: unknown): string =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 async function copy(text: string): Promise<void> {
   await clipboard.write(text);

@@ -1,21 +1,32 @@
+import type { ReactNode } from 'react';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { BusinessCard } from '../../cards/BusinessCard';
+import { ClueCard } from '../../cards/ClueCard';
+import { CustomerContractCard } from '../../cards/ContractCard';
+import { ContractDeviceCard } from '../../cards/ContractDeviceCard';
 import { CostCard } from '../../cards/CostCard';
 import { DeviceCard } from '../../cards/DeviceCard';
 import { FulfillmentCard } from '../../cards/FulfillmentCard';
 import { LeagueOrderCard } from '../../cards/LeagueOrderCard';
 import { OperatorCard } from '../../cards/OperatorCard';
+import { OperatorEquipManageCard } from '../../cards/OperatorEquipManageCard';
 import { OrderCard } from '../../cards/OrderCard';
 import { VisitCard } from '../../cards/VisitCard';
 import { Sample } from '../Sample';
 
+const site = { cityName: '佛山市', districtName: '顺德区' };
+const enterprise = '广东宏远建筑工程有限公司';
+const project = '北滘新城商业综合体二期';
+
 const order = {
+  ...site,
   code: 'DD202403050012',
   status: 'WAIT_SIGN',
   statusLabel: '待签约',
   signMethod: 'ONLINE_SIGN',
-  customerName: '广东宏远建筑工程有限公司',
+  customerName: enterprise,
   salesBdName: '王强',
-  provinceName: '广东省',
-  cityName: '佛山市',
   regionName: '华南大区佛山门店',
   customerSignerName: '陈志远',
   customerSignerPhone: '13812345678',
@@ -33,58 +44,115 @@ const device = {
   leasingDays: 90,
 };
 
-export const RecordCards = () => (
-  <>
-    <Sample name="订单" wide>
-      <OrderCard showMoreInfo headerImg="rectangle_blue" dataSource={order} />
+const arriving = {
+  status: 'WAITING_CONFIRM_APPROACH',
+  statusDesc: '待确认进场',
+  qrCode: '00012345',
+  serialNumber: 'XG-2021-00872',
+  operators: [{ operatorName: '黄建国', operatorPhone: '13812345678' }],
+  auditingPaperEnterConfirm: 1,
+};
+
+const cards: Record<string, ReactNode> = {
+  线索: (
+    <ClueCard
+      item={{ customerName: enterprise, clueLevel: 'A', clueStatusLabel: '已过期', clueStatus: 'EXPIRED' }}
+    />
+  ),
+  商机: (
+    <BusinessCard
+      item={{
+        ...site,
+        customerName: enterprise,
+        projectName: project,
+        statusCode: 'APPROVED',
+        statusName: '审批通过',
+        cooperationMode: 'INTERMEDIATE_MODE',
+        tags: [{ tagName: '欠税公告', reason: '2个月未缴清' }],
+      }}
+    />
+  ),
+  订单: <OrderCard showMoreInfo headerImg="rectangle_blue" tips="请尽快完成签约" dataSource={order} />,
+  联营订单: (
+    <LeagueOrderCard
+      dataSource={{
+        status: 'COMPLETED_SIGN',
+        statusLabel: '已签约',
+        projectName: project,
+        expReminder: true,
+        participants: [{ participantType: 'TENANTRY', partyName: enterprise }],
+        devicesRequirements: [{ customerSellItemName: '剪叉车', num: 2 }],
+      }}
+    />
+  ),
+  合同: (
+    <CustomerContractCard
+      item={{
+        ...site,
+        enterpriseName: enterprise,
+        typeDesc: '框架合同',
+        status: 'APPROVE_FAIL',
+        statusDesc: '审核失败',
+        failureCause: '营业执照不清晰',
+        salesBdName: '王强',
+      }}
+    />
+  ),
+  合同设备: (
+    <ContractDeviceCard
+      dataSource={{
+        deviceCategoryName: '剪叉式高空作业平台',
+        deviceParameterList: [{ deviceParamName: '工作高度', deviceParamValue: 12, unitName: '米' }],
+        leasingModel: 'DRY_LEASE',
+        rentSubtotal: 5400,
+      }}
+    />
+  ),
+  设备: <DeviceCard dataSource={device} />,
+  费用: <CostCard dataSource={[{ costName: '进出场运费', undertakeObjectCode: 'PARTY_B', money: 1200 }]} />,
+  履约: <FulfillmentCard dataSource={{ ...device, serviceDeviceList: [arriving] }} />,
+  拜访: (
+    <VisitCard
+      cardName="CUSTOMER"
+      item={{
+        customerName: enterprise,
+        creator: '王强',
+        summary: '客户计划四月开工，需要两台挖掘机。',
+        visitTime: '2024-03-05 10:30:00',
+        visitModeLabel: '其他',
+        objectModels: [{ visitObjectiveDesc: '需求跟进' }],
+      }}
+    />
+  ),
+  机手: (
+    <OperatorCard
+      dataSource={{
+        name: '黄建国',
+        phone: '13812345678',
+        realNameAuth: 'VERIFIED',
+        realNameAuthDesc: '已实名',
+      }}
+    />
+  ),
+  机手的设备: (
+    <OperatorEquipManageCard
+      dataSource={{
+        projectName: project,
+        deliveryPlace: '佛山市顺德区北滘镇林上路 12 号',
+        deviceName: '履带式挖掘机',
+        workOrderDeviceStatus: 'COMPLETE_APPROACH',
+        workOrderDeviceStatusDesc: '已进场',
+      }}
+    />
+  ),
+};
+
+/** As they stand in lists. */
+export const RecordCards = () =>
+  Object.entries(cards).map(([name, card]) => (
+    <Sample key={name} name={name} wide style={ground}>
+      {card}
     </Sample>
-    <Sample name="联营订单" wide>
-      <LeagueOrderCard
-        dataSource={{
-          status: 'COMPLETED_SIGN',
-          statusLabel: '已签约',
-          projectName: '北滘新城商业综合体二期',
-          expReminder: true,
-          devicesRequirements: [{ customerSellItemName: '剪叉车', num: 2 }],
-        }}
-      />
-    </Sample>
-    <Sample name="设备与费用" wide>
-      <DeviceCard dataSource={device} />
-      <CostCard dataSource={[{ costName: '进出场运费', undertakeObjectCode: 'PARTY_B', money: 1200 }]} />
-    </Sample>
-    <Sample name="履约" wide>
-      <FulfillmentCard
-        dataSource={{
-          ...device,
-          serviceDeviceList: [
-            { status: 'RENTING', statusDesc: '在租中', qrCode: '00012345', serialNumber: 'XG-2021-00872' },
-          ],
-        }}
-      />
-    </Sample>
-    <Sample name="拜访" wide>
-      <VisitCard
-        cardName="CUSTOMER"
-        item={{
-          customerName: '广东宏远建筑工程有限公司',
-          creator: '王强',
-          summary: '客户计划四月开工，需要两台挖掘机。',
-          visitTime: '2024-03-05 10:30:00',
-          visitModeLabel: '其他',
-          objectModels: [{ visitObjectiveDesc: '需求跟进' }],
-        }}
-      />
-    </Sample>
-    <Sample name="机手" wide>
-      <OperatorCard
-        dataSource={{
-          name: '黄建国',
-          phone: '13812345678',
-          realNameAuth: 'VERIFIED',
-          realNameAuthDesc: '已实名',
-        }}
-      />
-    </Sample>
-  </>
-);
+  ));
+
+const ground = { padding: px2dp(8), backgroundColor: color.bg_secondary };
