@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { systemToast } from '@/platform/systemToast';
 
 export interface ToastOptions {
   duration?: 'short' | 'long';
@@ -50,3 +51,6 @@ export const showTop = (text: string) => show(text, { position: 'top' });
 /** A long toast, shown at once and every time. */
 export const showLong = (text: string, options: ToastOptions = {}) =>
   toastState.put(text, { duration: 'long', ...options });
+
+export const androidShow = (text: string) => systemToast(text, 'short');
+export const androidShowLong = (text: string) => systemToast(text, 'long');

@@ -1,0 +1,1 @@
+export const systemToast = (_text: string, _duration: 'short' | 'long') => undefined;
