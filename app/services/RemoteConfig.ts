@@ -1,7 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import axios from 'axios';
-import { trimEnd } from 'es-toolkit';
+import { isEqual, trimEnd } from 'es-toolkit';
 import { configEnvMap, env } from '@/config/env';
 import { device } from '@/platform/device';
 import { StorageUtil } from './StorageUtil';
@@ -60,13 +60,12 @@ class RemoteConfigClient {
 
   /** The received entries that were asked for and are complete; status 1 when that is all of them. */
   formatConfig(list: ConfigRequestItem[] = [], received: ConfigEntry[] = []) {
-    const asked = new Map(list.map(item => [item.dataId, item]));
     const config: Record<string, ConfigEntry> = {};
     try {
       for (const entry of received) {
-        const item = asked.get(entry.dataId);
-        const same = item?.namespace === entry.namespace && item.group === entry.group;
-        if (same && this.checkConfigCompleted(entry.config)) config[entry.dataId] = entry;
+        const { namespace, group, dataId, config: content } = entry;
+        const asked = list.some(item => isEqual(item, { namespace, group, dataId }));
+        if (asked && this.checkConfigCompleted(content)) config[dataId] = entry;
       }
     } catch (error) {
       $warn('转换配置结构错误：', error);
