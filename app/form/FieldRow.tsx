@@ -107,9 +107,9 @@ const RADIUS = px2dp(8);
 const TITLE = px2dp(120);
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: color.white, overflow: 'hidden' },
-  roundTop: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
-  roundBottom: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  row: { backgroundColor: color.white },
+  roundTop: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS, overflow: 'hidden' },
+  roundBottom: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS, overflow: 'hidden' },
   gap: { marginBottom: px2dp(8) },
   main: { flexDirection: 'row', alignItems: 'center', minHeight: px2dp(52), paddingRight: px2dp(15) },
   tall: { alignItems: 'flex-start', paddingVertical: px2dp(16) },

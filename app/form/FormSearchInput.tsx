@@ -39,7 +39,7 @@ export function FormSearchInput({ popupRef, onChange, onFocus, onBlur, ...input 
   };
 
   return (
-    <View ref={anchor} collapsable={false} style={{ flex: 1 }}>
+    <View ref={anchor} collapsable={false} style={{ flex: 1, flexDirection: 'row' }}>
       <FormTextInput
         {...input}
         onChange={text => onChange?.(text, popup)}

@@ -14,4 +14,4 @@ export const FormTextArea = ({ editable = true, ...input }: FormTextInputProps) 
   </View>
 );
 
-const styles = StyleSheet.create({ area: { paddingLeft: px2dp(10) } });
+const styles = StyleSheet.create({ area: { flexDirection: 'row', paddingLeft: px2dp(10) } });

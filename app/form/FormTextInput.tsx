@@ -49,37 +49,39 @@ export function FormTextInput({
   const numeric = isNumeric(input.keyboardType);
   const isArea = valueType === 'textArea' && multiline;
 
-  return (
-    <View style={styles.field}>
-      <View style={styles.line}>
-        <VyInput
-          style={[styles.input, isArea && { height: px2dp(40) * numberOfLines }, inputStyle]}
-          textStyle={[styles.text, textStyle]}
-          placeholderTextColor="#cccccc"
-          textAlignVertical={isArea ? 'top' : 'center'}
-          {...input}
-          value={text}
-          placeholder={placeholder || `填写${title}`}
-          editable={editable && !disabled}
-          multiline={multiline}
-          numberOfLines={numberOfLines}
-          // Blanks of a pasted number are taken out before it is measured.
-          maxLength={numeric ? undefined : maxLength}
-          onChangeText={typed => onChange?.(numeric ? plainNumber(typed).slice(0, maxLength) : typed)}
-          onBlur={() => onBlur?.({ text })}
-        />
-        {!!unit && (
-          <VyText style={styles.unit} numberOfLines={2}>
-            {unit}
-          </VyText>
-        )}
-        {rightIcon && <VyImageView name={rightIcon} style={styles.icon} onPress={rightOnPress} />}
-      </View>
-      {showCount && (
-        <VyText style={[styles.count, countTextStyle]}>
-          {text.length}/{maxLength}
+  const line = (
+    <View style={[styles.line, !showCount && styles.field]}>
+      <VyInput
+        style={[styles.input, isArea && { height: px2dp(40) * numberOfLines }, inputStyle]}
+        textStyle={[styles.text, textStyle]}
+        placeholderTextColor="#cccccc"
+        textAlignVertical={isArea ? 'top' : 'center'}
+        {...input}
+        value={text}
+        placeholder={placeholder || `填写${title}`}
+        editable={editable && !disabled}
+        multiline={multiline}
+        numberOfLines={numberOfLines}
+        // Blanks of a pasted number are taken out before it is measured.
+        maxLength={numeric ? undefined : maxLength}
+        onChangeText={typed => onChange?.(numeric ? plainNumber(typed).slice(0, maxLength) : typed)}
+        onBlur={() => onBlur?.({ text })}
+      />
+      {!!unit && (
+        <VyText style={styles.unit} numberOfLines={2}>
+          {unit}
         </VyText>
       )}
+      {rightIcon && <VyImageView name={rightIcon} style={styles.icon} onPress={rightOnPress} />}
+    </View>
+  );
+  if (!showCount) return line;
+  return (
+    <View style={styles.field}>
+      {line}
+      <VyText style={[styles.count, countTextStyle]}>
+        {text.length}/{maxLength}
+      </VyText>
     </View>
   );
 }
