@@ -2,12 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { draw } from '../../scripts/jest/draw';
 import { Form } from './Form';
+import type { FormValues } from './fields';
 import type { FieldConfig, Fields } from './fieldTypes';
 import type { FormHandle } from './HeldValues';
 
 const onChangeListener = jest.fn();
 
-function open(fields: Fields) {
+function open(fields: Fields | ((values: FormValues) => Fields)) {
   const form = createRef<FormHandle>();
   draw(<Form ref={form} fields={fields} onChangeListener={onChangeListener} />);
   return () => form.current?.getData();
@@ -63,6 +64,19 @@ test('a keystroke draws nothing but its own input', () => {
   expect(data()).toEqual({ name: '甲' });
   expect(screen.getByDisplayValue('甲')).toBeTruthy();
   expect(drawn).toEqual([]);
+});
+
+test('rows follow what the form submits', async () => {
+  const data = open(({ mode }) => ({
+    mode: { title: '方式', valueType: 'radio', options: ['到访', '其他'], defaultValue: '到访' },
+    reason: { title: '说明', hidden: mode !== '其他' },
+  }));
+  expect(screen.queryByText('说明')).toBeNull();
+  await press('其他');
+  fireEvent.changeText(screen.getByPlaceholderText('填写说明'), '电话');
+  expect(data()).toEqual({ mode: '其他', reason: '电话' });
+  await press('到访');
+  expect(screen.queryByText('说明')).toBeNull();
 });
 
 test('a typed number settles when the input is left', () => {

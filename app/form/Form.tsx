@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import {
   type ReactNode,
   type Ref,
@@ -14,7 +15,7 @@ import { Popup, type PopupHandle } from '@/app-components/Popup';
 import { ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputHandle } from '@/VyComponent/base/VyInput';
-import type { AnyField, FormAround } from './fields';
+import type { AnyField, FormAround, FormValues } from './fields';
 import { type Fields, typedAfter } from './fieldTypes';
 import { FormField } from './FormField';
 import { FormTitle, type FormTitleProps } from './FormTitle';
@@ -24,7 +25,10 @@ import type { SuggestionPopup } from './Suggestions';
 
 export interface FormProps<Declared extends Fields> extends FormTitleProps {
   ref?: Ref<FormHandle<Declared>>;
-  fields: Declared;
+  /**
+   * The rows. As a function they follow what the form submits: `({ mode }) => ({ …, reason: { hidden: mode !== 1 } })`.
+   */
+  fields: Declared | ((values: FormValues) => Declared);
   /** After every change, when the form holds the new value. Search inputs hand over their suggestion popup. */
   onChangeListener?: (field: string, value: unknown, extra: Partial<SuggestionPopup>) => void;
   /** A typed field lost the focus. */
@@ -46,9 +50,12 @@ export interface FormProps<Declared extends Fields> extends FormTitleProps {
 }
 
 /** The body of an edit screen: one row per declared field. */
-export function Form<Declared extends Fields>(props: FormProps<Declared>) {
-  const { ref, fields, formHeaderView, showTopRadius = true, showBottomRadius = true } = props;
-  const [held] = useState(() => new HeldValues<Declared>(fields));
+export const Form = observer(function Form<Declared extends Fields>(props: FormProps<Declared>) {
+  const { ref, formHeaderView, showTopRadius = true, showBottomRadius = true } = props;
+  const fieldsFor = (values: FormValues) =>
+    typeof props.fields === 'function' ? props.fields(values) : props.fields;
+  const [held] = useState(() => new HeldValues<Declared>(fieldsFor({})));
+  const fields = fieldsFor(held.submitted);
   useImperativeHandle(ref, () => held, [held]);
   useLayoutEffect(() => held.declare(fields), [held, fields]);
 
@@ -62,8 +69,8 @@ export function Form<Declared extends Fields>(props: FormProps<Declared>) {
   }, [dropped, showView]);
 
   // Fields reach the listeners of the latest drawing without being drawn again for them.
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useRef({ ...props, fields });
+  latest.current = { ...props, fields };
   const around = useMemo<FormAround>(() => {
     const inputs = new Map<string, VyInputHandle>();
     return {
@@ -130,4 +137,4 @@ export function Form<Declared extends Fields>(props: FormProps<Declared>) {
       />
     </View>
   );
-}
+});

@@ -47,13 +47,14 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   /** Where the last validation stopped, until that field changes. */
   failure?: Failure = undefined;
 
+  /** What is submitted. A key that is present without a value was cleared: its default does not come back. */
+  readonly submitted: FormValues = observable({}, undefined, { deep: false });
+
   private fields: Fields;
-  /** A key that is present without a value was cleared: its default does not come back. */
-  private submitted: FormValues = {};
 
   constructor(fields: Fields) {
     this.fields = fields;
-    makeAutoObservable<this, 'fields' | 'submitted'>(
+    makeAutoObservable<this, 'fields'>(
       this,
       {
         shown: false,
@@ -111,7 +112,8 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   resetData(values: FormValues): void {
-    this.submitted = { ...values };
+    this.removeData(Object.keys(this.submitted));
+    Object.assign(this.submitted, values);
     this.shown.replace(values);
     this.failure = undefined;
   }
