@@ -53,7 +53,10 @@ const config: ExpoConfig = {
       'expo-image-picker',
       { photosPermission: PHOTOS, cameraPermission: CAMERA, microphonePermission: false },
     ],
-    ['expo-media-library', { photosPermission: PHOTOS, savePhotosPermission: PHOTOS }],
+    [
+      'expo-media-library',
+      { photosPermission: PHOTOS, savePhotosPermission: PHOTOS, granularPermissions: ['photo'] },
+    ],
     [
       'expo-location',
       {
