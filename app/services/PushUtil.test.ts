@@ -40,7 +40,6 @@ test.each([
   ['nor does a dismissal', { navigate: JSON.stringify(bill) }, 'notificationDismissed', false],
   ['nor a notification that names no screen', {}, undefined, false],
   ['nor an unreadable text', { navigate: '{"pageName":' }, undefined, false],
-  ['nor a screen that is none of the features', { navigate: '{"pageName":"Login"}' }, undefined, false],
 ])('%s', async (_what, extras, eventType, opens) => {
   const [unread] = await messages();
   emit({ ...extras, taskId: unread?.taskId }, eventType);
@@ -48,6 +47,11 @@ test.each([
 
   expect(jest.mocked($navigate).mock.calls).toEqual(opens ? [['BillDetails', bill]] : []);
   expect((await messages())[0]?.status).toBe(opens ? 'READ' : 'UNREAD');
+});
+
+test('of a screen that is none of the features the user hears that it is missing', () => {
+  emit({ navigate: '{"pageName":"Login"}' });
+  expect(jest.mocked($navigate).mock.calls).toEqual([['Unavailable', { name: 'Login' }]]);
 });
 
 test('of several taps within two seconds the first one counts', () => {

@@ -22,11 +22,13 @@ export const pushNavigate = {
     return payload;
   },
 
-  /** Opens the screen asked for, if any; false when nothing was opened. */
+  /** Opens the screen asked for, if any. A user whose app doesn't have it is told so; that doesn't count as opened. */
   open(payload: PushNavigatePayload): boolean {
     const { pageName } = payload;
-    if (!pageName || !featureScreens.has(pageName)) return false;
-    $navigate(pageName, payload);
-    return true;
+    if (!pageName) return false;
+    const isKnown = featureScreens.has(pageName);
+    if (isKnown) $navigate(pageName, payload);
+    else $navigate('Unavailable', { name: pageName });
+    return isKnown;
   },
 };
