@@ -21,7 +21,7 @@ const UpgradeDialog = observer(function UpgradeDialog() {
       title="升级提示"
       content={`检测到新版本，${isForced ? '更新后可用' : '是否更新'}`}
       confirmText="更新"
-      cancelText={isForced ? '' : '取消'}
+      noCancel={isForced}
       onConfirm={upgrade.accept}
       onCancel={upgrade.decline}
     />
