@@ -12,7 +12,7 @@ import { drawStreets } from './drawnMap/drawStreets';
 import { pan, type Pixel, toPixel, toPosition } from './drawnMap/mercator';
 import type { MapCanvasProps } from './MapCanvas';
 import type { Position } from './phoneLocation';
-import { toRecord } from './phoneLocation.web';
+import { watchPosition } from './phoneLocation.web';
 
 /** Less than this is a press, more is a drag. */
 const DRAG = 5;
@@ -51,11 +51,7 @@ export function MapCanvas({
 
   const located = useRef(onLocation);
   located.current = onLocation;
-  useEffect(() => {
-    if (!('geolocation' in navigator)) return;
-    const watch = navigator.geolocation.watchPosition(found => located.current(toRecord(found)));
-    return () => navigator.geolocation.clearWatch(watch);
-  }, []);
+  useEffect(() => watchPosition(position => located.current(position)), []);
 
   /** From the middle of the map. */
   const offsetOf = (point: Position): Pixel => {

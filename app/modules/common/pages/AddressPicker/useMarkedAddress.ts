@@ -75,21 +75,20 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
 
   /** The map itself has found the phone. Its first word tells the user's city, and serves while nothing is marked. */
   const isLocated = useRef(false);
-  const onLocation = useCallback(
-    (position: Point) => {
-      if (isLocated.current) return;
-      isLocated.current = true;
-      const lookUp = addressOf(position);
-      if (!point.current) void mark(position, { isCityOfPoint: true, lookUp });
-      const place = { lat: position.latitude, lng: position.longitude };
-      setLocated(shown => ({ ...shown, ...place }));
-      lookUp.then(
-        found => found && setLocated({ name: found.cityName, code: String(found.provinceCode), ...place }),
-        () => undefined,
-      );
-    },
-    [mark],
-  );
+  const onLocation = (position: Point) => {
+    if (isLocated.current) return;
+    isLocated.current = true;
+    const lookUp = addressOf(position);
+    if (!point.current) void mark(position, { isCityOfPoint: true, lookUp });
+    lookUp.then(
+      found => {
+        if (!found) return;
+        const { cityName, provinceCode, lat, lng } = found;
+        setLocated({ name: cityName, code: String(provinceCode), lat, lng });
+      },
+      () => undefined,
+    );
+  };
 
   const changeCity = (next: City) => {
     setCity(next);
