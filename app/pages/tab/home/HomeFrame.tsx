@@ -32,15 +32,15 @@ export function HomeFrame({ action, refreshControl, children }: HomeFrameProps) 
 
   return (
     <View style={styles.screen}>
-      <View style={styles.arc}>
-        <VyGradients colors={RED_GRADIENT} type="column" locations={ARC_PART} style={styles.fill} />
-      </View>
-      <VyTitleBar type="ONLY_SAFE_VIEW" barStyle="light-content" />
+      <VyTitleBar type="ONLY_SAFE_VIEW" isGradients gradientsColors={ARC_TOP} barStyle="light-content" />
       <ScrollView
         refreshControl={refreshControl}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
+        <View style={styles.arc}>
+          <VyGradients colors={RED_GRADIENT} type="column" locations={ARC_PART} style={styles.fill} />
+        </View>
         <UserRow>{action}</UserRow>
         {children}
       </ScrollView>
@@ -52,9 +52,10 @@ export function HomeFrame({ action, refreshControl, children }: HomeFrameProps) 
 const ARC_HEIGHT = px2dp(197);
 const CIRCLE = px2dp(900);
 const ARC_PART = [1 - ARC_HEIGHT / CIRCLE, 1] as const;
+const ARC_TOP = [RED_GRADIENT[0], RED_GRADIENT[0]] as const;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.bg_secondary, overflow: 'hidden' },
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
   arc: {
     position: 'absolute',
     top: ARC_HEIGHT - CIRCLE,
