@@ -10,7 +10,7 @@ interface VyTouchProps extends Omit<TouchableOpacityProps, 'hitSlop'> {
 
 /** Makes its content pressable; with nothing to press the content stands alone. */
 export function VyTouch({ onPress, hitSlop, children, ...rest }: VyTouchProps) {
-  if (!onPress) return children;
+  if (!onPress && !rest.onLongPress) return children;
   return (
     <TouchableOpacity
       accessibilityRole="button"

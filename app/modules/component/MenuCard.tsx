@@ -24,11 +24,9 @@ export const MenuCard = ({ entries }: { entries: MenuEntry[] }) => (
   </View>
 );
 
-const ignore = () => undefined;
-
 function MenuRow({ title, icon, value, onPress, onLongPress }: MenuEntry) {
   return (
-    <VyTouch onPress={onPress ?? (onLongPress && ignore)} onLongPress={onLongPress}>
+    <VyTouch onPress={onPress} onLongPress={onLongPress}>
       <View style={styles.row}>
         {icon && <VyImageView name={icon} style={styles.icon} />}
         <VyText selectable={false}>{title}</VyText>

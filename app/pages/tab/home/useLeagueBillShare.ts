@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { MINI_PROGRAM_TYPE, STATIC_PATH } from '@/config/env';
 import { LEAGUE_MINI_PROGRAM, SITE_URL } from '@/config/settings';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
+import { useDeviceEvent } from '@/modules/component/useDeviceEvent';
 import type { MiniProgramShare } from '@/platform/wechat';
-import { events } from '@/services/events';
 
 declare module '@/services/events' {
   interface AppEvents {
@@ -26,11 +25,7 @@ export const leagueBillShare = (billId: string | number): MiniProgramShare => ({
 /** Bill pages open from many places, so this listens as long as the home tabs exist. */
 export function useLeagueBillShare(): void {
   const { showShareModel } = useShareModel();
-  useEffect(
-    () =>
-      events.on('H5_LEAGUE_BILL_SHARE', ({ billId }) =>
-        showShareModel?.({ params: leagueBillShare(billId) }),
-      ),
-    [showShareModel],
+  useDeviceEvent('H5_LEAGUE_BILL_SHARE', ({ billId }) =>
+    showShareModel?.({ params: leagueBillShare(billId) }),
   );
 }

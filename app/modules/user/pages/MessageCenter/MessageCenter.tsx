@@ -2,27 +2,18 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
+import { fetchPage } from '@/modules/component/screen/fetchPage';
 import { runTask } from '@/modules/component/screen/runTask';
 import { systemAlert } from '@/platform/systemAlert';
 import { type MessageRecord, messageStore } from '@/stores/messageStore';
 import { userStore } from '@/stores/userStore';
-import type { OnFetch } from '@/VyComponent/base/list/PagedRows';
 import { color } from '@/VyComponent/base/theme';
 import { VyFlatList, type VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { MessageRow } from './MessageRow';
 import { ReadAllButton } from './ReadAllButton';
 
-interface MessagePage {
-  records?: MessageRecord[];
-  totalPages?: number;
-  totalElements?: number;
-}
-
-const fetchMessages: OnFetch<MessageRecord> = (page, done, fail) =>
-  api.message
-    .list<MessagePage | undefined>({ page, size: 10, channel: 'CRM_APP' })
-    .then(reply => done(reply?.records, reply?.totalPages, reply?.totalElements), fail);
+const fetchMessages = fetchPage<MessageRecord>(api.message.list, { channel: 'CRM_APP' });
 
 /** The user's message box. A message opens what it is about. */
 export function MessageCenter() {
