@@ -55,6 +55,8 @@ export const roles = {
     codes: [
       ...field,
       ...['CUSTOMER', 'MERCHANT', 'PROJECT', 'ORDER', 'OPERATOR', 'DEVICE'],
+      // Their home page counts these, so they may look at them.
+      ...['VISIT', 'BUSINESS', 'CONTRACT', 'CUSTOMER_BUSINESS', 'CUSTOMER_ORDER', 'CUSTOMER_CONTRACT'],
       ...codesOf(Authority.enterNotify, Authority.enterConfirm, Authority.exitNotify, Authority.exitConfirm),
       ...codesOf(Authority.logistics, Authority.applySuspension, Authority.merchantCenter),
       ...codesOf(Authority.order, Authority.leagueEnterApply),
