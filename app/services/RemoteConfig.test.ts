@@ -55,12 +55,13 @@ test('without the service the stored configuration counts', async () => {
 });
 
 test('a version can have an environment of its own; digests ignore the order of keys', async () => {
-  const own = { versionName: device.appVersion, env: 'pre' };
+  device.appVersion = '1.4.2';
+  const own = { versionName: '1.4.2', env: 'pre' };
   const text = (version: string, env: string) =>
     `{"config":{"env":"prod","note":"说明"},"extra":[{"env":"${env}","versionName":"${version}"}]}`;
   const config = { note: '说明', env: 'prod' };
 
-  expect(await load(received(entry(config, [own], text(device.appVersion, 'pre'))))).toBe('pre');
+  expect(await load(received(entry(config, [own], text('1.4.2', 'pre'))))).toBe('pre');
   expect(await load(received(entry(config, [{ ...own, versionName: '0.1' }], text('0.1', 'pre'))))).toBe(
     'prod',
   );

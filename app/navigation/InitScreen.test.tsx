@@ -1,0 +1,51 @@
+import type { Connection } from '@gateway/connectGateway';
+import { signedIn } from '@gateway/signedIn';
+import { NavigationContainer } from '@react-navigation/native';
+import { screen } from '@testing-library/react-native';
+import { AppUploadProvider } from '@/modules/component/AppUploadProvider';
+import { device } from '@/platform/device';
+import { toastState } from '@/services/toast';
+import { userStore } from '@/stores/userStore';
+import { draw } from '../../scripts/jest/draw';
+import { openScreens, pass } from '../../scripts/jest/openScreen';
+import { navigationRef } from './NavigationService';
+import { RootNavigator } from './RootNavigator';
+
+/** Starts the app on a phone where somebody has signed in before. */
+async function start(prepare: (gateway: Connection) => void) {
+  jest.useFakeTimers();
+  toastState.hide();
+  prepare(await signedIn());
+  draw(
+    <AppUploadProvider>
+      <NavigationContainer ref={navigationRef}>
+        <RootNavigator />
+      </NavigationContainer>
+    </AppUploadProvider>,
+  );
+  await pass(600);
+}
+
+test.each<[what: string, prepare: (gateway: Connection) => void, opens: string, says?: string]>([
+  ['a stored login', () => {}, 'Tab', undefined],
+  ['no login', () => userStore.clear(), 'Login', undefined],
+  ['a login that has run out', ({ model }) => model.logins.expire('1001'), 'Login', '登陆失效，请重新登录！'],
+  ['no permission codes', gateway => gateway.lose('user.getAuthorityList'), 'Login', undefined],
+  ['no user record', gateway => gateway.lose('user.getUserInfo'), 'Login', '网络连接错误！'],
+  ['no version check', gateway => gateway.lose('common.getVersion'), 'Tab', undefined],
+  ['a storage that fails', () => localStorage.setItem('app_token', '{'), 'Login', undefined],
+])('%s', async (_what, prepare, opens, says) => {
+  await start(prepare);
+  expect(openScreens()).toEqual([opens]);
+  expect(toastState.shown?.text).toBe(says);
+});
+
+test('a new version is offered before consent is asked for', async () => {
+  device.appVersion = '1.4.2';
+  await start(({ model }) => {
+    model.appVersion.versionNumber = '1.4.3';
+    userStore.clear();
+  });
+  expect(screen.getByText('升级提示')).toBeOnTheScreen();
+  expect(screen.queryByText('注册协议和隐私政策')).toBeNull();
+});
