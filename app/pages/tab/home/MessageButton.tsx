@@ -27,5 +27,5 @@ const NEAR = { top: 12, bottom: 12, left: 12, right: 12 };
 
 const styles = StyleSheet.create({
   icon: { width: px2dp(26), height: px2dp(26), tintColor: 'white' },
-  badge: { position: 'absolute', left: px2dp(14), top: -px2dp(6) },
+  badge: { position: 'absolute', right: -px2dp(8), top: -px2dp(6) },
 });
