@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { isPlainObject, trim } from 'es-toolkit';
+import { isPlainObject, trimEnd, trimStart } from 'es-toolkit';
 import { BASE_URL } from '@/config/env';
 import { getLogger } from '@/services/getLogger';
 import { ApiError, type Reply } from './ApiError';
@@ -101,8 +101,8 @@ export function fetchFactory(
       const response = await http.request<unknown>({
         ...rest,
         method: verb,
-        baseURL: trim(BASE_URL, '/') + '/',
-        url: trim(fillPath(path, isPlainObject(body) ? { ...query, ...body } : query), '/'),
+        baseURL: `${trimEnd(BASE_URL, '/')}/`,
+        url: trimStart(fillPath(path, isPlainObject(body) ? { ...query, ...body } : query), '/'),
         ...(verb === 'get' || verb === 'delete' ? { params: query } : { params, data: body }),
         headers: {
           'Content-Type': contentType(data, isFormData),

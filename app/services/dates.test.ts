@@ -37,5 +37,9 @@ test('times and durations', () => {
     '-',
     '90分',
   ]);
-  expect(formatDate('')).toBe('');
+  expect(['', '2024-03-05 10:30:00', '长期'].map(value => formatDate(value))).toEqual([
+    '',
+    '2024-03-05',
+    '长期',
+  ]);
 });

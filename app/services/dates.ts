@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 
-/** A date as text; the empty text for an empty value. */
+/** A date as text; the empty text for an empty value. What is no date stays as it is. */
 export function formatDate(value: dayjs.ConfigType, pattern = 'YYYY-MM-DD'): string {
-  return value ? dayjs(value).format(pattern) : '';
+  if (!value) return '';
+  const date = dayjs(value);
+  return date.isValid() ? date.format(pattern) : String(value);
 }
 
 export const getCurrentTime = () => dayjs().format('YYYY-MM-DD HH:mm:ss');

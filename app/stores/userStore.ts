@@ -197,22 +197,17 @@ class UserStore extends BaseStoreClass {
     $debug('获取本地用户信息成功');
   }
 
+  /** Like the date below it is nice to have: a failure leaves what was there. */
   async getSysNotice(): Promise<void> {
-    const records = await this.quietly(
-      api.common.getNoticeBoardList<{ content?: string }[]>({ webType: 'CRM_APP' }),
+    await api.common.getNoticeBoardList<{ content?: string }[] | undefined>({ webType: 'CRM_APP' }).then(
+      records => runInAction(() => (this.sysNoticeDesc = records?.[0]?.content ?? '')),
+      () => undefined,
     );
-    if (records) runInAction(() => (this.sysNoticeDesc = records.value?.[0]?.content ?? ''));
   }
 
   async getEnterLimitDate(): Promise<void> {
-    const date = await this.quietly(api.user.getEnterLimitDate<string>({}));
-    if (date) runInAction(() => (this.enterLimitDate = date.value ?? ''));
-  }
-
-  /** For what is nice to have: a failure leaves the former value. */
-  private quietly<T>(request: Promise<T>): Promise<{ value?: T } | undefined> {
-    return request.then(
-      value => ({ value }),
+    await api.user.getEnterLimitDate<string | undefined>({}).then(
+      date => runInAction(() => (this.enterLimitDate = date ?? '')),
       () => undefined,
     );
   }

@@ -18,7 +18,7 @@ export interface InputItemProps extends TextInputProps {
   addonAfter?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
-  inputRef?: Ref<TextInput>;
+  ref?: Ref<TextInput>;
 }
 
 /** A rounded text field with its error line. */
@@ -28,7 +28,6 @@ export function InputItem({
   addonAfter,
   containerStyle,
   style,
-  inputRef,
   ...input
 }: InputItemProps) {
   return (
@@ -39,7 +38,6 @@ export function InputItem({
           allowFontScaling={false}
           placeholderTextColor={color.input_placeholder_color}
           {...input}
-          ref={inputRef}
           style={[styles.input, style]}
         />
         {addonAfter}

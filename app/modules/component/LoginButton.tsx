@@ -36,12 +36,14 @@ export function LoginButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      aria-label={text}
+      aria-busy={loading}
       {...touchable}
       disabled={disabled || (loading && !link)}
       style={[!link && styles.box, styles[type], disabled && styles.disabled, style]}
     >
       {loading && !link ? (
-        <ActivityIndicator size="small" color="white" />
+        <ActivityIndicator size="small" color={type === 'ghost' ? color.primary : color.white} />
       ) : (
         <VyText
           selectable={false}

@@ -13,7 +13,7 @@ export interface ImageCaptchaHandle {
   getImageCode: () => Promise<void>;
 }
 
-interface ImageCaptchaInputProps extends InputItemProps {
+interface ImageCaptchaInputProps extends Omit<InputItemProps, 'ref'> {
   needLoad: boolean;
   ref?: Ref<ImageCaptchaHandle>;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { InputItem } from '@/modules/component/InputItem';
 import { LoginButton } from '@/modules/component/LoginButton';
@@ -8,6 +8,7 @@ import { device } from '@/platform/device';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
 import { ConsentRow } from './ConsentRow';
 import { ImageCaptchaInput } from './ImageCaptchaInput';
@@ -32,11 +33,7 @@ export function Login() {
 
   return (
     <SafeAreaView style={styles.screen}>
-      <ScrollView
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <VyScroll contentContainerStyle={styles.content}>
         <VyImageView name="login_icon" style={styles.logo} />
         <VyText style={styles.name}>澜栖运营端</VyText>
         <InputItem
@@ -91,7 +88,7 @@ export function Login() {
           <ConsentRow />
           <VyText style={styles.version}>v{device.appVersion}</VyText>
         </View>
-      </ScrollView>
+      </VyScroll>
     </SafeAreaView>
   );
 }

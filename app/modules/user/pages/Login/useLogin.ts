@@ -1,6 +1,7 @@
 import { delay } from 'es-toolkit';
 import { useEffect, useReducer, useRef } from 'react';
 import { api } from '@/api/api';
+import { messageOf } from '@/modules/component/screen/runTask';
 import { device } from '@/platform/device';
 import { enter } from '@/services/session';
 import { type TokenRecord, userStore } from '@/stores/userStore';
@@ -26,8 +27,6 @@ async function deviceLog() {
     phoneSystem: systemName,
   };
 }
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 export function useLogin() {
   const [state, dispatch] = useReducer(loginReducer, emptyLogin);
