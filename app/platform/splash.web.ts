@@ -1,2 +1,2 @@
-/** The page shows its own logo until the app draws (public/index.html). */
-export const hideSplash = () => undefined;
+/** The page has a splash screen of its own (public/index.html). */
+export const hideSplash = () => document.getElementById('splash')?.remove();

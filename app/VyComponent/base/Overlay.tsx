@@ -135,6 +135,8 @@ export function Overlay({
         keyboardVerticalOffset={-bottom}
         style={[styles.window, phase === 'leaving' && styles.still]}
         onAccessibilityEscape={onRequestClose}
+        // A browser puts the focus on the window instead of its first button, often the one that declines.
+        tabIndex={-1}
       >
         <Animated.View style={[styles.layer, { opacity: maskFadeAnim }]}>
           <View
