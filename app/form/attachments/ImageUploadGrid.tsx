@@ -31,7 +31,7 @@ export function ImageUploadGrid({
   return (
     <AttachmentGrid
       files={pictures}
-      onOpen={index => $navigate('CustomWebView', { uri: '/viewer', files: pictures, index })}
+      onOpen={index => $navigate('PdfAndImageView', { value: pictures, index })}
       edit={
         upload
           ? {

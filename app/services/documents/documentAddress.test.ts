@@ -37,6 +37,7 @@ test('only the bills of customers and merchants have a spreadsheet', () => {
 test.each([
   ['https://a.b/c.pdf', 'https://a.b/c.pdf?typeEnum=DOWNLOAD_CONTRACT'],
   ['https://a.b/c?id=1', 'https://a.b/c?id=1&typeEnum=DOWNLOAD_CONTRACT'],
+  ['data:text/plain,a', 'data:text/plain,a'],
   ['https://a.b/c#page=2', 'https://a.b/c?typeEnum=DOWNLOAD_CONTRACT#page=2'],
 ])('%s is downloaded from %s', (address, asked) => {
   expect(downloadAddress(address)).toBe(asked);

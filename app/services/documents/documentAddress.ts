@@ -47,8 +47,9 @@ export function spreadsheetPath({ id, pdfTemplate = '' }: PdfAttachment): string
   return side && `billing/v1/crmapp/bill/${side}/export?${queryOf({ billId: id })}`;
 }
 
-/** Tells the server that a document is fetched to be kept. */
+/** Tells the server that a document is fetched to be kept. What is in memory has no server to tell. */
 export function downloadAddress(address: string): string {
+  if (!/^https?:/i.test(address)) return address;
   const [, page = '', fragment = ''] = /^([^#]*)(.*)$/s.exec(address) ?? [];
   return `${page}${page.includes('?') ? '&' : '?'}typeEnum=DOWNLOAD_CONTRACT${fragment}`;
 }

@@ -23,7 +23,7 @@ const picturesIn = (value: unknown): StoredPicture[] =>
 
 const toThumbnail = (picture: StoredPicture, index: number, all: StoredPicture[]): Thumbnail => ({
   uri: picture.sourceURL ?? picture.url,
-  open: () => $navigate('CustomWebView', { uri: '/viewer', files: all, index }),
+  open: () => $navigate('PdfAndImageView', { value: all, index }),
 });
 
 const alone = (value: unknown) => picturesIn(value).slice(0, 1).map(toThumbnail);

@@ -35,6 +35,6 @@ test('an identity card shows the sides that there are, each opening its own pict
   const sides = thumbnails('idCard', { value: { idCardFront: [], idCardBack: ['https://a.b/back.png'] } });
   sides.forEach(({ open }) => open());
   expect(opened).toEqual([
-    ['CustomWebView', { uri: '/viewer', files: [{ url: 'https://a.b/back.png' }], index: 0 }],
+    ['PdfAndImageView', { value: [{ url: 'https://a.b/back.png' }], index: 0 }],
   ]);
 });

@@ -1,4 +1,5 @@
 import { CONSTRUCTION_CONTENT_TYPE } from '@/config/enums/leaseEnums';
+import { VyFilterTitle } from '../../display/VyFilterTitle';
 import { cityFilter } from '../../filters/cityFilter';
 import { ListFilterBar } from '../../filters/ListFilterBar';
 import { optionFilter } from '../../filters/optionFilter';
@@ -11,9 +12,33 @@ const filters = [
   optionFilter('content', '施工内容', CONSTRUCTION_CONTENT_TYPE, { filterType: 'grid', column: 2 }),
 ];
 
-/** With room under it for the panels. */
+const categories = {
+  name: '设备类型',
+  filterType: 'fold',
+  childrenKey: 'subNode',
+  options: [
+    {
+      id: '1',
+      name: '高空作业平台',
+      subNode: [
+        { id: '11', name: '剪叉车' },
+        { id: '12', name: '曲臂车' },
+      ],
+    },
+    { id: '2', name: '挖掘机' },
+  ],
+} as const;
+
+const tell = (...report: unknown[]) => $toast(JSON.stringify(report));
+
+/** With room under them for the panels. */
 export const Filters = () => (
-  <Sample name="ListFilterBar" wide style={{ minHeight: 460 }}>
-    <ListFilterBar filters={filters} onChange={fields => $toast(JSON.stringify(fields))} />
-  </Sample>
+  <>
+    <Sample name="VyFilterTitle" wide style={{ minHeight: 460 }}>
+      <VyFilterTitle fullScreenSearch filterObject={{ categories }} onSubmit={tell} />
+    </Sample>
+    <Sample name="ListFilterBar" wide style={{ minHeight: 460 }}>
+      <ListFilterBar filters={filters} onChange={tell} />
+    </Sample>
+  </>
 );

@@ -39,7 +39,7 @@ export const InfoCards = () => (
           { name: '合同编号', value: 'HT20240305', type: 'clipboard' },
           {
             name: '合同文件',
-            value: [{ title: '机械租赁合同.pdf' }, { title: '补充协议.pdf' }],
+            value: [{ id: '1', pdfTemplate: 'CUSTOMER_CONTRACT', title: '机械租赁合同.pdf' }],
             type: 'pdf',
           },
           { name: '现场照片', value: [{ url: '' }, { url: '' }], type: 'imgList' },
