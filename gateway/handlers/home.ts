@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import type { Area, Call } from '../Area';
 import { where } from '../lists';
 import { date } from '../model/clock';
@@ -34,6 +35,12 @@ const statistics = {
     merchantsBdStatistics: {
       tenantReserve: model.merchants.all.length,
       deviceCategories: deviceCategories.length,
+      leasedDeviceQuantity: sumBy(model.customerOrders.all, ({ rentingNum }) => rentingNum),
+      // A customer's machines are sought among the merchants.
+      subleaseBusiness: where(model.opportunities.all, {
+        cooperationMode: 'SUBLET_MODE',
+        statusCode: 'WAIT_SCHEDULE',
+      }).length,
     },
   }),
   OTHER: (call: Call) => ({
