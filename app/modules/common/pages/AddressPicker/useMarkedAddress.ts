@@ -1,7 +1,6 @@
 import { isEmptyObject } from 'es-toolkit';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { loadShown } from '@/modules/component/screen/runTask';
-import { latest } from '@/services/latest';
 import { getAmapGeolocation } from '@/services/location';
 import { type MapAddress, transferAddressResultFromRegeo } from '@/services/MapAddress';
 import { getRegeo, type Point } from '@/services/mapServices';
@@ -34,23 +33,23 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     code: given.cityCode ?? given.code,
   });
   const [located, setLocated] = useState<City>({ name: '北京市', code: '110000' });
-  const [begin] = useState(latest);
 
   const mark = useCallback(
     async (next: Point, { isCityOfPoint = false, lookUp = addressOf(next) }: Marking = {}) => {
-      const isNewest = begin();
+      const own = lookUp.catch(error => $warn('[AddressPicker]', error) as undefined);
+      address.current = own;
       point.current = next;
-      address.current = lookUp.catch(error => $warn('[AddressPicker]', error) as undefined);
       setText('');
       map.current?.locationChange(next);
-      const found = await address.current;
-      if (!found || !isNewest()) return;
+      const found = await own;
+      // Another point may have been marked by now.
+      if (!found || address.current !== own) return;
       setText(found.addressTitle ?? '');
       setCity(shown =>
         isCityOfPoint || !shown.name ? { name: found.cityName, code: found.districtCode } : shown,
       );
     },
-    [begin],
+    [],
   );
 
   /** Marks where the phone is, unless the user has marked something in the meantime. */
