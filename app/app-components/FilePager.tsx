@@ -9,7 +9,7 @@ import { isPrivateFile } from '@/VyComponent/base/picture/pictureAddress';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { Style } from './Style';
 
-export interface FilePagerProps {
+interface FilePagerProps {
   files: readonly StoredFile[];
   /** The file shown first. */
   index?: number;

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Node } from './Node';
 
 export interface LabelValueLook {
@@ -10,7 +10,7 @@ export interface LabelValueLook {
   valueStyle?: StyleProp<TextStyle>;
 }
 
-interface LabelValueProps extends LabelValueLook, ViewProps {
+interface LabelValueProps extends LabelValueLook, ComponentProps<typeof View> {
   label?: ReactNode;
   value?: ReactNode;
 }

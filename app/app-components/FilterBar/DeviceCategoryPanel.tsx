@@ -36,7 +36,6 @@ export function DeviceCategoryPanel({
           open={ids}
           // A second press on the chosen category takes it back.
           onOpen={next => setIds(isEqual(next, ids) ? ids.slice(0, -1) : next)}
-          onChoose={() => undefined}
         />
       </View>
       <View style={[styles.buttons, lineStyle.top]}>

@@ -30,7 +30,7 @@ export interface FilterConfig extends Pick<
 
 export type FilterConfigs = Record<string, FilterConfig>;
 
-export type PanelKind = 'fold' | 'address' | 'grid' | 'list';
+type PanelKind = 'fold' | 'address' | 'grid' | 'list';
 
 /** A filter that says nothing of its kind may be named after it. */
 export function panelKind(key: string, { filterType }: FilterConfig): PanelKind {

@@ -1,7 +1,14 @@
 import { mapValues } from 'es-toolkit';
 import { enumTable } from './enumTable';
 
-export { FOOD_BED_TYPE as MachineTeamFoodBedType, INVOICE_TYPE as InvoiceType } from './leaseEnums';
+export { FOOD_BED_TYPE as MachineTeamFoodBedType } from './leaseEnums';
+
+/** The kinds of invoice in short; INVOICE_TYPE has their full names. */
+export const InvoiceType = enumTable({
+  NO_INVOICING: '不开票',
+  ORDINARY_INVOICE: '普票',
+  SPECIAL_INVOICE: '专票',
+});
 
 /** How far a business opportunity has come. One key has a spelling of its own; screens use it as it is. */
 const STATUS = enumTable({

@@ -23,6 +23,10 @@ export const enumTable = <const Rows extends Record<string, Row>>(rows: Rows) =>
 export const codeTable = <const Code extends string>(codes: readonly Code[]) =>
   Object.fromEntries(codes.map(code => [code, code])) as { [Key in Code]: Key };
 
-/** The text of a code; nothing for a code that the table doesn't know. Keys don't matter: some differ from their code. */
-export const labelOf = (table: Record<string, EnumOption<unknown>>, code: unknown): string | undefined =>
-  Object.values(table).find(({ value }) => value === code)?.label;
+type Table = Record<string, EnumOption<unknown>>;
+
+/** What a table says of a code, if it knows it. Keys don't matter: some differ from their code. */
+export const optionOf = (table: Table, code: unknown): EnumOption<unknown> | undefined =>
+  Object.values(table).find(({ value }) => value === code);
+
+export const labelOf = (table: Table, code: unknown): string | undefined => optionOf(table, code)?.label;

@@ -11,7 +11,7 @@ interface CascadeOptionListProps extends OptionFields {
   open: Path<unknown>;
   onOpen: (open: Path<unknown>) => void;
   /** A node without children was pressed; the ids lead down to it. */
-  onChoose: (leaf: Option, ids: Path<unknown>) => void;
+  onChoose?: (leaf: Option, ids: Path<unknown>) => void;
 }
 
 /** An indented tree: a press opens or folds a node, a press on a leaf chooses it. */
@@ -25,7 +25,7 @@ export function CascadeOptionList({ data, open, onOpen, onChoose, ...fields }: C
         if (children.length > 0) return onOpen(fold(open, level, id));
         const ids = [...open.slice(0, level), id];
         onOpen(ids);
-        onChoose(node, ids);
+        onChoose?.(node, ids);
       };
       return (
         <OptionLine

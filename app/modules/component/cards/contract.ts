@@ -1,3 +1,4 @@
+import { optionOf } from '@/config/enums/enumTable';
 import { SIGN_STATUS } from '@/config/enums/signing';
 import { formatDate } from '@/services/dates';
 import { getCooperationModeName, isIntermediateMode } from '../display/cooperationMode';
@@ -54,16 +55,13 @@ export const contractTitle = (contract: Contract, { nature, signer }: ContractSi
 export const contractPlace = ({ cityName, districtName }: Contract) =>
   [cityName, districtName].filter(Boolean).join('-');
 
-const statusColor = (status = '') =>
-  Object.values(SIGN_STATUS).find(({ value }) => value === status)?.color ?? 'blue';
-
 export const contractTags = (contract: Contract, { kind }: ContractSide): Tag[] => [
   { name: contract[kind], color: 'blush' },
   {
     name: getCooperationModeName(contract.cooperationMode),
     color: isIntermediateMode(contract.cooperationMode) ? 'brown' : 'blue',
   },
-  { name: contract.statusDesc, color: statusColor(contract.status) },
+  { name: contract.statusDesc, color: optionOf(SIGN_STATUS, contract.status)?.color ?? 'blue' },
 ];
 
 export const hasFailed = ({ status }: Contract) => status === SIGN_STATUS.APPROVE_FAIL.value;

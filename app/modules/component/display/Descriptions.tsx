@@ -50,6 +50,7 @@ export function Descriptions({
         labelWidth="80px"
         textLabelStyle={[styles.label, labelStyle, labelTextStyle]}
         textValueStyle={[contentStyle, contentTextStyle]}
+        onPressTextValueStyle={styles.link}
         style={[styles.sheet, style]}
       />
     </>
@@ -64,4 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   label: { marginRight: px2dp(24), fontSize: FontSize.fs_13 },
+  link: { color: color.pdf_blue },
 });

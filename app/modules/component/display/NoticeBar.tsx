@@ -5,7 +5,7 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { PictureName } from '@/VyComponent/common/images/images';
 
-export interface NoticeBarProps {
+interface NoticeBarProps {
   iconName: PictureName;
   iconSize: number;
   children: ReactNode;
@@ -17,7 +17,9 @@ export interface NoticeBarProps {
 export const NoticeBar = ({ iconName, iconSize, children, textStyle, style }: NoticeBarProps) => (
   <View style={[styles.bar, style]}>
     <VyImageView name={iconName} style={{ width: px2dp(iconSize), height: px2dp(iconSize) }} />
-    <VyText style={[styles.text, textStyle]}>{children}</VyText>
+    <VyText selectable={false} style={[styles.text, textStyle]}>
+      {children}
+    </VyText>
   </View>
 );
 

@@ -14,7 +14,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { PictureName } from '@/VyComponent/common/images/images';
 
-export interface SectionTitleProps {
+interface SectionTitleProps {
   title?: string;
   /** Grey, after the title. */
   desc?: string;

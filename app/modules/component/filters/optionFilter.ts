@@ -1,6 +1,5 @@
 import { omit } from 'es-toolkit';
 import { type DictCode, dictStore, type OptionItem } from '@/stores/dictStore';
-import { filterStore } from '@/stores/filterStore';
 import type { ListFilter } from './ListFilter';
 
 type Options = readonly OptionItem<unknown>[];
@@ -33,9 +32,3 @@ export const optionFilter = (
 /** A dictionary of the server as options of a filter. */
 export const dictionary = (code: DictCode) => async (): Promise<Options> =>
   (await dictStore.getData(code)).map(({ code: value, name: label }) => ({ value, label }));
-
-/** The BDs who bring devices to the site, headed by "未分配". */
-export const deliveryBds = async (): Promise<Options> => {
-  await filterStore.getBdList();
-  return filterStore.bdList;
-};

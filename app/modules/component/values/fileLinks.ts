@@ -8,7 +8,7 @@ import type { ShownItem } from './ShownItem';
 /** Documents that the server makes, spreadsheets of bills, stored PDFs and pictures, any stored files. */
 export type FileLinkType = 'pdf' | 'excel' | 'pdf&image' | 'fileList';
 
-export interface FileLink {
+interface FileLink {
   text?: string;
   open: () => void;
 }

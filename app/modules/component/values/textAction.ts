@@ -6,7 +6,7 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 import type { ShownItem } from './ShownItem';
 
 /** What a press on a text does, and the picture that tells. */
-export interface TextAction {
+interface TextAction {
   icon: PictureName;
   run: () => void;
 }

@@ -9,7 +9,7 @@ interface StoredPicture extends StoredFile {
   sourceURL?: string;
 }
 
-export interface Thumbnail {
+interface Thumbnail {
   uri?: string;
   open: () => void;
 }

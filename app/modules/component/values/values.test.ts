@@ -34,7 +34,5 @@ test('a document that may not be kept stays so, whoever says it', () => {
 test('an identity card shows the sides that there are, each opening its own picture', () => {
   const sides = thumbnails('idCard', { value: { idCardFront: [], idCardBack: ['https://a.b/back.png'] } });
   sides.forEach(({ open }) => open());
-  expect(opened).toEqual([
-    ['PdfAndImageView', { value: [{ url: 'https://a.b/back.png' }], index: 0 }],
-  ]);
+  expect(opened).toEqual([['PdfAndImageView', { value: [{ url: 'https://a.b/back.png' }], index: 0 }]]);
 });

@@ -1,15 +1,14 @@
-import { CONSTRUCTION_CONTENT_TYPE } from '@/config/enums/leaseEnums';
 import { VyFilterTitle } from '../../display/VyFilterTitle';
 import { cityFilter } from '../../filters/cityFilter';
 import { ListFilterBar } from '../../filters/ListFilterBar';
-import { optionFilter } from '../../filters/optionFilter';
+import { dictionary, optionFilter } from '../../filters/optionFilter';
 import { regionAndBd } from '../../filters/regionAndBd';
 import { Sample } from '../Sample';
 
 const filters = [
   regionAndBd('SALES'),
   cityFilter(),
-  optionFilter('content', '施工内容', CONSTRUCTION_CONTENT_TYPE, { filterType: 'grid', column: 2 }),
+  optionFilter('content', '施工内容', dictionary('CONSTRUCTION_CONTENT'), { filterType: 'grid', column: 2 }),
 ];
 
 const categories = {
