@@ -29,32 +29,31 @@ async function openHome(codes?: Promise<unknown>): Promise<boolean> {
 /** Signs in with a fresh login. The screen stays when the user record can't be had. */
 export async function enter(login: TokenRecord): Promise<void> {
   const codes = userStore.userLogin(login).catch((error: Error) => $error('[Session]', error.message));
+  $showLoading();
   await openHome(codes).catch((error: Error) => $toast(error.message));
+  $hideLoading();
+}
+
+/** True when somebody has signed in on this phone. Brings back their consent as well. */
+async function hasStoredLogin(): Promise<boolean> {
+  await new Promise<void>(resolve => userStore.ready(resolve));
+  userStore.setHasReadAndAuthorize((await StorageUtil.getItem<boolean>('hasReadAndAuthorize')) ?? false);
+  const keys = ['app_token', 'g_server_refresh_token'];
+  return (await Promise.all(keys.map(key => StorageUtil.getItem<string>(key)))).some(Boolean);
 }
 
 /** When the app starts: on to the home tabs with a stored login, else to the login screen. */
 export async function resume(): Promise<void> {
-  try {
-    await new Promise<void>(resolve => userStore.ready(resolve));
-    const stored =
-      (await StorageUtil.getItem<string>('app_token')) ||
-      (await StorageUtil.getItem<string>('g_server_refresh_token'));
-    userStore.setHasReadAndAuthorize((await StorageUtil.getItem<boolean>('hasReadAndAuthorize')) ?? false);
-    if (!stored) return toLogin();
-  } catch (error) {
-    $error('[Session]', error);
-    return toLogin();
-  }
+  const stored = await hasStoredLogin().catch(error => $error('[Session]', error));
+  if (!stored) return toLogin();
 
   $showLoading();
   const allowed = await userStore.getAuthorityList().then(
     () => true,
     () => false,
   );
+  const entered = allowed && (await openHome().catch((error: Error) => $toast(error.message)));
   $hideLoading();
-  if (!allowed) return toLogin();
-
-  const entered = await openHome().catch((error: Error) => $toast(error.message));
   if (!entered) toLogin();
 }
 

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { InputItem, type InputItemProps } from '@/modules/component/InputItem';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 export interface ImageCaptchaHandle {
@@ -24,7 +26,8 @@ const makeId = () =>
 
 /** A field with the captcha picture to read beside it. */
 export function ImageCaptchaInput({ needLoad, ref, ...input }: ImageCaptchaInputProps) {
-  const [picture, setPicture] = useState('');
+  /** Empty when the first one could not be had. */
+  const [picture, setPicture] = useState<string>();
   const id = useRef('');
 
   const getImageCode = useCallback(async () => {
@@ -33,6 +36,7 @@ export function ImageCaptchaInput({ needLoad, ref, ...input }: ImageCaptchaInput
       const source = await api.user.getImageCode<string>({ imageType: 'USER_SMS_LOGIN', uuid });
       if (uuid === id.current) setPicture(source);
     } catch (error) {
+      setPicture(shown => shown ?? '');
       $toast((error as Error).message);
     }
   }, []);
@@ -47,7 +51,13 @@ export function ImageCaptchaInput({ needLoad, ref, ...input }: ImageCaptchaInput
     <View style={styles.row}>
       <InputItem {...input} containerStyle={styles.input} />
       <VyTouch onPress={getImageCode} accessibilityLabel="换一张验证码图片">
-        <Image source={{ uri: picture }} style={styles.picture} contentFit="fill" />
+        {picture ? (
+          <Image source={{ uri: picture }} style={styles.picture} contentFit="fill" />
+        ) : (
+          <View style={[styles.picture, styles.none]}>
+            {picture === '' && <VyText style={styles.hint}>点击刷新</VyText>}
+          </View>
+        )}
       </VyTouch>
     </View>
   );
@@ -63,4 +73,6 @@ const styles = StyleSheet.create({
     marginLeft: px2dp(10),
     borderRadius: px2dp(6),
   },
+  none: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.bg_secondary },
+  hint: { fontSize: px2dp(12), color: color.text_secondary },
 });
