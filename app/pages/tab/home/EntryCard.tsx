@@ -7,7 +7,7 @@ import { FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { Badge } from './Badge';
+import { CornerBadge } from './CornerBadge';
 import type { EntryGroup, EntryTile } from './entryTiles';
 import { HomeCard } from './HomeCard';
 
@@ -26,7 +26,7 @@ export const EntryCard = observer(function EntryCard({ title, tiles }: EntryGrou
         <VyTouch key={tile.name} style={styles.tile} onPress={() => open(tile)}>
           <View>
             <VyImageView name={tile.icon} style={styles.icon} />
-            <Badge text={tile.tipsText} style={styles.badge} />
+            <CornerBadge text={tile.tipsText} />
           </View>
           <VyText style={styles.name} numberOfLines={2} selectable={false}>
             {tile.name}
@@ -40,6 +40,5 @@ export const EntryCard = observer(function EntryCard({ title, tiles }: EntryGrou
 const styles = StyleSheet.create({
   tile: { width: '25%', alignItems: 'center', paddingVertical: px2dp(8), gap: px2dp(6) },
   icon: { width: px2dp(44), height: px2dp(44) },
-  badge: { position: 'absolute', top: -px2dp(6), left: px2dp(34) },
   name: { paddingHorizontal: px2dp(4), fontSize: FontSize.fs_12, textAlign: 'center' },
 });

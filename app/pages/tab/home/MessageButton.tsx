@@ -4,7 +4,7 @@ import { messageStore } from '@/stores/messageStore';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { Badge } from './Badge';
+import { CornerBadge } from './CornerBadge';
 
 /** Opens the message box; its badge counts what is unread. */
 export const MessageButton = observer(function MessageButton() {
@@ -17,7 +17,7 @@ export const MessageButton = observer(function MessageButton() {
     >
       <View>
         <VyImageView name="icon_message" style={styles.icon} />
-        <Badge text={unread} style={styles.badge} light />
+        <CornerBadge text={unread} light />
       </View>
     </VyTouch>
   );
@@ -27,5 +27,4 @@ const NEAR = { top: 12, bottom: 12, left: 12, right: 12 };
 
 const styles = StyleSheet.create({
   icon: { width: px2dp(26), height: px2dp(26), tintColor: 'white' },
-  badge: { position: 'absolute', right: -px2dp(8), top: -px2dp(6) },
 });

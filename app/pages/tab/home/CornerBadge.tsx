@@ -1,19 +1,19 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-interface BadgeProps {
+interface CornerBadgeProps {
   /** Empty: no badge. */
   text?: string;
   /** For a red ground. */
   light?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
-export const Badge = ({ text, light, style }: BadgeProps) =>
+/** A number or a short word at the upper right corner of the picture it stands beside. */
+export const CornerBadge = ({ text, light }: CornerBadgeProps) =>
   text ? (
-    <View style={[styles.badge, light && styles.lightBadge, style]}>
+    <View style={[styles.badge, light && styles.lightBadge]}>
       <VyText style={[styles.text, light && styles.lightText]} selectable={false}>
         {text}
       </VyText>
@@ -24,6 +24,9 @@ const SIZE = px2dp(17);
 
 const styles = StyleSheet.create({
   badge: {
+    position: 'absolute',
+    top: -px2dp(6),
+    right: -px2dp(8),
     height: SIZE,
     minWidth: SIZE,
     paddingHorizontal: px2dp(4),
