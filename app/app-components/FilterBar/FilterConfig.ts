@@ -2,9 +2,9 @@ import { serverRegions } from '@/services/regions';
 import type { FilterLevels, FilterNode } from '../Filter/filterModel';
 
 /** One filter of a list: the button that opens it, and what its panel offers. */
-export interface FilterConfig extends Pick<
+export interface FilterConfig extends Omit<
   FilterLevels,
-  'options' | 'childrenKey' | 'level' | 'deselectable' | 'unrestricted'
+  'labelKey' | 'valueKey' | 'childrenLabelKey' | 'childrenValueKey'
 > {
   /** The button's text while nothing is chosen. */
   name: string;
@@ -39,27 +39,22 @@ export function panelKind(key: string, { filterType }: FilterConfig): PanelKind 
   return key === 'address' || key === 'grid' ? key : 'list';
 }
 
-/** The panel's own names for what the filter declares. */
-export const panelLevels = ({
+/** What a filter declares, under the panel's own names. */
+export const panelProps = ({
   itemKey,
   itemLabel = itemKey,
   itemValue = itemKey,
   itemChildrenKey,
   itemChildrenValue = itemChildrenKey,
-  filterType,
-  level = filterType === 'multiple' ? 2 : undefined,
-  childrenKey,
-  deselectable,
-  unrestricted,
-}: FilterConfig): FilterLevels => ({
+  level,
+  ...panel
+}: FilterConfig) => ({
+  ...panel,
   labelKey: itemLabel,
   valueKey: itemValue,
   childrenLabelKey: itemChildrenKey,
   childrenValueKey: itemChildrenValue,
-  childrenKey,
-  level,
-  deselectable,
-  unrestricted,
+  level: level ?? (panel.filterType === 'multiple' ? 2 : undefined),
 });
 
 /** How the options come, where they have to be fetched. */

@@ -6,7 +6,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { Filter } from '../Filter/Filter';
 import type { FilterNode, FilterPath, FilterResult } from '../Filter/filterModel';
 import { DeviceCategoryPanel } from './DeviceCategoryPanel';
-import { type FilterConfig, loadOf, panelKind, panelLevels } from './FilterConfig';
+import { type FilterConfig, loadOf, panelKind, panelProps } from './FilterConfig';
 import type { FilterOptions } from './FilterOptions';
 
 interface PanelProps {
@@ -47,8 +47,7 @@ function Panel({
   onChange,
   value,
 }: PanelProps & { options?: readonly FilterNode[] }) {
-  const { type, multiple, column } = config;
-  const selection = { ...panelLevels(config), type, multiple, value, options, onChange };
+  const panel = { ...panelProps(config), value, options, onChange };
   switch (panelKind(filterKey, config)) {
     case 'fold':
       return (
@@ -63,11 +62,11 @@ function Panel({
         />
       );
     case 'address':
-      return <Filter.Address {...selection} options={options as readonly RegionTreeNode[]} />;
+      return <Filter.Address {...panel} options={options as readonly RegionTreeNode[]} />;
     case 'grid':
-      return <Filter.Grid {...selection} column={column} />;
+      return <Filter.Grid {...panel} />;
     case 'list':
-      return <Filter.List {...selection} />;
+      return <Filter.List {...panel} />;
   }
 }
 
