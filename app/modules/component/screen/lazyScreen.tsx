@@ -1,5 +1,6 @@
-import { type ComponentType, useEffect, useReducer, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NoRows } from '@/VyComponent/base/list/NoRows';
 import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
 
@@ -11,29 +12,39 @@ export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   let Screen: ComponentType | undefined;
 
   return function LazyScreen() {
-    const [, drawAgain] = useReducer((count: number) => count + 1, 0);
-    const [failure, setFailure] = useState<{ reason: unknown }>();
-    useEffect(() => {
-      if (Screen) return;
+    const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>(Screen ? 'loaded' : 'loading');
+
+    const open = useCallback(() => {
+      setPhase('loading');
       load().then(
         loaded => {
           Screen = loaded;
-          drawAgain();
+          setPhase('loaded');
         },
-        (reason: unknown) => setFailure({ reason }),
+        reason => {
+          $error('[Screen]', reason);
+          setPhase('failed');
+        },
       );
     }, []);
+    useEffect(() => {
+      if (!Screen) open();
+    }, [open]);
 
-    if (failure) throw failure.reason;
     if (Screen) return <Screen />;
     return (
       <View style={styles.ground}>
-        <SlowSpinner />
+        {phase === 'failed' ? (
+          // A browser fetches the code: that can fail as any request.
+          <NoRows list={{ status: 'loadErr', reloading: false, error: '网络连接错误！', reload: open }} />
+        ) : (
+          <SlowSpinner />
+        )}
       </View>
     );
   };
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.bg_secondary },
+  ground: { flex: 1, justifyContent: 'center', backgroundColor: color.bg_secondary },
 });
