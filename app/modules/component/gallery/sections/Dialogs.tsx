@@ -1,5 +1,7 @@
+import { StyleSheet } from 'react-native';
 import { ConfirmModal, type ConfirmModalProps } from '@/VyComponent/base/ConfirmModal';
 import { VyButton } from '@/VyComponent/base/VyButton';
+import { VyText } from '@/VyComponent/base/VyText';
 import { CommonConfirmModal } from '../../CommonConfirmModal';
 import { CommonModalBody } from '../../CommonModalBody';
 import { ask } from '../../screen/ask';
@@ -28,6 +30,16 @@ const showBody = (isAlert: boolean) =>
     ),
   });
 
+const slides = { 下: 'bottom', 上: 'top', 左: 'left', 右: 'right', 展开: 'popover' } as const;
+
+const slideIn = (animationType: (typeof slides)[keyof typeof slides]) =>
+  $showCommonModal({
+    animationType,
+    popoverTop: 100,
+    popoverHeight: 160,
+    renderContentView: () => <VyText style={styles.content}>{TEXT}</VyText>,
+  });
+
 export const Dialogs = () => (
   <>
     <Sample name="ConfirmModal" row>
@@ -53,6 +65,11 @@ export const Dialogs = () => (
       <VyButton size="medium" theme="secondary" title="两个按钮" onPress={() => showBody(false)} />
       <VyButton size="medium" theme="secondary" title="一个按钮" onPress={() => showBody(true)} />
     </Sample>
+    <Sample name="$showCommonModal" row>
+      {Object.entries(slides).map(([name, type]) => (
+        <VyButton key={name} size="list_btn" theme="link" title={name} onPress={() => slideIn(type)} />
+      ))}
+    </Sample>
     <Sample name="CommonConfirmModal" row>
       <Opener title="浅色背景">
         {(visible, close) => (
@@ -71,3 +88,7 @@ export const Dialogs = () => (
     </Sample>
   </>
 );
+
+const styles = StyleSheet.create({
+  content: { flex: 1, minWidth: 200, padding: 24, backgroundColor: 'white' },
+});
