@@ -18,25 +18,33 @@ import { type CommonModalOptions, commonModal } from './NavigationService';
 const DURATION = 350;
 
 type Motion = Animated.AnimatedInterpolation<number>;
-type Slide = Exclude<CommonModalOptions['animationType'], 'fade' | 'popover' | undefined>;
+
+/** Layout and motion: they stay those that the modal opened with. */
+const readPlace = ({
+  animationType = 'bottom',
+  bottomAnimHeight = 0,
+  popoverTop = 0,
+  popoverHeight = 0,
+}: Partial<CommonModalOptions>) => ({ animationType, bottomAnimHeight, popoverTop, popoverHeight });
+
+type Place = ReturnType<typeof readPlace>;
+type Slide = Exclude<Place['animationType'], 'fade' | 'popover'>;
 
 /** Where a sliding content stands, and how far outside it starts. */
-const SLIDES: Record<Slide, { place: ViewStyle; axis: 'translateX' | 'translateY'; from: number }> = {
-  bottom: { place: { left: 0, right: 0, bottom: 0 }, axis: 'translateY', from: (screenH * 2) / 3 },
-  top: { place: { left: 0, right: 0, top: 0 }, axis: 'translateY', from: (-screenH * 2) / 3 },
-  left: { place: { top: 0, bottom: 0, left: 0 }, axis: 'translateX', from: -screenW },
-  right: { place: { top: 0, bottom: 0, right: 0 }, axis: 'translateX', from: screenW },
+const SLIDES: Record<Slide, { edges: ViewStyle; axis: 'translateX' | 'translateY'; from: number }> = {
+  bottom: { edges: { left: 0, right: 0, bottom: 0 }, axis: 'translateY', from: (screenH * 2) / 3 },
+  top: { edges: { left: 0, right: 0, top: 0 }, axis: 'translateY', from: (-screenH * 2) / 3 },
+  left: { edges: { top: 0, bottom: 0, left: 0 }, axis: 'translateX', from: -screenW },
+  right: { edges: { top: 0, bottom: 0, right: 0 }, axis: 'translateX', from: screenW },
 };
 
 /** Shows any content above the current screen: `$showCommonModal` opens it, `$hideCommonModal` closes it. */
 export function CommonModal() {
   const options = useParams<CommonModalOptions>();
   const navigation = useNavigation();
-  // Layout and motion are those it opened with.
-  const [{ animationType = 'bottom', bottomAnimHeight = 0, popoverTop = 0, popoverHeight = 0 }] =
-    useState(options);
-  const fade = animationType === 'fade';
-  const popover = animationType === 'popover';
+  const [place] = useState(() => readPlace(options));
+  const fade = place.animationType === 'fade';
+  const popover = place.animationType === 'popover';
   const progress = useRef(new Animated.Value(0)).current;
   const busy = useRef(false);
 
@@ -92,41 +100,31 @@ export function CommonModal() {
   return (
     <Animated.View style={[styles.screen, fade && { opacity: progress }]}>
       <Pressable style={StyleSheet.absoluteFill} onPress={press} accessibilityLabel="关闭">
-        <View style={{ height: popover ? popoverTop : 0 }} />
+        <View style={{ height: popover ? place.popoverTop : 0 }} />
         <Animated.View style={[styles.cover, (translucent ?? true) && styles.dark, { opacity: dim }]} />
-        <View style={{ height: bottomAnimHeight }} />
+        <View style={{ height: place.bottomAnimHeight }} />
       </Pressable>
       {fade ? (
         content
       ) : (
-        <Animated.View
-          style={[
-            styles.content,
-            contentStyle(animationType, progress, { bottomAnimHeight, popoverTop, popoverHeight }),
-          ]}
-        >
-          {content}
-        </Animated.View>
+        <Animated.View style={[styles.content, contentStyle(place, progress)]}>{content}</Animated.View>
       )}
     </Animated.View>
   );
 }
 
 function contentStyle(
-  type: Exclude<CommonModalOptions['animationType'], undefined>,
+  { animationType, bottomAnimHeight, popoverTop, popoverHeight }: Place,
   progress: Animated.Value,
-  {
-    bottomAnimHeight,
-    popoverTop,
-    popoverHeight,
-  }: { bottomAnimHeight: number; popoverTop: number; popoverHeight: number },
 ) {
   const move = (from: number, to: number): Motion =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  if (type === 'popover') return { left: 0, right: 0, top: popoverTop, height: move(0, popoverHeight) };
-  const { place, axis, from } = SLIDES[type as Slide] ?? SLIDES.right;
+  if (animationType === 'popover') {
+    return { left: 0, right: 0, top: popoverTop, height: move(0, popoverHeight) };
+  }
+  const { edges, axis, from } = SLIDES[animationType as Slide] ?? SLIDES.right;
   const offset = { [axis]: move(from, 0) } as { translateX: Motion } | { translateY: Motion };
-  return [place, type === 'bottom' && { bottom: bottomAnimHeight }, { transform: [offset] }];
+  return [edges, animationType === 'bottom' && { bottom: bottomAnimHeight }, { transform: [offset] }];
 }
 
 const styles = StyleSheet.create({
