@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
 /** What to know about the files of a field, under them. */
-export const FieldHint = ({ text }: { text?: string }) =>
+export const FieldHint = ({ text }: { text?: ReactNode }) =>
   !!text && <VyText style={styles.hint}>{text}</VyText>;
 
 const styles = StyleSheet.create({

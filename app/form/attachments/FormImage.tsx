@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { WidgetProps } from '../fields';
 import type { FileAttachment } from '../upload/UploadResult';
 import { FieldHint } from './FieldHint';
@@ -8,7 +9,7 @@ interface FormImageProps
     WidgetProps<FileAttachment[] | string, FileAttachment[]>,
     Omit<ImageUploadGridProps, 'data' | 'onChange'> {
   /** Under the pictures. */
-  placeholder?: string;
+  placeholder?: ReactNode;
 }
 
 /** A field for pictures. */

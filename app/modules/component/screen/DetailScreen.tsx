@@ -7,6 +7,8 @@ import { SubTab, type TabRoute } from '@/VyComponent/base/VyTab';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
 import { BottomActionBar } from '../BottomActionBar';
 import { type Action, menuOf } from './Action';
+import { OpenRecord } from './useOpenRecord';
+import { useParams } from './useParams';
 import { useRequest } from './useRequest';
 
 export interface DetailTab extends TabRoute {
@@ -16,39 +18,39 @@ export interface DetailTab extends TabRoute {
 
 interface DetailScreenProps<Rec extends object> {
   title: string;
-  /** Brings the record; runs each time the screen comes to the front. */
-  load: () => Promise<unknown>;
-  /** What is held of the record so far. */
-  record: Rec;
-  actions?: readonly Action<Rec>[];
-  /** Stands above the tabs. */
-  header?: ReactNode;
+  /** Brings the record that the screen was opened for, each time the screen comes to the front. */
+  load: (id: string) => Promise<Rec>;
+  /** What can be done with the record, once it is there. `reload` brings the screen up to date. */
+  actions?: (reload: () => Promise<Rec | undefined>) => readonly Action<Rec>[];
+  /** Stands above the tabs. Until the record is there, it is empty. */
+  header?: (record: Partial<Rec>) => ReactNode;
+  /** Pages that get the screen's `id`, and the record by `useOpenRecord`. */
   tabs?: readonly DetailTab[];
   initialTab?: string;
-  /** Every tab's parameters. */
-  tabParams?: object;
   titleBar?: VyTitleBarProps;
-  /** In place of tabs, or what lies over the screen. */
-  children?: ReactNode;
+  /** In place of tabs. */
+  children?: (record: Partial<Rec>) => ReactNode;
 }
 
 /** One record: who or what it is, its pages, and what can be done with it. */
 export const DetailScreen = observer(function DetailScreen<Rec extends object>({
   title,
   load,
-  record,
-  actions = [],
+  actions,
   header,
   tabs,
   initialTab,
-  tabParams,
   titleBar,
   children,
 }: DetailScreenProps<Rec>) {
-  useRequest(load, { refreshOnWindowFocus: true });
+  const { id = '' } = useParams<{ id: string }>();
+  const { data, failed, refresh } = useRequest(() => load(id), { refreshOnWindowFocus: true });
+  const record: Partial<Rec> = data ?? {};
+
+  const all = actions?.(refresh) ?? [];
   const inBar = (place: Action<Rec>['bar']) => {
-    const action = actions.find(({ bar, when }) => bar === place && (!when || when(record)));
-    return action && { title: action.name, code: action.code, onPress: () => void action.run(record) };
+    const action = all.find(({ bar, when }) => bar === place && (!when || (data && when(data))));
+    return action && { title: action.name, code: action.code, onPress: () => data && void action.run(data) };
   };
   const main = inBar('main');
   const second = inBar('second');
@@ -59,22 +61,30 @@ export const DetailScreen = observer(function DetailScreen<Rec extends object>({
         title={title}
         optionsIcon="option_icon_add_circle"
         {...titleBar}
-        options={menuOf(actions, record)}
+        options={data && menuOf(all, data)}
       />
-      {header}
-      {tabs && (
-        <SubTab
-          routes={permitted(tabs).map(tab => ({ params: tabParams, ...tab }))}
-          initialRouteName={initialTab}
+      <OpenRecord value={record}>
+        {header?.(record)}
+        {tabs && (
+          <SubTab
+            routes={permitted(tabs).map(tab => ({ params: { id }, ...tab }))}
+            initialRouteName={initialTab}
+          />
+        )}
+        {children?.(record)}
+      </OpenRecord>
+      {failed ? (
+        <BottomActionBar title="刷新" onPress={refresh} />
+      ) : (
+        <BottomActionBar
+          {...main}
+          disabled={!data}
+          subTitle={second?.title}
+          subCode={second?.code}
+          subOnPress={second?.onPress}
+          subDisabled={!data}
         />
       )}
-      {children}
-      <BottomActionBar
-        {...main}
-        subTitle={second?.title}
-        subCode={second?.code}
-        subOnPress={second?.onPress}
-      />
     </View>
   );
 });

@@ -53,7 +53,8 @@ test('a record is saved with its id and what the form does not show, once it has
   await press('保存');
   expect(save).not.toHaveBeenCalled();
 
-  await act(async () => arrive({ name: '一号仓', city: 43, version: 2 }));
+  arrive({ name: '一号仓', city: 43, version: 2 });
+  await act(() => jest.advanceTimersByTimeAsync(0));
   expect(screen.getByText('长沙')).toBeTruthy();
   fireEvent.changeText(screen.getByDisplayValue('一号仓'), '二号仓');
   await press('保存');

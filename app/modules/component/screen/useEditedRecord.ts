@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useRequest } from './useRequest';
 
 /**
@@ -9,22 +9,12 @@ export function useEditedRecord<Rec extends object>(
   load: (() => Promise<Rec>) | undefined,
   fill: (record: Rec) => void,
 ) {
-  const [failed, setFailed] = useState(false);
-  const { data: record, refresh } = useRequest(
-    async () => {
-      setFailed(false);
-      return load?.().catch((error: unknown) => {
-        setFailed(true);
-        throw error;
-      });
-    },
-    { isLoading: load !== undefined },
-  );
+  const { data: record, ...request } = useRequest(async () => load?.(), { isLoading: load !== undefined });
   const take = useRef(fill);
   take.current = fill;
   useEffect(() => {
     if (record) take.current(record);
   }, [record]);
 
-  return { record, refresh, failed, canSave: !load || record !== undefined };
+  return { ...request, record, canSave: !load || record !== undefined };
 }

@@ -16,6 +16,7 @@ export function useRequest<Data>(
   { refreshOnWindowFocus = false, isLoading = true }: RequestOptions = {},
 ) {
   const [data, setData] = useState<Data>();
+  const [failed, setFailed] = useState(false);
   const [begin] = useState(latest);
   const current = useRef(load);
   current.current = load;
@@ -23,11 +24,18 @@ export function useRequest<Data>(
   const run = useCallback(
     async (overlay: boolean): Promise<Data | undefined> => {
       const isNewest = begin();
-      const result = overlay
-        ? await loadShown(current.current)
-        : await current.current().catch((error: unknown) => void $toast(messageOf(error)));
-      if (result !== undefined && isNewest()) setData(result);
-      return result ?? undefined;
+      const attempt = async () => {
+        try {
+          const result = await current.current();
+          if (result !== undefined && isNewest()) setData(result);
+          return result;
+        } catch (error) {
+          if (isNewest()) setFailed(true);
+          throw error;
+        }
+      };
+      setFailed(false);
+      return overlay ? loadShown(attempt) : attempt().catch(error => void $toast(messageOf(error)));
     },
     [begin],
   );
@@ -42,5 +50,11 @@ export function useRequest<Data>(
     }, [run]),
   );
 
-  return { data, setData, refresh: useCallback(() => run(false), [run]) };
+  return {
+    data,
+    setData,
+    /** The last load failed, and there is nothing from before. */
+    failed: failed && data === undefined,
+    refresh: useCallback(() => run(false), [run]),
+  };
 }

@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
+import { FieldNote } from '@/form/FieldNote';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import { useSuggestions } from '@/form/useSuggestions';
@@ -9,9 +9,6 @@ import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { latest } from '@/services/latest';
-import { px2dp } from '@/VyComponent/base/metrics';
-import { color, FontSize } from '@/VyComponent/base/theme';
-import { VyText } from '@/VyComponent/base/VyText';
 import { isSearchable } from './isSearchable';
 
 interface EnterpriseCreatorParams {
@@ -34,7 +31,7 @@ const creatorFields = (isTaken: boolean) =>
       required: true,
       maxLength: 200,
       placeholder: '请输入企业名称',
-      footer: isTaken ? () => <VyText style={styles.taken}>该企业已存在，请勿重复添加！</VyText> : undefined,
+      footer: isTaken ? () => <FieldNote text="该企业已存在，请勿重复添加！" /> : undefined,
     },
     unifiedSocialCreditCode: {
       title: '统一社会信用代码',
@@ -113,12 +110,3 @@ export function EnterpriseCreator() {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  taken: {
-    marginLeft: px2dp(148),
-    marginBottom: px2dp(8),
-    color: color.message_error,
-    fontSize: FontSize.fs_12,
-  },
-});

@@ -17,11 +17,11 @@ export interface PartyForm<Rec extends object> {
   /** The stored record; empty for a new party and until it has loaded. */
   record: Partial<Rec>;
   isEditing: boolean;
-  /** An enterprise or a person. */
-  nature: string;
+  /** A person, not an enterprise. */
+  personal: boolean;
   /** A page hands in its form, and how to bring it to the front. */
   bind: (section: PartySection, page: PartyFormPage | null) => void;
-  /** Puts values into the fields of a page. */
+  /** Puts values into the fields of a page; one that is not there takes none. */
   fill: (section: PartySection, values: FormValues) => void;
   valuesOf: (section: PartySection) => FormValues;
 }

@@ -15,16 +15,24 @@ import {
   type PartyValues,
 } from './PartyForm';
 
+/** The pages' titles, in the order in which the pages are checked. */
+const TITLES: Record<PartySection, string> = {
+  base: '基本信息',
+  business: '业务信息',
+  enterprise: '企业信息',
+  collection: '收款信息',
+  invoice: '开票信息',
+};
+
 /** After the screen has slid in. */
 const CHECK_DELAY = 350;
 
 interface PartyFormScreenProps<Rec extends object> {
   title: string;
-  nature: string;
+  /** A person, not an enterprise. */
+  personal: boolean;
   /** In the order of their tabs. */
-  pages: readonly { name: string; section: PartySection; component: ComponentType }[];
-  /** In the order in which they are checked. */
-  checks: readonly PartySection[];
+  pages: { [Section in PartySection]?: ComponentType };
   /** The party that is edited; a new one has none. */
   id?: string;
   /** Looked up anew: by now the register may know it by another name. */
@@ -36,18 +44,17 @@ interface PartyFormScreenProps<Rec extends object> {
 }
 
 /** A page that lacks something comes to the front. */
-const check = (page?: PartyFormPage) =>
-  page?.form.validateFields().catch((error: unknown) => {
-    page.show();
+const check = ({ form, show }: PartyFormPage) =>
+  form.validateFields().catch((error: unknown) => {
+    show();
     throw error;
   });
 
 /** The form of a customer or a merchant: a page for each side of them, saved as one. */
 export function PartyFormScreen<Rec extends object>({
   title,
-  nature,
+  personal,
   pages,
-  checks,
   id,
   enterpriseId,
   load,
@@ -80,26 +87,32 @@ export function PartyFormScreen<Rec extends object>({
     () => ({
       record: record ?? {},
       isEditing,
-      nature,
+      personal,
       bind: (section, page) => void (page ? shown.set(section, page) : shown.delete(section)),
       fill: (section, values) => shown.get(section)?.form.setData(values),
       valuesOf: section => shown.get(section)?.form.getData() ?? {},
     }),
-    [record, isEditing, nature, shown],
+    [record, isEditing, personal, shown],
   );
 
+  const sections = Object.keys(pages) as PartySection[];
   const submit = () =>
     runTask(async () => {
-      for (const section of checks) await check(shown.get(section));
-      const values = pages.map(({ section }) => [section, context.valuesOf(section)]);
-      await save(Object.fromEntries(values) as PartyValues);
+      for (const section of Object.keys(TITLES) as PartySection[]) {
+        const page = shown.get(section);
+        if (page) await check(page);
+      }
+      await save(Object.fromEntries(sections.map(section => [section, context.valuesOf(section)])));
     });
 
   return (
     <View style={styles.screen}>
       <VyTitleBar title={title} />
       <PartyFormContext value={context}>
-        <SubTab lazy={false} routes={[...pages]} />
+        <SubTab
+          lazy={false}
+          routes={sections.map(section => ({ name: TITLES[section], component: pages[section]! }))}
+        />
       </PartyFormContext>
       <SaveBar title={isEditing ? '保存' : '提交'} edited={edited} onPress={submit} />
     </View>

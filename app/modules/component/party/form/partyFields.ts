@@ -1,4 +1,5 @@
 import type { FieldConfig } from '@/form/fieldTypes';
+import type { DictItem } from '@/stores/dictStore';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
 
@@ -148,9 +149,10 @@ export const dictField = (title: string, more: object = {}) =>
   ({ title, valueType: 'picker', itemKey: 'name', itemValue: 'code', ...more }) satisfies FieldConfig;
 
 /** Who decides in an enterprise. */
-export const decisionMakerFields = {
-  keyDecisionMaker: { title: '关键决策人', maxLength: 10 },
-  decisionMakerTel: { title: '决策人电话', keyboardType: 'phone-pad', rules: [{ type: 'phone' }] },
-  decisionMakerAge: dictField('决策人年龄'),
-  decisionMakerPosition: { title: '决策人职位', maxLength: 10 },
-} satisfies Record<string, FieldConfig>;
+export const decisionMakerFields = (ages?: readonly DictItem[]) =>
+  ({
+    keyDecisionMaker: { title: '关键决策人', maxLength: 10 },
+    decisionMakerTel: { title: '决策人电话', keyboardType: 'phone-pad', rules: [{ type: 'phone' }] },
+    decisionMakerAge: dictField('决策人年龄', { options: ages }),
+    decisionMakerPosition: { title: '决策人职位', maxLength: 10 },
+  }) satisfies Record<string, FieldConfig>;

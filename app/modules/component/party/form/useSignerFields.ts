@@ -1,13 +1,12 @@
 import type { SuggestionPopup } from '@/form/Suggestions';
-import { type PartySection, usePartyForm } from './PartyForm';
+import { useDeviceEvent } from '../../useDeviceEvent';
+import { usePartyForm } from './PartyForm';
 import { type Signatory, useSignatory } from './useSignatory';
 
-const SECTION: PartySection = 'base';
-const NOBODY = {
-  contractSignerId: undefined,
-  contractSignerName: undefined,
-  contractSignerPhone: undefined,
-  contractSignerIdNumber: undefined,
+/** The fields that known signers are looked up by, and from how many characters on. */
+const SEARCHES: Partial<Record<string, { key: 'name' | 'mobile'; minLength: number }>> = {
+  contractSignerName: { key: 'name', minLength: 1 },
+  contractSignerPhone: { key: 'mobile', minLength: 3 },
 };
 
 /** Length of a mobile number and of an identity card's number. */
@@ -17,8 +16,8 @@ const ID_NUMBER = 18;
 /** Who signs for the party: known people are offered while the user types, and fill in all of their fields. */
 export function useSignerFields() {
   const { fill, valuesOf } = usePartyForm();
-  const take = ({ id, name, mobile, idCardNumber }: Signatory) =>
-    fill(SECTION, {
+  const take = ({ id, name, mobile, idCardNumber }: Partial<Signatory>) =>
+    fill('base', {
       contractSignerId: id,
       contractSignerName: name,
       contractSignerPhone: mobile,
@@ -26,24 +25,24 @@ export function useSignerFields() {
     });
   const { signatory, setSignatory, hasSignatoryVerified, onSignatoryChange, validateDuplicateSignatory } =
     useSignatory(take);
+  useDeviceEvent('signerSelect', ({ id, signerName, signerPhone, signerIdNumber }) => {
+    setSignatory(undefined);
+    take({ id, name: signerName, mobile: signerPhone, idCardNumber: signerIdNumber });
+  });
 
   const forget = () => {
     setSignatory(undefined);
-    fill(SECTION, NOBODY);
+    take({});
   };
 
   const onChange = (field: string, value: unknown, popup: Partial<SuggestionPopup>) => {
-    const text = typeof value === 'string' ? value : '';
-    if (field === 'contractSignerName') {
-      onSignatoryChange({ key: 'name', value: text, minLength: 1, ...popup });
-    } else if (field === 'contractSignerPhone') {
-      onSignatoryChange({ key: 'mobile', value: text, minLength: 3, ...popup });
-    }
+    const search = SEARCHES[field];
+    if (search) onSignatoryChange({ ...search, value: value as string, ...popup });
   };
 
   const onBlur = (field: string, value: unknown) => {
-    const text = typeof value === 'string' ? value : '';
-    const name = valuesOf(SECTION).contractSignerName;
+    const text = value as string;
+    const name = valuesOf('base').contractSignerName;
     if (field === 'contractSignerIdNumber' && text.length === ID_NUMBER) {
       void validateDuplicateSignatory(name, { idCardNumber: text });
     }

@@ -1,31 +1,13 @@
 import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { PartyAddress } from '@/modules/component/party/form/partyAddress';
+import type { InvoiceKinds } from '@/modules/component/party/invoiceKinds';
+import type { DecisionMaker, InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
 import type { StaffMember } from '@/modules/component/TransferBdModal';
-import type { MapPoint } from '@/services/GEO';
-import { customerStore } from '@/stores/customerStore';
 import type { CustomerRow } from './customerRecord';
 
-export interface CustomerAddress extends MapPoint {
-  provinceCode?: number | string;
-  provinceName?: string;
-  cityCode?: number | string;
-  cityName?: string;
-  districtCode?: number | string;
-  districtName?: string;
-}
-
-export interface InvoiceInfo {
-  id?: string;
-  invoiceSubject?: string;
-  txIdNum?: string;
-  contactAddress?: string;
-  phone?: string;
-  bankName?: string;
-  bankAccount?: string;
-}
-
 /** Everything the server knows of one customer. */
-export interface Customer extends CustomerRow {
+export interface Customer extends CustomerRow, InvoiceKinds, DecisionMaker {
   code?: string;
   contractSignerId?: string;
   contractSignerIdNumber?: string;
@@ -61,7 +43,7 @@ export interface Customer extends CustomerRow {
   customerLevelDesc?: string;
   totalAssets?: number | string;
   assetLiabilityRatio?: number | string;
-  addr?: CustomerAddress;
+  addr?: PartyAddress;
 
   invoiceBankAccount?: string;
   invoiceHeadBankName?: string;
@@ -73,9 +55,6 @@ export interface Customer extends CustomerRow {
   invoiceBankCityCode?: string;
   customerInvoiceInfoVO?: InvoiceInfo | null;
 
-  ordinaryInvoice?: boolean;
-  specialInvoice?: boolean;
-  noInvoice?: boolean;
   businessDomains?: string[];
   businessDomainLabels?: string[];
   constructionTypes?: string[];
@@ -87,12 +66,4 @@ export interface Customer extends CustomerRow {
   paymentMethod?: string;
   paymentMethodDesc?: string;
   hasMaster?: boolean;
-  keyDecisionMaker?: string;
-  decisionMakerTel?: string;
-  decisionMakerAge?: string;
-  decisionMakerAgeDesc?: string;
-  decisionMakerPosition?: string;
 }
-
-/** The customer whose screen is open; empty until it has loaded. */
-export const openCustomer = (): Partial<Customer> => customerStore.customerDetails;

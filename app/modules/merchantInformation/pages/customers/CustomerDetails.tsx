@@ -1,40 +1,34 @@
-import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { customerStore } from '@/stores/customerStore';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
-import { openCustomer } from './Customer';
+import type { Customer } from './Customer';
 import { detailActions } from './customerActions';
 import { customerPlace, type CustomerRow, customerTags } from './customerRecord';
 import { customerTabs } from './customerTabs';
 
 interface CustomerDetailsParams {
   id: string;
-  /** Where the customer stands in the list that opened it. */
-  index: number;
+  /** The list that opened the customer, and where the customer stands in it. */
   flatListRef: VyFlatListHandle<CustomerRow>;
+  index: number;
 }
 
-export const CustomerDetails = observer(function CustomerDetails() {
-  const { id = '', index, flatListRef } = useParams<CustomerDetailsParams>();
-  // Nothing of the customer opened before shows while this one loads.
-  useState(() => customerStore.clear());
-  const load = () => customerStore.getCustomerDetails(id);
-  const reload = async () => {
-    const customer = await load();
-    if (index !== undefined) flatListRef?.setItem(index, customer);
-  };
-
-  const customer = openCustomer();
+export function CustomerDetails() {
+  const { index, flatListRef } = useParams<CustomerDetailsParams>();
   return (
-    <DetailScreen
+    <DetailScreen<Customer>
       title="客户详情"
-      load={load}
-      record={{ ...customer, id }}
-      actions={detailActions({ reload, flatListRef })}
-      header={
+      load={customerStore.getCustomerDetails}
+      actions={reload =>
+        detailActions(async () => {
+          const customer = await reload();
+          if (index === undefined) flatListRef?.refresh();
+          else flatListRef?.setItem(index, customer);
+        }, flatListRef)
+      }
+      header={customer => (
         <InfoCard
           showAvatar={false}
           doubleRow
@@ -50,9 +44,8 @@ export const CustomerDetails = observer(function CustomerDetails() {
             { name: '大区门店：', value: customer.regionName },
           ]}
         />
-      }
+      )}
       tabs={customerTabs}
-      tabParams={{ id }}
     />
   );
-});
+}

@@ -2,14 +2,13 @@ import { api } from '@/api/api';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ask } from '@/modules/component/screen/ask';
 import { runTask } from '@/modules/component/screen/runTask';
+import { useParams } from '@/modules/component/screen/useParams';
 import { Authority } from '@/stores/Authority';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
-import { openCustomer } from './Customer';
 
 /** A building site that the customer works on. */
 export interface ProjectLink {
   id: string;
-  customerId?: string;
   projectInfoId?: string;
   projectName?: string;
   address?: string;
@@ -33,29 +32,32 @@ async function remove({ id }: ProjectLink, list: VyFlatListHandle<ProjectLink>):
   });
 }
 
-export const ProjectLinkCard = ({ link, list }: ProjectLinkCardProps) => (
-  <InfoCard
-    showAvatar={false}
-    doubleRow
-    labelWidth="66px"
-    header={{ title: link.projectName, titleNumberOfLines: 3, subTitle: link.address }}
-    content={[
-      { name: '施工阶段：', value: link.constructionStageDesc },
-      { name: '客户身份：', value: link.customerTypeDesc },
-      { name: '备注：', value: link.remark },
-    ]}
-    footer={[
-      {
-        title: '删除',
-        theme: 'secondary',
-        code: Authority.customer.customerDetailProjectDelete,
-        onPress: () => void remove(link, list),
-      },
-      {
-        title: '编辑',
-        code: Authority.customer.customerDetailProjectUpdate,
-        onPress: () => $navigate('CustomerProjectRel', { customerId: openCustomer().id, data: link }),
-      },
-    ]}
-  />
-);
+export function ProjectLinkCard({ link, list }: ProjectLinkCardProps) {
+  const { id: customerId } = useParams<{ id: string }>();
+  return (
+    <InfoCard
+      showAvatar={false}
+      doubleRow
+      labelWidth="66px"
+      header={{ title: link.projectName, titleNumberOfLines: 3, subTitle: link.address }}
+      content={[
+        { name: '施工阶段：', value: link.constructionStageDesc },
+        { name: '客户身份：', value: link.customerTypeDesc },
+        { name: '备注：', value: link.remark },
+      ]}
+      footer={[
+        {
+          title: '删除',
+          theme: 'secondary',
+          code: Authority.customer.customerDetailProjectDelete,
+          onPress: () => void remove(link, list),
+        },
+        {
+          title: '编辑',
+          code: Authority.customer.customerDetailProjectUpdate,
+          onPress: () => $navigate('CustomerProjectRel', { customerId, data: link }),
+        },
+      ]}
+    />
+  );
+}

@@ -4,23 +4,9 @@ import { AddInstead } from '@/modules/component/choosing/AddInstead';
 import { ChoiceRow } from '@/modules/component/choosing/ChoiceRow';
 import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
 import { LetterGroups } from '@/modules/component/choosing/LetterGroups';
+import type { PickedSigner } from '@/modules/component/party/PickedSigner';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
-
-export interface PickedSigner {
-  /** Unknown to the server when the name was typed. */
-  id?: string;
-  signerName: string;
-  signerPhone?: string;
-  signerIdNumber?: string;
-}
-
-declare module '@/services/events' {
-  interface AppEvents {
-    /** Somebody was chosen to sign. */
-    signerSelect: PickedSigner;
-  }
-}
 
 interface SelectSignerParams {
   selectListener: (signer: PickedSigner & { label: string }) => void;

@@ -2,17 +2,21 @@ import { api } from '@/api/api';
 import type { Action } from '@/modules/component/screen/Action';
 import { runTask } from '@/modules/component/screen/runTask';
 import { pickTransfer } from '@/modules/component/TransferBdModal';
+import { Authority } from '@/stores/Authority';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import type { Customer } from './Customer';
 import type { CustomerRow } from './customerRecord';
 
-type CustomerAction = Action<Partial<CustomerRow>>;
+const codes = Authority.customer;
 
-/** Hands the customer to another BD; `then` brings the screen up to date. */
-export const transfer = (then: () => unknown): CustomerAction => ({
+type CustomerList = VyFlatListHandle<CustomerRow>;
+type CustomerAction = Action<CustomerRow>;
+
+/** Hands the customer to another BD; `changed` brings the screen up to date. */
+const transfer = (changed: () => unknown): CustomerAction => ({
   name: '转派',
   icon: 'transfer_icon',
-  code: 'CUSTOMER_TRANSFER',
+  code: codes.transfer,
   when: ({ isOperateTransfer }) => isOperateTransfer,
   run: async ({ id, salesBdId }) => {
     const picked = await pickTransfer({ exclude: salesBdId, all: true });
@@ -25,41 +29,36 @@ export const transfer = (then: () => unknown): CustomerAction => ({
         transferData: picked.all,
       });
       $toast('转派成功！');
-      await then();
+      await changed();
     });
   },
 });
 
-export const addClue: CustomerAction = {
+const addClue: CustomerAction = {
   name: '添加新线索',
   icon: 'bubble_add_clue',
-  code: 'CLUE_ADD',
+  code: Authority.clue.add,
   run: ({ id }) => $navigate('NewClue', { customerId: id }),
 };
 
-export const addBusiness: CustomerAction = {
+const addBusiness: CustomerAction = {
   name: '添加新商机',
   icon: 'bubble_add_business',
-  code: 'CUSTOMER_BUSINESS_ADD',
+  code: Authority.customerBusiness.addBusiness,
   run: ({ id }) => $navigate('CreateBusiness', { customerId: id }),
 };
 
-export const addContract: CustomerAction = {
+const addContract: CustomerAction = {
   name: '添加新合同',
   icon: 'bubble_add_contract',
-  code: 'CUSTOMER_CONTRACT_ADD',
+  code: Authority.customerContract.addContract,
   run: ({ id, nature, canCreateContract }) =>
     canCreateContract
       ? $navigate('CustomerContractForm', { type: 'customerContract', nature, customerId: id })
       : $toast('请完善客户信息'),
 };
 
-interface DetailContext {
-  reload: () => Promise<void>;
-  flatListRef?: VyFlatListHandle<CustomerRow>;
-}
-
-const edit = (customer: Partial<Customer>, more: object) =>
+const edit = (customer: CustomerRow, more: object) =>
   $navigate('NewCustomer', {
     id: customer.id,
     type: customer.nature,
@@ -68,38 +67,39 @@ const edit = (customer: Partial<Customer>, more: object) =>
   });
 
 /** What the screen of a customer offers. */
-export const detailActions = ({ reload, flatListRef }: DetailContext): Action<Partial<Customer>>[] => [
-  transfer(reload),
+export const detailActions = (changed: () => unknown, list?: CustomerList): Action<Customer>[] => [
+  transfer(changed),
   addClue,
   addContract,
   {
     name: '关联工程',
     icon: 'bubble_add_contract',
-    code: 'PROJECT_REL',
+    code: codes.relProject,
     run: ({ id }) => $navigate('CustomerProjectRel', { customerId: id }),
   },
   {
     name: '设置协同BD',
     icon: 'bubble_add_contract',
-    code: 'CUSTOMER_DETAIL_ADD_COOPERATE',
+    code: codes.addDistribute,
     when: ({ isOperateTransfer }) => isOperateTransfer,
     run: ({ id, salesBdId, cooperateBds }) =>
       $navigate('CustomerSetAssistBd', { customerId: id, salesBdId, cooperateBds }),
   },
   {
     name: '编辑',
-    code: 'CUSTOMER_EDIT',
+    code: codes.edit,
     bar: 'main',
-    run: customer => edit(customer, { data: customer, flatListRef }),
+    run: customer => edit(customer, { flatListRef: list }),
   },
   { ...addBusiness, name: '新建商机', bar: 'second' },
 ];
 
 /** What a row of the list offers. */
-export const rowActions = (list: VyFlatListHandle<CustomerRow>): CustomerAction[] => [
+export const rowActions = (list: CustomerList): CustomerAction[] => [
   {
     name: '编辑',
-    code: 'CUSTOMER_EDIT',
+    icon: 'new_option_icon_edit',
+    code: codes.edit,
     run: customer => edit(customer, { flatListRef: list, source: 'list' }),
   },
   transfer(() => list.refresh()),

@@ -1,6 +1,7 @@
 import { addressText } from '@/modules/component/display/useFormatAddress';
 import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
 import { isPersonal } from '@/modules/component/party/partyCodes';
+import { decisionMakerRows, invoiceSection } from '@/modules/component/party/partyProfile';
 import { reasonedTags } from '@/modules/component/party/reasonedTags';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { Customer } from './Customer';
@@ -12,7 +13,7 @@ const thereIs = (flag?: boolean | null) => flag != null && (flag ? '有' : '无'
 export function customerProfile(customer: Partial<Customer>): RecordSection[] {
   const personal = isPersonal(customer.nature);
   const enterprise = !personal;
-  const { addr, customerInvoiceInfoVO: invoice } = customer;
+  const { addr } = customer;
 
   return [
     {
@@ -60,17 +61,7 @@ export function customerProfile(customer: Partial<Customer>): RecordSection[] {
         { name: '联行号/大额行号', value: customer.invoiceBankNum },
       ],
     },
-    {
-      title: '开票信息',
-      rows: [
-        { name: '开票主体', value: invoice?.invoiceSubject },
-        { name: '纳税人识别号', value: invoice?.txIdNum },
-        { name: '开票地址', value: invoice?.contactAddress },
-        { name: '开票电话', value: invoice?.phone },
-        { name: '开户行', value: invoice?.bankName },
-        { name: '银行账号', value: invoice?.bankAccount },
-      ],
-    },
+    invoiceSection(customer.customerInvoiceInfoVO),
     {
       title: '企业信息',
       visible: enterprise,
@@ -90,10 +81,7 @@ export function customerProfile(customer: Partial<Customer>): RecordSection[] {
         { name: '业务覆盖范围', value: customer.businessCoverageDesc },
         { name: '常用付款方式', value: customer.paymentMethodDesc },
         { name: '是否有机手', value: thereIs(customer.hasMaster) || undefined },
-        { name: '关键决策人', value: customer.keyDecisionMaker, visible: enterprise },
-        { name: '决策人电话', value: customer.decisionMakerTel, visible: enterprise },
-        { name: '决策人年龄', value: customer.decisionMakerAgeDesc, visible: enterprise },
-        { name: '决策人职位', value: customer.decisionMakerPosition, visible: enterprise },
+        ...(enterprise ? decisionMakerRows(customer) : []),
       ],
     },
   ];

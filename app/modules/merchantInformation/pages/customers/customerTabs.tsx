@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { api } from '@/api/api';
 import { BusinessCard } from '@/modules/component/cards/BusinessCard';
 import type { Clue } from '@/modules/component/cards/clue';
@@ -11,10 +10,9 @@ import type { OrderListItem } from '@/modules/component/cards/orderRecord';
 import { VisitCard } from '@/modules/component/cards/VisitCard';
 import type { VisitItem } from '@/modules/component/cards/visits';
 import type { DetailTab } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { profileTab } from '@/modules/component/screen/profileTab';
 import { recordTab } from '@/modules/component/screen/recordTab';
 import { Authority } from '@/stores/Authority';
-import { openCustomer } from './Customer';
 import { customerProfile } from './customerProfile';
 import { ProjectLinkCard, type ProjectLink } from './ProjectLinkCard';
 
@@ -23,7 +21,7 @@ const ofCustomer = (customerId: string) => ({ customerId });
 
 /** The pages of an open customer, as far as the user may see them. */
 export const customerTabs: DetailTab[] = [
-  { name: '详情', component: observer(() => <RecordSections sections={customerProfile(openCustomer())} />) },
+  { name: '详情', component: profileTab(customerProfile) },
   {
     name: '工程',
     code: menu.project,

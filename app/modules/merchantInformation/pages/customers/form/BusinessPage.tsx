@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import type { Fields } from '@/form/fieldTypes';
 import {
   decisionMakerFields,
   dictField,
@@ -7,10 +7,7 @@ import {
 } from '@/modules/component/party/form/partyFields';
 import { usePartyForm } from '@/modules/component/party/form/PartyForm';
 import { PartyPage } from '@/modules/component/party/form/PartyPage';
-import { isPersonal } from '@/modules/component/party/partyCodes';
 import { useDictLists } from '@/modules/component/screen/useDictLists';
-
-const several = { pickerType: 'multiple' } as const;
 
 const HAS_OPERATORS = [
   { label: '有', value: true },
@@ -19,7 +16,7 @@ const HAS_OPERATORS = [
 
 /** What the customer builds, and how it does business. */
 export function BusinessPage() {
-  const personal = isPersonal(usePartyForm().nature);
+  const { personal } = usePartyForm();
   const lists = useDictLists(
     'buildField',
     'constructionType',
@@ -27,26 +24,17 @@ export function BusinessPage() {
     'businessCoverage',
     'decisionMakerAge',
   );
-  const fields = useMemo(
-    () => ({
-      invoice: invoiceKindField,
-      businessDomains: dictField('业务领域', { ...several, options: lists.buildField }),
-      constructionTypes: dictField('施工类型', { ...several, options: lists.constructionType }),
-      deviceTypes: dictField('常用设备类型', { ...several, options: lists.deviceType }),
-      businessCoverage: dictField('业务覆盖范围', { options: lists.businessCoverage }),
-      paymentMethod: paymentField,
-      hasMaster: {
-        title: '是否有机手',
-        valueType: 'radio' as const,
-        options: HAS_OPERATORS,
-        splitLine: !personal,
-      },
-      ...(!personal && {
-        ...decisionMakerFields,
-        decisionMakerAge: dictField('决策人年龄', { options: lists.decisionMakerAge }),
-      }),
-    }),
-    [personal, lists],
-  );
+  const several = (title: string, options?: readonly object[]) =>
+    dictField(title, { options, pickerType: 'multiple' });
+  const fields: Fields = {
+    invoice: invoiceKindField,
+    businessDomains: several('业务领域', lists.buildField),
+    constructionTypes: several('施工类型', lists.constructionType),
+    deviceTypes: several('常用设备类型', lists.deviceType),
+    businessCoverage: dictField('业务覆盖范围', { options: lists.businessCoverage }),
+    paymentMethod: paymentField,
+    hasMaster: { title: '是否有机手', valueType: 'radio', options: HAS_OPERATORS, splitLine: !personal },
+    ...(!personal && decisionMakerFields(lists.decisionMakerAge)),
+  };
   return <PartyPage section="business" fields={fields} />;
 }

@@ -13,13 +13,6 @@ const keys: BankKeys = {
 };
 
 /** The account that the customer's enterprise pays from. Contracts name it, so it is fixed with the first one. */
-export function CollectionPage() {
-  const { hasContract, invoiceBankCityCode, invoiceBankAccount } = usePartyForm<Customer>().record;
-  return (
-    <BankPage
-      keys={keys}
-      locked={!!hasContract}
-      stored={{ address: !!invoiceBankCityCode, account: !!invoiceBankAccount }}
-    />
-  );
-}
+export const CollectionPage = () => (
+  <BankPage keys={keys} locked={!!usePartyForm<Customer>().record.hasContract} />
+);

@@ -1,11 +1,13 @@
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
 import type { FileAttachment } from '@/form/upload/UploadResult';
-import type { PartySection, PartyValues } from '@/modules/component/party/form/PartyForm';
+import { EnterprisePage } from '@/modules/component/party/form/EnterprisePage';
+import { InvoicePage } from '@/modules/component/party/form/InvoicePage';
+import type { PartyValues } from '@/modules/component/party/form/PartyForm';
 import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
 import { isChinese } from '@/modules/component/party/chineseText';
 import { isLetter } from '@/modules/component/party/form/partyFields';
-import { isEnterprise } from '@/modules/component/party/partyCodes';
+import { isPersonal } from '@/modules/component/party/partyCodes';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
@@ -16,8 +18,6 @@ import { BusinessPage } from './BusinessPage';
 import { CollectionPage } from './CollectionPage';
 import { customerPages } from './customerPages';
 import { customerRequest } from './customerRequest';
-import { EnterprisePage } from './EnterprisePage';
-import { InvoicePage } from './InvoicePage';
 
 declare module '@/services/events' {
   interface AppEvents {
@@ -39,15 +39,14 @@ export interface NewCustomerParams {
   enterpriseId: string;
 }
 
-const PAGES = [
-  { name: '基本信息', section: 'base', component: BasePage },
-  { name: '收款信息', section: 'collection', component: CollectionPage, enterprise: true },
-  { name: '开票信息', section: 'invoice', component: InvoicePage },
-  { name: '企业信息', section: 'enterprise', component: EnterprisePage, enterprise: true },
-  { name: '业务信息', section: 'business', component: BusinessPage },
-] as const;
-
-const CHECKS: PartySection[] = ['base', 'business', 'enterprise', 'collection', 'invoice'];
+const personPages = { base: BasePage, invoice: InvoicePage, business: BusinessPage };
+const enterprisePages = {
+  base: BasePage,
+  collection: CollectionPage,
+  invoice: InvoicePage,
+  enterprise: EnterprisePage,
+  business: BusinessPage,
+};
 
 /** Starts the verification of the customer. Its outcome shows in the customer's state later on. */
 function submitVerify(customerId: string, { authType, authorizationLetter }: FormValues): void {
@@ -59,6 +58,7 @@ function submitVerify(customerId: string, { authType, authorizationLetter }: For
 export function NewCustomer() {
   const params = useParams<NewCustomerParams>();
   const { id, type = 'ENTERPRISE', flatListRef, source, emitType, enterpriseId } = params;
+  const personal = isPersonal(type);
 
   const save = async (pages: PartyValues) => {
     const request = customerRequest(type, pages);
@@ -69,7 +69,7 @@ export function NewCustomer() {
 
     if (!id && emitType === 'BUSINESS_NEW_CUSTOMER') {
       const { contractSignerName: contacts, contractSignerPhone: phone } = request;
-      const name = isEnterprise(type) ? (pages.base?.enterprise as FormValues | undefined)?.name : contacts;
+      const name = personal ? contacts : request.enterpriseName;
       events.emit('BUSINESS_NEW_CUSTOMER', { ...request, id: saved, name, contacts, phone });
       // This screen, and the list of customers that led to it.
       return $pop(2);
@@ -83,10 +83,9 @@ export function NewCustomer() {
 
   return (
     <PartyFormScreen<Customer>
-      title={id ? '编辑客户' : `新建${isEnterprise(type) ? '企业' : '个人'}客户`}
-      nature={type}
-      pages={PAGES.filter(page => !('enterprise' in page) || isEnterprise(type))}
-      checks={CHECKS}
+      title={id ? '编辑客户' : `新建${personal ? '个人' : '企业'}客户`}
+      personal={personal}
+      pages={personal ? personPages : enterprisePages}
       id={id}
       enterpriseId={enterpriseId}
       load={customerId => api.customer.detailsNew({ id: customerId })}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { FieldNote } from '@/form/FieldNote';
 import { tagColors } from '@/modules/component/display/tagColors';
 import { type ReasonedTag, reasonText } from '@/modules/component/party/reasonedTags';
 import type { DictItem } from '@/stores/dictStore';
@@ -8,22 +9,23 @@ import {
   assetFields,
   authTypeField,
   dictField,
+  isLetter,
   signerFields,
 } from '@/modules/component/party/form/partyFields';
+import { hasVerified } from '@/modules/component/party/partyCodes';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
+import type { Customer } from '../Customer';
 
 export interface BaseState {
-  personal: boolean;
+  /** The stored customer; empty for a new one. */
+  record: Partial<Customer>;
   isEditing: boolean;
-  /** Verified, or bound by a contract: who they are is settled. */
-  customerVerified: boolean;
-  /** How the enterprise proves itself is settled. */
-  authSettled: boolean;
+  personal: boolean;
   /** The signer was picked from those who have proved who they are. */
   signatoryVerified: boolean;
-  /** An authorisation letter is how the enterprise proves itself. */
-  letter: boolean;
+  /** How the enterprise proves who it is. */
+  authType: unknown;
   defaultBd: unknown;
   /** What the register warns of about the enterprise. */
   tags?: ReasonedTag[];
@@ -37,18 +39,13 @@ const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制�
 
 const EnterpriseTags = ({ tags = [] }: { tags?: ReasonedTag[] }) =>
   tags.map((tag, index) => (
-    <VyText
-      key={index}
-      style={{ fontSize: FontSize.fs_12, color: tagColors(tag.color ?? '', {}).color ?? '#999999' }}
-    >
-      {reasonText(tag)}
-    </VyText>
+    <FieldNote key={index} text={reasonText(tag)} color={tagColors(tag.color ?? '', {}).color ?? '#999999'} />
   ));
 
 const pictureHint = (before: string, shown: string, after: string) => (
   <>
     {before}
-    <VyText style={{ color: color.red, fontSize: undefined }}>{shown}</VyText>
+    <VyText style={{ color: color.red, fontSize: FontSize.fs_12 }}>{shown}</VyText>
     {after + LIMITS}
   </>
 );
@@ -65,7 +62,10 @@ const cardSide = (title: string, side: 'idCardFront' | 'idCardBack', upload: boo
 
 /** Who the customer is: the rows of the form's first page, by nature and by what is settled already. */
 export function baseFields(state: BaseState): Fields {
-  const { personal, customerVerified, signatoryVerified, isEditing, lists } = state;
+  const { record, personal, signatoryVerified, isEditing, lists } = state;
+  const authSettled = hasVerified(record.enterpriseRealNameAuth) || !!record.hasContract;
+  // Who they are is settled by the same, unless the server says so itself.
+  const customerVerified = record.customerVerified ?? authSettled;
   const signer = signerFields({
     title: '客户签署人',
     nameEditable: !customerVerified && !(signatoryVerified && isEditing),
@@ -85,7 +85,7 @@ export function baseFields(state: BaseState): Fields {
         placeholder: '请选择所属企业（签署需要）',
         footer: () => <EnterpriseTags tags={state.tags} />,
       },
-      authType: authTypeField(state.authSettled),
+      authType: authTypeField(authSettled),
     }),
     sales: {
       title: '客户BD',
@@ -122,13 +122,17 @@ export function baseFields(state: BaseState): Fields {
     ...(personal && assetFields),
     ...addressFields,
     ...(!personal &&
-      state.letter && {
+      isLetter(state.authType) && {
         authorizationLetter: {
           title: '企业授权书（签署需要）',
           valueType: 'image',
           maxSize: 1,
           upload: !customerVerified,
-          placeholder: `上传授权书复印件或照片，要求可看清被授权人姓名、电话、身份证号码，${LIMITS}`,
+          placeholder: pictureHint(
+            '上传授权书复印件或照片，要求可看清被授权人',
+            '姓名、电话、身份证号码',
+            '，',
+          ),
         },
       }),
     ...(personal && {

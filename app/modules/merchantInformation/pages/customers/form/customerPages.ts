@@ -1,45 +1,31 @@
-import { isNil, omitBy, pick } from 'es-toolkit';
-import { addressText } from '@/modules/component/display/useFormatAddress';
-import { splitAddress } from '@/modules/component/party/form/addressSupplement';
+import { isNil, mapValues, omitBy, pick } from 'es-toolkit';
+import { storedChoices } from '@/form/storedChoices';
+import { addressValues } from '@/modules/component/party/form/partyAddress';
 import type { PartyValues } from '@/modules/component/party/form/PartyForm';
-import { isEnterprise } from '@/modules/component/party/partyCodes';
+import { invoiceChoice } from '@/modules/component/party/invoiceKinds';
 import type { Customer } from '../Customer';
-import { REGION_KEYS } from './customerRequest';
 
-const option = (value?: string, label?: string) => (value ? { value, label } : undefined);
-
-const options = (value?: string[], labels?: string[]) =>
+const several = (value?: string[], labels?: string[]) =>
   value?.length ? { value, label: labels?.join('、') } : undefined;
 
-function invoiceChoice({ specialInvoice, ordinaryInvoice, noInvoice }: Customer): string | undefined {
-  if (specialInvoice && ordinaryInvoice) return 'ALL';
-  if (specialInvoice) return 'specialInvoice';
-  if (ordinaryInvoice) return 'ordinaryInvoice';
-  return noInvoice ? 'noInvoice' : undefined;
-}
-
 function basePage(customer: Customer) {
-  const { place, supplement } = splitAddress(customer.addr?.address ?? '');
-  const addr = { ...customer.addr, ...pick(customer, [...REGION_KEYS]), address: place };
   const { enterpriseId, enterpriseName, legalPerson, unifiedSocialCreditCode } = customer;
   const { customerSourceId, customerSourceSubId, salesBdId, salesBdName, salesBdPhone } = customer;
   return {
     ...pick(customer, [
-      'assetLiabilityRatio',
-      'authorizationLetter',
       'contractSignerId',
-      'contractSignerIdNumber',
       'contractSignerName',
       'contractSignerPhone',
+      'contractSignerIdNumber',
+      'enterpriseName',
+      'legalPerson',
+      'unifiedSocialCreditCode',
       'totalAssets',
+      'assetLiabilityRatio',
+      'authorizationLetter',
     ]),
-    enterpriseName,
-    legalPerson,
-    unifiedSocialCreditCode,
-    addr: customer.addr && { label: addressText(addr), value: addr },
-    otherAddress: supplement,
-    authType: option(customer.authType, customer.authTypeDesc),
-    customerLevel: option(customer.customerLevel, customer.customerLevelDesc),
+    ...addressValues(customer),
+    ...storedChoices(customer, ['authType', 'customerLevel', 'enterpriseType', 'personnelSize']),
     customerSource: customerSourceId && {
       label: customer.customerSourceSubDesc,
       value: [customerSourceId, customerSourceSubId],
@@ -50,8 +36,6 @@ function basePage(customer: Customer) {
       legalPerson,
       unifiedSocialCreditCode,
     },
-    enterpriseType: option(customer.enterpriseType, customer.enterpriseTypeDesc),
-    personnelSize: option(customer.personnelSize, customer.personnelSizeDesc),
     idCardFront: { idCardFront: customer.idCardFront },
     idCardBack: { idCardBack: customer.idCardBack },
     sales: salesBdId && { value: salesBdId, label: salesBdName, mobile: salesBdPhone },
@@ -67,11 +51,10 @@ const businessPage = (customer: Customer) => ({
     'decisionMakerPosition',
   ]),
   invoice: invoiceChoice(customer),
-  businessDomains: options(customer.businessDomains, customer.businessDomainLabels),
-  constructionTypes: options(customer.constructionTypes, customer.constructionTypeLabels),
-  deviceTypes: options(customer.deviceTypes, customer.deviceTypeLabels),
-  businessCoverage: option(customer.businessCoverage, customer.businessCoverageDesc),
-  decisionMakerAge: option(customer.decisionMakerAge, customer.decisionMakerAgeDesc),
+  businessDomains: several(customer.businessDomains, customer.businessDomainLabels),
+  constructionTypes: several(customer.constructionTypes, customer.constructionTypeLabels),
+  deviceTypes: several(customer.deviceTypes, customer.deviceTypeLabels),
+  ...storedChoices(customer, ['businessCoverage', 'decisionMakerAge']),
 });
 
 const collectionPage = (customer: Customer) => ({
@@ -90,19 +73,15 @@ const invoicePage = ({ enterpriseName, unifiedSocialCreditCode, customerInvoiceI
   ...customerInvoiceInfoVO,
 });
 
-/** What the pages of the form take over of a stored customer. */
-export function customerPages(customer: Customer): PartyValues {
-  const pages: PartyValues = {
-    base: basePage(customer),
-    business: businessPage(customer),
-    invoice: invoicePage(customer),
-  };
-  if (isEnterprise(customer.nature)) {
-    pages.collection = collectionPage(customer);
-    pages.enterprise = pick(customer, ['enterpriseName', 'unifiedSocialCreditCode', 'legalPerson']);
-  }
-  // What the record lacks keeps the page's default.
-  return Object.fromEntries(
-    Object.entries(pages).map(([section, values]) => [section, omitBy(values, isNil)]),
+/** What the pages of the form take over of a stored customer. What the record lacks keeps the page's default. */
+export const customerPages = (customer: Customer): PartyValues =>
+  mapValues(
+    {
+      base: basePage(customer),
+      business: businessPage(customer),
+      invoice: invoicePage(customer),
+      collection: collectionPage(customer),
+      enterprise: pick(customer, ['enterpriseName', 'unifiedSocialCreditCode', 'legalPerson']),
+    },
+    values => omitBy(values, isNil),
   );
-}

@@ -42,7 +42,6 @@ test('the pages become one request', () => {
   for (const key of ['sales', 'enterprise', 'otherAddress', 'invoice', 'totalAssets']) {
     expect(request).not.toHaveProperty(key);
   }
-  expect(customerRequest('PERSONAL', pages)).not.toHaveProperty('invoiceBankAccount');
 });
 
 test('an address that holds blanks is cut only where it was put together', () => {
@@ -80,10 +79,9 @@ test('a stored customer that is saved unchanged sends what was stored', () => {
     baseFields({
       personal: true,
       isEditing: true,
-      customerVerified: false,
-      authSettled: false,
+      record: stored,
       signatoryVerified: false,
-      letter: false,
+      authType: undefined,
       defaultBd: undefined,
       lists: {},
     }),

@@ -1,15 +1,14 @@
-import { isNil, omit, omitBy, pick } from 'es-toolkit';
+import { isNil, omit, omitBy } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
+import type { AddressSelection } from '@/form/regions/addressSelection';
 import type { FileAttachment } from '@/form/upload/UploadResult';
-import { joinAddress } from '@/modules/component/party/form/addressSupplement';
+import { addressRequest, type PartyAddress } from '@/modules/component/party/form/partyAddress';
 import type { PartyValues } from '@/modules/component/party/form/PartyForm';
-import { isEnterprise } from '@/modules/component/party/partyCodes';
-import type { CustomerAddress, InvoiceInfo } from '../Customer';
+import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
 
 interface BaseValues {
-  addr?: CustomerAddress;
+  addr?: PartyAddress;
   otherAddress?: string;
-  contractSignerName?: string;
   customerSource?: string[];
   enterprise?: { id?: string };
   idCardFront?: { idCardFront?: FileAttachment[] };
@@ -17,33 +16,8 @@ interface BaseValues {
   sales?: { value?: string; label?: string; mobile?: string };
 }
 
-export const REGION_KEYS = [
-  'provinceName',
-  'provinceCode',
-  'cityName',
-  'cityCode',
-  'districtName',
-  'districtCode',
-] as const;
-
-/** Keys of the pages that the server gets under other names. */
-const REWRITTEN = [
-  'addr',
-  'otherAddress',
-  'customerSource',
-  'enterprise',
-  'idCardFront',
-  'idCardBack',
-  'sales',
-];
-
-const invoiceFlags = (choice: unknown) =>
-  choice === 'ALL'
-    ? { specialInvoice: true, ordinaryInvoice: true }
-    : { ...(typeof choice === 'string' && choice && { [choice]: true }) };
-
-function bankPlace(address: unknown): FormValues {
-  const { provinceName, provinceCode, cityName, cityCode } = (address ?? {}) as CustomerAddress;
+function bankPlace(address: Partial<AddressSelection> = {}) {
+  const { provinceName, provinceCode, cityName, cityCode } = address;
   return {
     invoiceBankProvinceName: provinceName,
     invoiceBankProvinceCode: provinceCode,
@@ -55,18 +29,16 @@ function bankPlace(address: unknown): FormValues {
 /** What is sent to save a customer, made of the pages of its form. */
 export function customerRequest(nature: string, pages: PartyValues): FormValues {
   const { base = {}, business = {}, collection = {}, invoice = {} } = pages;
-  const { addr, otherAddress, customerSource, enterprise, idCardFront, idCardBack, sales } =
+  const { addr, otherAddress, customerSource, enterprise, idCardFront, idCardBack, sales, ...person } =
     base as BaseValues;
-  const invoiceInfo = invoice as InvoiceInfo;
   return omitBy(
     {
-      ...omit(base, REWRITTEN),
+      ...person,
       ...omit(business, ['invoice']),
-      ...(isEnterprise(nature) && {
-        ...omit(collection, ['invoiceBankAddress']),
-        ...bankPlace(collection.invoiceBankAddress),
-      }),
-      addr: addr && { ...addr, address: joinAddress(addr.address ?? '', otherAddress) },
+      ...omit(collection, ['invoiceBankAddress']),
+      ...bankPlace(collection.invoiceBankAddress as AddressSelection | undefined),
+      ...addressRequest({ addr, otherAddress }),
+      ...chosenInvoices(business.invoice as string | undefined),
       customerSourceId: customerSource?.[0],
       customerSourceSubId: customerSource?.[1],
       enterpriseId: enterprise?.id,
@@ -76,10 +48,8 @@ export function customerRequest(nature: string, pages: PartyValues): FormValues 
       salesBdId: sales?.value,
       salesBdName: sales?.label,
       salesBdPhone: sales?.mobile,
-      ...pick(addr ?? {}, [...REGION_KEYS]),
-      invoiceInfoAddDTO: invoiceInfo,
-      invoiceId: invoiceInfo.id,
-      ...invoiceFlags(business.invoice),
+      invoiceInfoAddDTO: invoice,
+      invoiceId: invoice.id,
     },
     isNil,
   );

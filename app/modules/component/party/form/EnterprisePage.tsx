@@ -1,5 +1,5 @@
 import type { Fields } from '@/form/fieldTypes';
-import { PartyPage } from '@/modules/component/party/form/PartyPage';
+import { PartyPage } from './PartyPage';
 
 const fields = {
   enterpriseName: { title: '企业名称', editable: false, placeholder: ' ' },
@@ -12,5 +12,5 @@ const fields = {
   legalPerson: { title: '法人姓名', editable: false, placeholder: ' ', maxLength: 20 },
 } satisfies Fields;
 
-/** The register entry of the customer's enterprise. */
+/** The register entry of the party's enterprise. */
 export const EnterprisePage = () => <PartyPage section="enterprise" fields={fields} />;

@@ -1,0 +1,15 @@
+/** Somebody chosen on the screen of signers. */
+export interface PickedSigner {
+  /** Unknown to the server when the name was typed. */
+  id?: string;
+  signerName: string;
+  signerPhone?: string;
+  signerIdNumber?: string;
+}
+
+declare module '@/services/events' {
+  interface AppEvents {
+    /** Somebody was chosen to sign. */
+    signerSelect: PickedSigner;
+  }
+}

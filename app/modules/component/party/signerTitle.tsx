@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { InfoCardHeader } from '../InfoCard/CardHeader';
+
+interface Signer {
+  contractSignerName?: string;
+  contractSignerPhone?: string;
+}
+
+/** Heads the card of a party in a list: who signs for it, and their number. */
+export const signerTitle = ({ contractSignerName, contractSignerPhone }: Signer): InfoCardHeader => ({
+  title: contractSignerName,
+  titleStyle: styles.name,
+  titleRightView: !!contractSignerName && (
+    <View style={styles.phone}>
+      <VyText selectable={false} style={styles.number}>
+        {contractSignerPhone}
+      </VyText>
+      <VyImageView name="form_icon_phone" style={styles.icon} />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({
+  name: { flexGrow: 0, flexBasis: 'auto' },
+  phone: { flex: 1, marginLeft: px2dp(8), flexDirection: 'row', alignItems: 'center', gap: px2dp(4) },
+  number: { color: color.text_tip_blue, fontSize: FontSize.fs_14 },
+  icon: { width: px2dp(14), height: px2dp(14) },
+});
