@@ -6,14 +6,24 @@ const COMPANY = '上海澄川机电工程有限公司';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
 
-test('a BD creates a customer with a new enterprise, edits it and hands it over', async ({ page }) => {
+test('a BD finds customers, creates one with a new enterprise, edits it and hands it over', async ({
+  page,
+}) => {
   await signIn(page);
   await page.getByText('客户管理', { exact: true }).click();
-  await expect(page.getByText(/^共\d\d个客户信息$/)).toBeVisible();
+  const total = page.getByText(/^共\d+个客户信息$/);
+  const all = (await total.textContent()) ?? '';
   await page.getByPlaceholder('搜索').fill('宏远');
-  await expect(page.getByText('共2个客户信息')).toBeVisible();
-  await page.getByPlaceholder('搜索').fill('');
-  await expect(page.getByText(/^共\d\d个客户信息$/)).toBeVisible();
+  await expect(total).toHaveText('共2个客户信息');
+  await button(page, '清空').click();
+  await expect(total).toHaveText(all);
+  await button(page, '大区销售').click();
+  await option(page, '华东大区').click();
+  await option(page, '刘海波').click();
+  await expect(total).not.toHaveText(all);
+  await button(page, '刘海波').click();
+  await option(page, '全部').first().click();
+  await expect(total).toHaveText(all);
 
   await button(page, '更多操作').first().click();
   await page.getByText('新建企业客户').click();
@@ -47,6 +57,16 @@ test('a BD creates a customer with a new enterprise, edits it and hands it over'
   await button(page, '保存').click();
   await expect(page.getByText('编辑成功')).toBeVisible();
   await expect(page.getByText('A级').last()).toBeVisible();
+
+  // A colleague assists.
+  await button(page, '更多操作').last().click();
+  await option(page, '设置协同BD').click();
+  await page.getByText('添加', { exact: true }).click();
+  await page.getByRole('checkbox', { name: /孙丽娜/ }).click();
+  await button(page, '确认选择').click();
+  await expect(page.getByText(/孙丽娜/)).toBeVisible();
+  await button(page, '保存').last().click();
+  await expect(page.getByText('客户详情')).toBeVisible();
 
   // It heads the list, from where it goes to a colleague.
   await button(page, '返回').last().click();

@@ -22,11 +22,11 @@ export function OptionLine({ label, active, icon, bare, onPress, children }: Opt
     <View style={[styles.box, bare && styles.bare]}>
       <TouchableOpacity
         accessibilityRole="menuitem"
-        accessibilityState={{ selected: active }}
+        aria-selected={active}
         style={styles.line}
         onPress={onPress}
       >
-        <VyText style={[styles.label, active && styles.active]} numberOfLines={1} selectable={false}>
+        <VyText style={[styles.label, active && styles.active]} numberOfLines={2} selectable={false}>
           {label}
         </VyText>
         {icon}
@@ -39,7 +39,13 @@ export function OptionLine({ label, active, icon, bare, onPress, children }: Opt
 const styles = StyleSheet.create({
   box: { marginHorizontal: px2dp(12), borderBottomWidth: 1, borderBottomColor: color.line_secondary },
   bare: { borderBottomWidth: 0 },
-  line: { height: px2dp(40), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: {
+    minHeight: px2dp(40),
+    paddingVertical: px2dp(4),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   label: { flex: 1 },
   active: { color: color.red, fontWeight: '500' },
 });

@@ -2,12 +2,11 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FormValues } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
-import { Form, type FormProps } from '@/form/Form';
+import type { FormProps } from '@/form/Form';
 import type { FormHandle } from '@/form/HeldValues';
-import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
+import { FormPage } from './FormPage';
 import { runTask } from './runTask';
 import { SaveBar } from './SaveBar';
 import { useEditedRecord } from './useEditedRecord';
@@ -74,17 +73,12 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   return (
     <View style={styles.screen}>
       <VyTitleBar title={title} {...titleBar} />
-      <VyScroll style={styles.page} contentContainerStyle={styles.content}>
-        <Form {...form} ref={held} />
+      <FormPage {...form} ref={held}>
         {children}
-      </VyScroll>
+      </FormPage>
       <SaveBar title={saveTitle} code={saveCode} edited={edited} onPress={submit} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.bg_secondary },
-  page: { flex: 1 },
-  content: { paddingVertical: px2dp(8) },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

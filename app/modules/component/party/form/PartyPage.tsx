@@ -1,11 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { Form, type FormProps } from '@/form/Form';
+import type { FormProps } from '@/form/Form';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
-import { px2dp } from '@/VyComponent/base/metrics';
-import { VyScroll } from '@/VyComponent/base/VyScroll';
+import { FormPage } from '../../screen/FormPage';
 import { type PartySection, usePartyForm } from './PartyForm';
 
 interface PartyPageProps<Declared extends Fields> extends Omit<FormProps<Declared>, 'ref'> {
@@ -25,11 +23,5 @@ export function PartyPage<Declared extends Fields>({ section, ...form }: PartyPa
     return () => bind(section, null);
   }, [bind, section, navigation, name]);
 
-  return (
-    <VyScroll contentContainerStyle={styles.content}>
-      <Form {...form} ref={held} />
-    </VyScroll>
-  );
+  return <FormPage {...form} ref={held} />;
 }
-
-const styles = StyleSheet.create({ content: { paddingVertical: px2dp(8), paddingHorizontal: px2dp(8) } });

@@ -62,7 +62,7 @@ export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd()
           return (
             <VyTouch
               accessibilityRole="checkbox"
-              accessibilityState={{ checked: chosen.includes(bd.id), disabled: isSet }}
+              aria-checked={chosen.includes(bd.id)}
               disabled={isSet}
               style={isSet && styles.set}
               onPress={() => press(bd)}
