@@ -46,7 +46,8 @@ export function PullToRefresh({
     >
       {children}
       <div ref={disc} style={{ ...ground, ...place(refreshing ? REST : 0) }}>
-        <ActivityIndicator color={color.red} animating={refreshing} hidesWhenStopped={false} />
+        {/* Even at rest a spinner costs work in every frame that the list scrolls. */}
+        {refreshing ? <ActivityIndicator color={color.red} /> : <div style={ring} />}
       </div>
     </div>
   );
@@ -85,4 +86,12 @@ const ground: CSSProperties = {
   boxShadow: '0 1px 6px rgba(0,0,0,0.2)',
   pointerEvents: 'none',
   transition: SETTLE,
+};
+
+const ring: CSSProperties = {
+  width: 16,
+  height: 16,
+  borderRadius: '50%',
+  border: `2px solid ${color.red}`,
+  borderTopColor: 'transparent',
 };

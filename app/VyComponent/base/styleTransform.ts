@@ -1,4 +1,4 @@
-import { isEqual, isPlainObject, omit } from 'es-toolkit';
+import { isEqual, isPlainObject } from 'es-toolkit';
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { px2dp } from './metrics';
 import { color, FontSize, type ThemeColor, type ThemeFontSize } from './theme';
@@ -107,14 +107,22 @@ export function LightenDarkenColor(colour: string, amount: number): string {
   return hash + moved.join('');
 }
 
-type WithChildren = { children?: unknown };
-
-/** Nothing to redraw: the same children, and all other properties alike. */
-export function ViewPropsEqual(previous: WithChildren, next: WithChildren): boolean {
+/** Lists compare every text they draw anew, so identical members are told apart from equal ones first. */
+function alike(previous: object, next: object): boolean {
+  const members = Object.entries(next);
   return (
-    previous === next ||
-    (previous.children === next.children && isEqual(omit(previous, ['children']), omit(next, ['children'])))
+    members.length === Object.keys(previous).length &&
+    members.every(([name, value]) => {
+      const before = (previous as Record_)[name];
+      return Object.is(before, value) || isEqual(before, value);
+    })
   );
 }
 
-export const VyTextPropsEqual = (previous: object, next: object) => isEqual(previous, next);
+type WithChildren = { children?: unknown };
+
+/** Nothing to redraw: the same children, and all other properties alike. */
+export const ViewPropsEqual = (previous: WithChildren, next: WithChildren) =>
+  previous.children === next.children && alike(previous, next);
+
+export const VyTextPropsEqual = alike;
