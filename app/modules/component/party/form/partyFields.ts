@@ -1,5 +1,7 @@
+import type { ReactNode } from 'react';
 import type { FieldConfig } from '@/form/fieldTypes';
 import type { DictItem } from '@/stores/dictStore';
+import { userStore } from '@/stores/userStore';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
 
@@ -41,6 +43,19 @@ export const signerFields = ({ title, editable = true, nameEditable = editable }
     },
   }) satisfies Record<string, FieldConfig>;
 
+export const enterpriseField = (disabled: boolean, footer?: () => ReactNode) =>
+  ({
+    title: '所属企业',
+    valueType: 'picker',
+    required: true,
+    returnType: 'object',
+    itemKey: 'name',
+    itemValue: 'id',
+    disabled,
+    placeholder: '请选择所属企业（签署需要）',
+    footer,
+  }) satisfies FieldConfig;
+
 const AUTH_TYPES = [
   { label: '企业收款认证：企业发起收款申请，收款到账后填写收款金额进行校验。', value: 'REMIT' },
   { label: '企业授权书：下载授权书完成盖章上传。', value: 'AUTHORIZATION_LETTER' },
@@ -60,6 +75,24 @@ export const authTypeField = (disabled?: boolean) =>
   }) satisfies FieldConfig;
 
 export const isLetter = (authType: unknown) => authType === 'AUTHORIZATION_LETTER';
+
+/** Who looks after the party, chosen by region. Later on it is handed over instead. */
+export const bdField = (title: string, role: string, regions: readonly DictItem[] = [], isEditing = false) =>
+  ({
+    title,
+    valueType: 'picker',
+    required: true,
+    pickerType: 'multipleColumns',
+    returnType: 'object',
+    itemKey: 'name',
+    itemValue: 'id',
+    childrenKey: 'userList',
+    itemChildrenKey: 'realName',
+    itemChildrenValue: 'userId',
+    options: regions,
+    defaultValue: isEditing ? undefined : userStore.checkRole(role),
+    disabled: isEditing,
+  }) satisfies FieldConfig;
 
 const amount = (title: string, unit: string, max: number, precision: number) =>
   ({

@@ -5,6 +5,7 @@ import { decisionMakerRows, invoiceSection } from '@/modules/component/party/par
 import { reasonedTags } from '@/modules/component/party/reasonedTags';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { Customer } from './Customer';
+import { natureText } from './customerRecord';
 
 const listed = (labels?: string[]) => labels?.join('、');
 const thereIs = (flag?: boolean | null) => flag != null && (flag ? '有' : '无');
@@ -31,7 +32,7 @@ export function customerProfile(customer: Partial<Customer>): RecordSection[] {
         },
         { name: '认证方式', value: customer.authTypeDesc, visible: enterprise },
         { name: '客户BD', value: customer.salesBdName },
-        { name: '客户性质', value: personal ? '个人' : '企业员工' },
+        { name: '客户性质', value: natureText(customer) },
         { name: '客户来源', value: customer.customerSourceSubDesc },
         { name: '企业层级/类型', value: customer.enterpriseTypeDesc, visible: enterprise },
         { name: '人员规模', value: customer.personnelSizeDesc, visible: enterprise },

@@ -32,13 +32,17 @@ export interface CustomerRow {
 export const customerPlace = ({ provinceName, cityName, districtName }: Partial<CustomerRow>) =>
   [provinceName, cityName, districtName].filter(Boolean).join('-');
 
+/** Nothing while the customer has not loaded. */
+export const natureText = ({ nature }: Partial<CustomerRow>) =>
+  nature && (isEnterprise(nature) ? '企业员工' : '个人');
+
 const verifiedColor = (state?: string) => (hasVerified(state) ? 'green' : 'brown');
 
 /** Nature, cooperation, profile while it is incomplete, and who was verified. */
 export function customerTags(customer: Partial<CustomerRow>): Tag[] {
   const enterprise = isEnterprise(customer.nature);
   return [
-    { name: enterprise ? '企业员工' : '个人', color: 'red', reverse: true },
+    { name: natureText(customer), color: 'red', reverse: true },
     {
       name: customer.cooperationStatusDesc,
       color: customer.cooperationStatus === 'INTENTION_CUSTOMER' ? 'brown' : 'green',

@@ -9,7 +9,6 @@ import { useSignerFields } from '@/modules/component/party/form/useSignerFields'
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
 import { messageOf } from '@/modules/component/screen/runTask';
 import { useDictLists } from '@/modules/component/screen/useDictLists';
-import { userStore } from '@/stores/userStore';
 import type { Customer } from '../Customer';
 import { baseFields } from './baseFields';
 
@@ -62,7 +61,6 @@ export function BasePage() {
           personal,
           signatoryVerified: signer.hasSignatoryVerified,
           authType,
-          defaultBd: isEditing ? undefined : userStore.checkRole('SALES_BD'),
           tags: tags ?? record.enterpriseTags,
           lists,
           sources,

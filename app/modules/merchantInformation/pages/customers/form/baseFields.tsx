@@ -8,7 +8,9 @@ import {
   addressFields,
   assetFields,
   authTypeField,
+  bdField,
   dictField,
+  enterpriseField,
   isLetter,
   signerFields,
 } from '@/modules/component/party/form/partyFields';
@@ -26,7 +28,6 @@ export interface BaseState {
   signatoryVerified: boolean;
   /** How the enterprise proves who it is. */
   authType: unknown;
-  defaultBd: unknown;
   /** What the register warns of about the enterprise. */
   tags?: ReasonedTag[];
   lists: Partial<
@@ -74,34 +75,10 @@ export function baseFields(state: BaseState): Fields {
   return {
     ...signer,
     ...(!personal && {
-      enterprise: {
-        title: '所属企业',
-        valueType: 'picker',
-        required: true,
-        returnType: 'object',
-        itemKey: 'name',
-        itemValue: 'id',
-        disabled: customerVerified,
-        placeholder: '请选择所属企业（签署需要）',
-        footer: () => <EnterpriseTags tags={state.tags} />,
-      },
+      enterprise: enterpriseField(customerVerified, () => <EnterpriseTags tags={state.tags} />),
       authType: authTypeField(authSettled),
     }),
-    sales: {
-      title: '客户BD',
-      valueType: 'picker',
-      required: true,
-      pickerType: 'multipleColumns',
-      returnType: 'object',
-      itemKey: 'name',
-      itemValue: 'id',
-      childrenKey: 'userList',
-      itemChildrenKey: 'realName',
-      itemChildrenValue: 'userId',
-      options: lists.salesPrimaryRegion,
-      defaultValue: state.defaultBd,
-      disabled: isEditing,
-    },
+    sales: bdField('客户BD', 'SALES_BD', lists.salesPrimaryRegion, isEditing),
     customerSource: {
       title: '客户来源',
       valueType: 'picker',
