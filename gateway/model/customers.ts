@@ -1,4 +1,5 @@
 import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { MapAddress } from '@/services/MapAddress';
 import { addresses, addressOf, fullAddress } from './addresses';
 import { branchesIn } from './bankBranches';
@@ -8,15 +9,6 @@ import { personName } from './names';
 import { Records } from './Records';
 import { samplePicture } from './samplePicture';
 import type { Signer } from './signers';
-
-interface InvoiceInfo {
-  invoiceSubject?: string;
-  txIdNum?: string;
-  contactAddress?: string;
-  phone?: string;
-  bankName?: string;
-  bankAccount?: string;
-}
 
 /** What the customer form says about a customer, kept as it was sent. */
 export interface CustomerProfile {
