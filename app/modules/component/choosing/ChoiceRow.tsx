@@ -67,6 +67,12 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: FontSize.fs_12 },
   heading: { fontSize: FontSize.fs_14 },
   tag: { flexShrink: 0, marginLeft: px2dp(6), marginRight: 0, marginBottom: 0 },
-  side: { marginLeft: 'auto', paddingLeft: px2dp(8), color: color.red, fontSize: FontSize.fs_12 },
+  side: {
+    flexShrink: 0,
+    marginLeft: 'auto',
+    paddingLeft: px2dp(8),
+    color: color.red,
+    fontSize: FontSize.fs_12,
+  },
   line: { color: color.text_secondary, fontSize: FontSize.fs_12 },
 });
