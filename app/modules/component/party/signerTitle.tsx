@@ -26,7 +26,15 @@ export const signerTitle = ({ contractSignerName, contractSignerPhone }: Signer)
 
 const styles = StyleSheet.create({
   name: { flexGrow: 0, flexBasis: 'auto' },
-  phone: { flex: 1, marginLeft: px2dp(8), flexDirection: 'row', alignItems: 'center', gap: px2dp(4) },
+  // A long name gives way to the number.
+  phone: {
+    flexGrow: 1,
+    flexShrink: 0,
+    marginLeft: px2dp(8),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px2dp(4),
+  },
   number: { color: color.text_tip_blue, fontSize: FontSize.fs_14 },
   icon: { width: px2dp(14), height: px2dp(14) },
 });
