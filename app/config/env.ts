@@ -14,7 +14,7 @@ export {
 const RELEASE = 0;
 const PREVIEW = 2;
 
-export type EnvName = keyof typeof GATEWAY_URLS;
+type EnvName = keyof typeof GATEWAY_URLS;
 
 const environment = (name: EnvName, keys: keyof typeof KEYS, miniProgramType?: number) => ({
   BASE_URL: GATEWAY_URLS[name] || `${gatewayOrigin}/api/`,

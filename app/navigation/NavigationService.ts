@@ -35,7 +35,7 @@ export const UNAVAILABLE = 'Unavailable';
 /** The stack that holds every screen; the transparent common modal lies above it. */
 const mainStack = () => navigationRef.getRootState()?.routes[0]?.state as NavigationState | undefined;
 
-export const isRegisteredRoute = (name: string) => mainStack()?.routeNames.includes(name) ?? false;
+const isRegisteredRoute = (name: string) => mainStack()?.routeNames.includes(name) ?? false;
 
 /** Actions go to the main stack by name, so a modal on top of it does not catch them. */
 function dispatchToMain(action: NavigationAction): void {
