@@ -90,7 +90,8 @@ export function VyTab({
         tabBarIndicatorStyle: [
           { height: px2dp(3), bottom: 5, marginHorizontal: px2dp(80) },
           indicatorStyle,
-          { backgroundColor: isGradients ? 'transparent' : '#ff0000' },
+          // A single tab has nothing to be told apart from, and its mark would stand beside the label.
+          { backgroundColor: isGradients || routes.length === 1 ? 'transparent' : '#ff0000' },
         ],
         ...tabBarOptions,
       }}
