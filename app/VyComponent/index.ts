@@ -1,4 +1,5 @@
 /** The component library. */
+export { VyBanner } from './base/VyBanner';
 export { VyBottomSheets } from './base/VyBottomSheets';
 export { VyButton } from './base/VyButton';
 export { VyCalendar } from './base/VyCalendar';
@@ -8,11 +9,13 @@ export { VyGradients } from './base/VyGradients';
 export { VyHomeIndicatorPlaceholder } from './base/VyHomeIndicatorPlaceholder';
 export { VyImageView } from './base/VyImageView';
 export { VyInput } from './base/VyInput';
+export { VyMap } from './base/VyMap/VyMap';
 export { VyPopup } from './base/VyPopup';
 export { VyRefreshControl } from './base/VyRefreshControl';
 export { VyScaleModal } from './base/VyScaleModal';
 export { VySchedule } from './base/VySchedule';
 export { VyScroll } from './base/VyScroll';
+export { VySearchView } from './base/VySearchView';
 export { VySelect } from './base/VySelect';
 export { VySimpleModal } from './base/VySimpleModal';
 export { VySlideModal } from './base/VySlideModal';
