@@ -33,7 +33,14 @@ interface DetailScreenProps<Rec extends object> {
 }
 
 /** One record: who or what it is, its pages, and what can be done with it. */
-export const DetailScreen = observer(function DetailScreen<Rec extends object>({
+export function DetailScreen<Rec extends object>(props: DetailScreenProps<Rec>) {
+  const { id = '' } = useParams<{ id: string }>();
+  // A way back to the screen may ask it for another record; nothing of the former one stays.
+  return <Opened<Rec> key={id} id={id} {...props} />;
+}
+
+const Opened = observer(function Opened<Rec extends object>({
+  id,
   title,
   load,
   actions,
@@ -42,8 +49,7 @@ export const DetailScreen = observer(function DetailScreen<Rec extends object>({
   initialTab,
   titleBar,
   children,
-}: DetailScreenProps<Rec>) {
-  const { id = '' } = useParams<{ id: string }>();
+}: DetailScreenProps<Rec> & { id: string }) {
   const { data, failed, refresh } = useRequest(() => load(id), { refreshOnWindowFocus: true });
   const record: Partial<Rec> = data ?? {};
 

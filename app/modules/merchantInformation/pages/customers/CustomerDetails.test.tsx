@@ -27,4 +27,11 @@ test('nothing can be done with a customer before it has loaded', async () => {
   expect(screen.queryByRole('button', { name: '编辑' })).toBeNull();
   await press('刷新');
   expect(screen.getByRole('button', { name: '编辑' })).toBeEnabled();
+
+  // The same screen, asked for another customer.
+  gateway.lose('customer.detailsNew');
+  act(() => $navigate('CustomerDetails', { id: '800002' }));
+  await pass(500);
+  expect(screen.queryByText('KH800001')).toBeNull();
+  expect(screen.queryByRole('button', { name: '编辑' })).toBeNull();
 });
