@@ -89,7 +89,7 @@ export function FormTextInput({
 const styles = StyleSheet.create({
   field: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  input: { flex: 1, height: 'auto', paddingRight: px2dp(5) },
+  input: { flex: 1, height: 'auto', minHeight: px2dp(44), paddingRight: px2dp(5) },
   text: { fontWeight: '400', textAlign: 'left' },
   unit: { maxWidth: px2dp(80), fontWeight: '400' },
   icon: { width: px2dp(12), height: px2dp(12) },

@@ -107,6 +107,8 @@ export function NumberStepper({
       <VyInput
         value={text}
         maxLength={11}
+        // A number typed in a hurry replaces the old one instead of landing beside it.
+        selectTextOnFocus
         keyboardType={keyboardType}
         editable={!disabled}
         style={[styles.input, inputStyle]}

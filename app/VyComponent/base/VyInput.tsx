@@ -33,6 +33,7 @@ type PassedOn = Pick<
   | 'secureTextEntry'
   | 'returnKeyType'
   | 'caretHidden'
+  | 'selectTextOnFocus'
   | 'autoCapitalize'
   | 'autoCorrect'
   | 'textAlignVertical'
@@ -148,6 +149,7 @@ export function VyInput({
 
   const least = StyleSheet.flatten(style)?.height;
   const rowHeight = Math.max(typeof least === 'number' ? least : LEAST_HEIGHT, contentHeight + LEAST_HEIGHT);
+  const grows = autoHeight || (input.multiline && least === 'auto');
 
   const field = (
     <TextInput
@@ -176,6 +178,7 @@ export function VyInput({
         { color: editable ? color.input_text_color : inputDisableColor },
         textStyle,
         autoHeight && { height: contentHeight },
+        !grows && styles.apart,
       ]}
     />
   );
@@ -192,10 +195,10 @@ export function VyInput({
         />
       )}
       {editable ? (
-        field
+        <View style={styles.field}>{field}</View>
       ) : (
-        <Pressable style={styles.readOnly} onPress={pressReadOnly}>
-          <View style={styles.through}>{field}</View>
+        <Pressable style={styles.field} onPress={pressReadOnly}>
+          <View style={[styles.field, styles.through]}>{field}</View>
         </Pressable>
       )}
       {clearable && (
@@ -231,8 +234,10 @@ const styles = StyleSheet.create({
     fontSize: FontSize.fs_14,
     textAlign: 'left',
   },
-  readOnly: { flex: 1, height: '100%' },
-  through: { flex: 1, pointerEvents: 'none' },
+  /** Text that can't change the height of its row: a browser then lays out nothing else at a keystroke. */
+  apart: { position: 'absolute', width: '100%' },
+  field: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+  through: { pointerEvents: 'none' },
   search: { width: px2dp(15), height: px2dp(14), marginRight: px2dp(6), tintColor: '#999999' },
   clear: { width: px2dp(11), height: px2dp(11), marginLeft: px2dp(6), zIndex: 1, tintColor: '#999999' },
 });
