@@ -54,7 +54,7 @@ export function RadioButton({
     const value = read(item, 'value') ?? item;
     const label = textOf(item, itemKey);
     const on = value === chosen;
-    const state = { accessibilityRole: 'radio' as const, accessibilityState: { checked: on, disabled } };
+    const state = { accessibilityRole: 'radio', 'aria-checked': on } as const;
     if (chips) {
       return (
         <View key={index} style={!horizontalScroll && { width: data.length > 3 ? '25%' : '33.3%' }}>
@@ -80,26 +80,32 @@ export function RadioButton({
     );
   });
 
-  if (horizontalScroll) {
-    return (
-      <ScrollView horizontal directionalLockEnabled alwaysBounceHorizontal {...horizontalProps}>
-        <View accessibilityRole="radiogroup" style={[styles.group, style]}>
-          {items}
-        </View>
-      </ScrollView>
-    );
-  }
-  return (
-    <View accessibilityRole="radiogroup" style={[styles.group, wraps && styles.wraps, style]}>
+  const group = (
+    <View
+      accessibilityRole="radiogroup"
+      aria-disabled={disabled}
+      style={[styles.group, wraps && styles.wraps, style]}
+    >
       {items}
     </View>
+  );
+  if (!horizontalScroll) return group;
+  return (
+    <ScrollView horizontal directionalLockEnabled alwaysBounceHorizontal {...horizontalProps}>
+      {group}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
   wraps: { flexWrap: 'wrap', borderBottomWidth: px2dp(1), borderBottomColor: color.line_tertiary },
-  option: { flexDirection: 'row', alignItems: 'center', marginRight: px2dp(24) },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginRight: px2dp(24),
+    paddingVertical: px2dp(12),
+  },
   circle: {
     width: px2dp(16),
     height: px2dp(16),

@@ -54,7 +54,7 @@ export function RadioTagGroup<Item extends Tag>({
             <VyTouch
               key={index}
               accessibilityRole="radio"
-              accessibilityState={{ checked: on, disabled }}
+              aria-checked={on}
               disabled={disabled}
               style={[styles.tag, on && styles.on]}
               onPress={press}

@@ -67,7 +67,7 @@ function Row({ label, active, bar, count = 0, onPress }: RowProps) {
   return (
     <TouchableOpacity
       accessibilityRole="menuitem"
-      accessibilityState={{ selected: active }}
+      aria-selected={active}
       style={[styles.row, active && styles.activeRow]}
       onPress={onPress}
     >

@@ -98,7 +98,7 @@ function RegionRow({ name, state, isOpen, isLast, onCheck, onPress }: RegionRowP
       <TouchableOpacity
         accessibilityRole="checkbox"
         accessibilityLabel={name}
-        accessibilityState={{ checked: state === 'part' ? 'mixed' : state === 'full' }}
+        aria-checked={state === 'part' ? 'mixed' : state === 'full'}
         style={styles.check}
         onPress={onCheck}
       >

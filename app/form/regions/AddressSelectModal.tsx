@@ -65,7 +65,7 @@ export function AddressSelectModal({ ref, level = 'districts', value, confirm }:
                 <TouchableOpacity
                   key={region.code}
                   accessibilityRole="menuitem"
-                  accessibilityState={{ selected: active }}
+                  aria-selected={active}
                   style={[styles.row, index < list.length - 1 && lineStyle.bottom]}
                   onPress={() => setPath(step(chosen, at, region))}
                 >
