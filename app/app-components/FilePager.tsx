@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { isPdf } from '@/form/attachments/isPdf';
+import { isPdf } from '@/form/attachments/FileAttachment';
 import { PdfPages } from '@/platform/PdfPages';
 import { DownloadFile } from '@/services/documents/DownloadFile';
 import type { StoredFile } from '@/services/documents/StoredFile';

@@ -16,24 +16,34 @@ import { ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputHandle } from '@/VyComponent/base/VyInput';
 import type { AnyField, FormAround, FormValues } from './fields';
-import { type Fields, typedAfter } from './fieldTypes';
+import { type Fields, type ListenersOf, typedAfter } from './fieldTypes';
 import { FormField } from './FormField';
 import { FormTitle, type FormTitleProps } from './FormTitle';
 import { type FormHandle, HeldValues } from './HeldValues';
 import { edgesOf } from './rowEdges';
 import type { SuggestionPopup } from './Suggestions';
 
+/**
+ * Rows that follow what the form submits: `({ mode }) => ({ …, reason: { title: '说明', hidden: mode !== 1 } })`.
+ * Declared as a method, it may name the types of the values that it reads.
+ */
+type FieldsBy<Declared> = { rows(values: FormValues): Declared }['rows'];
+
 export interface FormProps<Declared extends Fields> extends FormTitleProps {
-  ref?: Ref<FormHandle<Declared>>;
+  /** A handle that doesn't name the fields takes any value. */
+  ref?: Ref<FormHandle<Declared>> | Ref<FormHandle>;
+  /** The rows, or what makes them of the values that the form submits. */
+  fields: Declared | FieldsBy<Declared>;
   /**
-   * The rows. As a function they follow what the form submits: `({ mode }) => ({ …, reason: { hidden: mode !== 1 } })`.
+   * After every change, when the form holds the new value; one listener, or one for each field that matters. Search
+   * inputs hand over their suggestion popup.
    */
-  fields: Declared | ((values: FormValues) => Declared);
-  /** After every change, when the form holds the new value. Search inputs hand over their suggestion popup. */
-  onChangeListener?: (field: string, value: unknown, extra: Partial<SuggestionPopup>) => void;
+  onChangeListener?:
+    | ListenersOf<Declared>
+    | ((field: keyof Declared & string, value: unknown, extra: Partial<SuggestionPopup>) => void);
   /** A typed field lost the focus. */
-  onBlur?: (field: string, value: unknown) => void;
-  onEndEditing?: (field: string, text: string) => void;
+  onBlur?: (field: keyof Declared & string, value: string | number) => void;
+  onEndEditing?: (field: keyof Declared & string, text: string) => void;
   /** Presses on pickers that are filled on another screen. */
   pickClickListener?: (field: string, value: unknown) => void;
   onDelete?: (field: string) => void;
@@ -49,6 +59,9 @@ export interface FormProps<Declared extends Fields> extends FormTitleProps {
   showBottomRadius?: boolean;
 }
 
+/** Each belongs to the values of its field, as the declaration says. */
+type Listeners = Partial<Record<string, (value: unknown, extra: object) => void>>;
+
 /** The body of an edit screen: one row per declared field. */
 export const Form = observer(function Form<Declared extends Fields>(props: FormProps<Declared>) {
   const { ref, formHeaderView, showTopRadius = true, showBottomRadius = true } = props;
@@ -56,7 +69,7 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
     typeof props.fields === 'function' ? props.fields(values) : props.fields;
   const [held] = useState(() => new HeldValues<Declared>(fieldsFor({})));
   const fields = fieldsFor(held.submitted);
-  useImperativeHandle(ref, () => held, [held]);
+  useImperativeHandle(ref as Ref<FormHandle<Declared>>, () => held, [held]);
   useLayoutEffect(() => held.declare(fields), [held, fields]);
 
   const suggestions = useRef<PopupHandle>(null);
@@ -77,9 +90,11 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
       suggestions,
       optionsOf: field => held.options.get(field),
       onChange: (field, value, extra = {}) => {
-        const config: AnyField | undefined = latest.current.fields[field];
+        const { fields: declared, onChangeListener: listener } = latest.current;
+        const config: AnyField | undefined = declared[field];
         held.put(field, value);
-        latest.current.onChangeListener?.(field, value, extra);
+        if (typeof listener === 'function') listener(field, value, extra);
+        else (listener as Listeners | undefined)?.[field]?.(value, extra);
         config?.onChange?.(value, extra);
       },
       onBlur: (field, value) => latest.current.onBlur?.(field, value),

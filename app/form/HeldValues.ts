@@ -1,26 +1,26 @@
 import { makeAutoObservable, observable, observableRef } from 'mobx';
 import type { AnyField, FormValues } from './fields';
-import { type Fields, typeOf, type ValuesOf } from './fieldTypes';
+import { type Fields, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
 import { findFailure, isEmptyValue, type ValidationOptions } from './validateFormFields';
 
 /** What a screen does with its form, through the form's reference. */
 export interface FormHandle<Declared extends Fields = Fields> {
   /** What the form submits. */
   getData: () => ValuesOf<Declared>;
-  /** Fills in values, shown and submitted. Keys that are no field are held too. */
-  setData: (values: FormValues) => void;
+  /** Fills in values, shown and submitted. */
+  setData: (values: ShownIn<Declared>) => void;
   removeData: (keys?: readonly string[]) => void;
   /** Options in place of the fields' own. */
-  setPickerData: (options: Record<string, readonly unknown[]>) => void;
+  setPickerData: (options: { [Field in keyof Declared]?: readonly unknown[] }) => void;
   /** Changes what is submitted and leaves what is shown. */
   setFields: {
     (key: string, value: unknown): void;
     (values: FormValues): void;
   };
   /** Holds exactly these values from now on. */
-  resetData: (values: FormValues) => void;
+  resetData: (values: ShownIn<Declared>) => void;
   /** Checks these fields, or all of them. Rejected with an error whose message is for the user. */
-  validateFields: (keys?: readonly string[], options?: ValidationOptions) => Promise<void>;
+  validateFields: (keys?: readonly (keyof Declared & string)[], options?: ValidationOptions) => Promise<void>;
   /** Changes the declarations in place; they show when the form is drawn next. */
   setFieldsConfig: (changes: Record<string, Partial<AnyField>>) => void;
 }
@@ -43,7 +43,7 @@ function submittedDefault({ defaultValue, returnType, itemValue = 'value' }: Any
  */
 export class HeldValues<Declared extends Fields = Fields> implements FormHandle<Declared> {
   readonly shown = observable.map<string, unknown>({}, { deep: false });
-  readonly options = observable.map<string, readonly unknown[]>({}, { deep: false });
+  readonly options = observable.map<string, readonly unknown[] | undefined>({}, { deep: false });
   /** Where the last validation stopped, until that field changes. */
   failure?: Failure = undefined;
 
@@ -103,7 +103,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     }
   }
 
-  setPickerData(options: Record<string, readonly unknown[]>): void {
+  setPickerData(options: Partial<Record<string, readonly unknown[]>>): void {
     this.options.merge(options);
   }
 

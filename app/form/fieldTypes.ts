@@ -1,8 +1,15 @@
 import type { ComponentProps } from 'react';
 import { isAndroid } from '@/VyComponent/base/metrics';
-import { attachmentFields } from './attachmentFields';
+import { attachmentsOf } from './attachments/FileAttachment';
+import { FormFileUpload } from './attachments/FormFileUpload';
+import { FormIdCard } from './attachments/FormIdCard';
+import { FormImage } from './attachments/FormImage';
+import { FormPdfImage } from './attachments/FormPdfImage';
+import { idCardImages, type IdCardSide } from './attachments/idCardImages';
+import { FormAuthorizerList } from './authorizers/FormAuthorizerList';
 import { FormPicker } from './choosers/FormPicker';
-import type { AnyField, FieldBase, FieldType, Placement } from './fields';
+import { submittedOption } from './choosers/pickedOption';
+import type { AnyField, FieldBase, FieldType, FormValues, Placement } from './fields';
 import { FormAmountInput } from './FormAmountInput';
 import { FormDate } from './FormDate';
 import { FormNumber } from './FormNumber';
@@ -12,12 +19,11 @@ import { FormText } from './FormText';
 import { FormTextArea } from './FormTextArea';
 import { FormTextInput } from './FormTextInput';
 import { FormTimeRange } from './FormTimeRange';
+import { keyboardOf } from './keyboardOf';
 import { FormLocation } from './places/FormLocation';
 import { FormMapAddress } from './places/FormMapAddress';
 import { FormAddress } from './regions/FormAddress';
 import { FormMultipleAddress } from './regions/FormMultipleAddress';
-import { keyboardOf } from './keyboardOf';
-import { submittedOption } from './submittedOption';
 
 type Wire = NonNullable<FieldType['wire']>;
 
@@ -87,15 +93,25 @@ export const fieldTypes = {
   time: { Widget: FormDate, placement: 'inline', wire: () => ({ valueType: 'hour', onlyTime: true }) },
   timeRange: { Widget: FormTimeRange, placement: 'inline' },
 
-  ...attachmentFields,
+  image: { Widget: FormImage, placement: 'block', submitted: attachmentsOf },
+  idCard: {
+    Widget: FormIdCard,
+    placement: 'block',
+    submitted: (shown: unknown, { idCardTypes }: AnyField & { idCardTypes?: readonly IdCardSide[] }) =>
+      idCardImages(shown, idCardTypes),
+  },
+  fileUpload: { Widget: FormFileUpload, placement: 'row' },
+  'pdf&image': { Widget: FormPdfImage, placement: 'block' },
+  multipleSelect: { Widget: FormAuthorizerList, placement: 'row' },
 } satisfies Record<string, FieldType>;
 
 type Table = typeof fieldTypes;
 export type ValueType = keyof Table;
+type PropsOf<Type extends ValueType> = ComponentProps<Table[Type]['Widget']>;
 
 /** The keys of a field are those of every field and those that its widget reads. */
 type ConfigOf<Type extends ValueType> = FieldBase &
-  Omit<ComponentProps<Table[Type]['Widget']>, keyof FieldBase | 'field' | 'value' | 'valueType'> &
+  Omit<PropsOf<Type>, keyof FieldBase | 'field' | 'value' | 'valueType'> &
   (Type extends 'picker' ? Pick<AnyField, 'returnType'> : unknown);
 
 export type FieldConfig =
@@ -108,15 +124,26 @@ export type Fields = Record<string, FieldConfig>;
 /** Fields that are there only under a condition: `...when(isPersonal, { idCard: … })`. */
 export const when = (condition: unknown, fields: Fields): Fields => (condition ? fields : {});
 
-type ValueOf<Type extends ValueType> = Table[Type] extends { submitted: (...args: never[]) => infer Value }
-  ? Value
-  : NonNullable<ComponentProps<Table[Type]['Widget']>['value']>;
+type TypeOf<Config> = Config extends { valueType: infer Type extends ValueType } ? Type : 'text';
+
+type SubmittedOf<Config> = Config extends { returnType: 'object' }
+  ? FormValues
+  : Table[TypeOf<Config>] extends { submitted: (...args: never[]) => infer Value }
+    ? Value
+    : NonNullable<PropsOf<TypeOf<Config>>['value']>;
 
 /** What a form of these fields submits. */
-export type ValuesOf<Declared extends Fields> = {
-  [Key in keyof Declared]?: ValueOf<
-    Declared[Key] extends { valueType: infer Type extends ValueType } ? Type : 'text'
-  >;
+export type ValuesOf<Declared extends Fields> = { [Field in keyof Declared]?: SubmittedOf<Declared[Field]> };
+
+/** What a form of these fields can be filled with. Keys that are no field are held too. */
+export type ShownIn<Declared extends Fields> = FormValues &
+  (string extends keyof Declared
+    ? unknown
+    : { [Field in keyof Declared]?: PropsOf<TypeOf<Declared[Field]>>['value'] });
+
+/** What is to happen after a change, field by field: `{ mode: mode => …, name: (text, popup) => … }`. */
+export type ListenersOf<Declared extends Fields> = {
+  [Field in keyof Declared]?: PropsOf<TypeOf<Declared[Field]>>['onChange'];
 };
 
 export const typeOf = ({ valueType = 'text' }: AnyField): FieldType =>

@@ -76,7 +76,7 @@ export interface AnyField extends FieldBase {
   /** Value field of the options. */
   itemValue?: string;
   /** "object" submits the whole option. */
-  returnType?: string;
+  returnType?: 'object';
   editable?: boolean;
   /** Called after each change, when the form's listener has heard of it. */
   onChange?(reported: unknown, extra: object): void;
@@ -86,7 +86,7 @@ export interface AnyField extends FieldBase {
 export interface FormAround {
   onChange: (field: string, reported: unknown, extra?: object) => void;
   onDelete: (field: string) => void;
-  onBlur: (field: string, value: unknown) => void;
+  onBlur: (field: string, value: string | number) => void;
   onEndEditing: (field: string, text: string) => void;
   /** Presses on pickers that are filled on another screen. */
   pickClickListener?: (field: string, value: unknown) => void;

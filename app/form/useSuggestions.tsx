@@ -19,7 +19,7 @@ type Find<Found> = false | (() => Promise<Found[] | undefined>);
  * Looks up suggestions while the user types into a search input, and shows them under it:
  *
  *   const suggest = useSuggestions({ text: ({ name }) => name, onPick });
- *   … onChangeListener={(_field, text, popup) => suggest(text.length > 1 && (() => find(text)), popup)}
+ *   … onChangeListener={{ name: (text, popup) => suggest(text.length > 1 && (() => find(text)), popup) }}
  */
 export function useSuggestions<Found>(options: SuggestionOptions<Found>) {
   const current = useRef(options);

@@ -1,4 +1,4 @@
-import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { MapAddress } from '@/services/MapAddress';
 import { addresses, addressOf, fullAddress } from './addresses';

@@ -1,4 +1,4 @@
-import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 
 /** A picture field's value with a plain card that says what would be seen on it. */
 export function samplePicture(text: string): FileAttachment[] {

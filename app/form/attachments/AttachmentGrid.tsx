@@ -6,9 +6,8 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { PdfPages } from '@/platform/PdfPages';
 import { pickFiles, type Source } from '../upload/pickFiles';
-import { type FileAttachment, toAttachment } from '../upload/UploadResult';
 import { AttachmentTile, TILE } from './AttachmentTile';
-import { isPdf } from './isPdf';
+import { type FileAttachment, isPdf, toAttachment } from './FileAttachment';
 import { useUploads } from './useUploads';
 
 interface AttachmentGridProps {

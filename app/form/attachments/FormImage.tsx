@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { WidgetProps } from '../fields';
-import type { FileAttachment } from '../upload/UploadResult';
+import type { FileAttachment } from './FileAttachment';
 import { FieldHint } from './FieldHint';
 import { ImageUploadGrid, type ImageUploadGridProps } from './ImageUploadGrid';
 

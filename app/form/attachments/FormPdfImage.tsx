@@ -1,8 +1,7 @@
 import type { WidgetProps } from '../fields';
 import { PICTURE_OR_PDF } from '../upload/pickFiles';
-import type { FileAttachment } from '../upload/UploadResult';
 import { AttachmentGrid } from './AttachmentGrid';
-import { attachmentsOf } from './attachmentsOf';
+import { attachmentsOf, type FileAttachment } from './FileAttachment';
 import { FieldHint } from './FieldHint';
 
 interface FormPdfImageProps extends WidgetProps<FileAttachment[]> {

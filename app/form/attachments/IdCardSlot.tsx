@@ -4,7 +4,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { useImageViewer } from '@/VyComponent/base/picture/ImageViewerContext';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { PICTURE_SOURCES, pickFiles } from '../upload/pickFiles';
-import { type FileAttachment, toAttachment } from '../upload/UploadResult';
+import { type FileAttachment, toAttachment } from './FileAttachment';
 import { AttachmentTile } from './AttachmentTile';
 import type { IdCardSide } from './idCardImages';
 import { useUploads } from './useUploads';

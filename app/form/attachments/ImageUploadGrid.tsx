@@ -2,9 +2,8 @@ import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import { PICTURE_SOURCES, type PictureSource } from '../upload/pickFiles';
-import type { FileAttachment } from '../upload/UploadResult';
 import { AttachmentGrid } from './AttachmentGrid';
-import { attachmentsOf } from './attachmentsOf';
+import { attachmentsOf, type FileAttachment } from './FileAttachment';
 
 export interface ImageUploadGridProps {
   data?: readonly FileAttachment[] | string | null;

@@ -1,5 +1,4 @@
-import type { FileAttachment } from '../upload/UploadResult';
-import { attachmentsOf } from './attachmentsOf';
+import { attachmentsOf, type FileAttachment } from './FileAttachment';
 
 /** The two sides of an identity card, the portrait first. Each holds one picture at most. */
 export const SIDES = ['idCardFront', 'idCardBack'] as const;

@@ -36,3 +36,10 @@ export function withLabelAndValue(
     value: read(choice, itemValue),
   };
 }
+
+/** What the form submits of the option it shows: its value, or all of it when the field asks for that. */
+export function submittedOption(shown: unknown, { returnType }: { returnType?: 'object' }): unknown {
+  if (returnType === 'object') return shown;
+  if (typeof shown === 'object' && shown !== null) return 'value' in shown ? shown.value : undefined;
+  return shown === null || shown === '' ? undefined : shown;
+}

@@ -1,4 +1,4 @@
-import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { formatDate } from '@/services/dates';
 import { Authority } from '@/stores/Authority';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';

@@ -1,7 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FormValues } from '@/form/fields';
-import type { Fields, ValuesOf } from '@/form/fieldTypes';
+import type { Fields, ShownIn, ValuesOf } from '@/form/fieldTypes';
 import type { FormProps } from '@/form/Form';
 import type { FormHandle } from '@/form/HeldValues';
 import { color } from '@/VyComponent/base/theme';
@@ -16,7 +15,7 @@ interface FormScreenProps<Declared extends Fields, Rec extends object, Reply> ex
   'ref'
 > {
   title: string;
-  form?: Ref<FormHandle<Declared>>;
+  form?: FormProps<Declared>['ref'];
   /** The record that is edited. It goes out with every save; a new record has none. */
   id?: string | number;
   /** The name that the server knows the id by. */
@@ -24,9 +23,9 @@ interface FormScreenProps<Declared extends Fields, Rec extends object, Reply> ex
   /** Brings the record that is edited. Before it is there, nothing can be saved. */
   load?: () => Promise<Rec>;
   /** What the form takes over of the record; all of it unless told otherwise. */
-  fill?: (record: Rec) => object;
+  fill?: (record: Rec) => ShownIn<Declared>;
   /** What is sent. An error thrown here is shown to the user, and nothing is sent. */
-  request?: (values: ValuesOf<Declared> & FormValues) => object;
+  request?: (values: ValuesOf<Declared>) => object;
   /** Asked when everything is in order: false leaves the form as it is, unsaved. */
   confirm?: (request: object) => Promise<boolean>;
   save: (request: object) => Promise<Reply>;
@@ -47,7 +46,7 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   id,
   idKey = 'id',
   load,
-  fill = record => record,
+  fill = record => record as ShownIn<Declared>,
   request = values => values,
   confirm,
   save,
@@ -59,9 +58,9 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   ...form
 }: FormScreenProps<Declared, Rec, Reply>) {
   const held = useRef<FormHandle<Declared>>(null!);
-  useImperativeHandle(formRef, () => held.current, []);
+  useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => held.current, []);
 
-  const edited = useEditedRecord(load, record => held.current.setData(fill(record) as FormValues));
+  const edited = useEditedRecord(load, record => held.current.setData(fill(record)));
 
   const submit = () =>
     runTask(async () => {

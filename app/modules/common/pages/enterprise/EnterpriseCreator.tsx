@@ -93,12 +93,11 @@ export function EnterpriseCreator() {
       title="添加企业"
       form={form}
       fields={fields}
-      onChangeListener={(field, value, popup) => {
-        const name = value as string;
-        if (field === 'name') void suggest(isSearchable(name) && (() => findCompanies(name)), popup);
+      onChangeListener={{
+        name: (name, popup) => void suggest(isSearchable(name) && (() => findCompanies(name)), popup),
       }}
-      onBlur={(field, value) => {
-        if (field === 'name') void checkName(value as string);
+      onBlur={(field, text) => {
+        if (field === 'name') void checkName(String(text));
       }}
       saveTitle="确认添加"
       confirm={isSound}

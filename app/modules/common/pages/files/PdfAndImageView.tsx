@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilePager } from '@/app-components/FilePager';
-import { isPdf } from '@/form/attachments/isPdf';
+import { isPdf } from '@/form/attachments/FileAttachment';
 import { useParams } from '@/modules/component/screen/useParams';
 import { formatDate } from '@/services/dates';
 import type { StoredFile } from '@/services/documents/StoredFile';

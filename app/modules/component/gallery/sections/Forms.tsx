@@ -62,10 +62,10 @@ const files = {
 export function Forms() {
   const form = useRef<FormHandle<typeof typed>>(null);
 
-  const suggest = (text: unknown, { showPopup, hidePopup }: Partial<SuggestionPopup>) => {
-    const data = people.filter(name => name.startsWith(String(text)));
-    if (!text || data.length === 0) return hidePopup?.();
-    showPopup?.({
+  const suggest = (text: string, { showPopup, hidePopup }: SuggestionPopup) => {
+    const data = people.filter(name => name.startsWith(text));
+    if (!text || data.length === 0) return hidePopup();
+    showPopup({
       data,
       renderItem: ({ item }) => <VyText selectable={false}>{item}</VyText>,
       onItemPress: ({ item }) => form.current?.setData({ contact: item }),
@@ -81,7 +81,7 @@ export function Forms() {
           formTitle="基本信息"
           formTitleMark
           formTitleTips="带*为必填"
-          onChangeListener={(field, value, extra) => field === 'contact' && suggest(value, extra)}
+          onChangeListener={{ contact: suggest }}
         />
         <VyButton
           title="检查"

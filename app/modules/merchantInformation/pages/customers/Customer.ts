@@ -1,4 +1,4 @@
-import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { PartyAddress } from '@/modules/component/party/form/partyAddress';
 import type { InvoiceKinds } from '@/modules/component/party/invoiceKinds';
 import type { DecisionMaker, InvoiceInfo } from '@/modules/component/party/partyProfile';

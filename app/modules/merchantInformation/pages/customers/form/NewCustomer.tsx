@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
-import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { EnterprisePage } from '@/modules/component/party/form/EnterprisePage';
 import { InvoicePage } from '@/modules/component/party/form/InvoicePage';
 import type { PartyValues } from '@/modules/component/party/form/PartyForm';

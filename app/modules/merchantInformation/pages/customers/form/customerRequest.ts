@@ -1,7 +1,7 @@
 import { isNil, omit, omitBy } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
 import type { AddressSelection } from '@/form/regions/addressSelection';
-import type { FileAttachment } from '@/form/upload/UploadResult';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { addressRequest, type PartyAddress } from '@/modules/component/party/form/partyAddress';
 import type { PartyValues } from '@/modules/component/party/form/PartyForm';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';

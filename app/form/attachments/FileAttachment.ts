@@ -1,0 +1,27 @@
+import type { UploadResult } from '../upload/UploadResult';
+
+/** A stored file as forms keep it. Only `url` is needed to show one. */
+export interface FileAttachment {
+  fileId?: string;
+  fileName?: string;
+  extension?: string;
+  url?: string;
+  sourceURL?: string;
+}
+
+export const toAttachment = ({ id, fileName, fileType, url, sourceURL }: UploadResult): FileAttachment => ({
+  fileId: id,
+  fileName,
+  extension: fileType,
+  url,
+  sourceURL,
+});
+
+/** A picture field may hold a mere address; an entry without a record stands for none. */
+export function attachmentsOf(held: unknown): FileAttachment[] {
+  if (typeof held === 'string') return held ? [{ url: held }] : [];
+  return Array.isArray(held) ? (held as (FileAttachment | null)[]).filter(file => file != null) : [];
+}
+
+export const isPdf = ({ extension, fileName }: FileAttachment): boolean =>
+  extension?.toLowerCase() === 'pdf' || !!fileName?.toLowerCase().includes('pdf');
