@@ -1,0 +1,53 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Image } from 'expo-image';
+import { makeAutoObservable } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { images } from '@/VyComponent/common/images/images';
+
+const login = makeAutoObservable({
+  mobile: '',
+  setMobile(text: string) {
+    this.mobile = text;
+  },
+});
+
+const Login = observer(function Login() {
+  return (
+    <View style={styles.screen}>
+      <Image source={images.login_icon} style={styles.logo} />
+      <TextInput
+        placeholder="请输入手机号"
+        value={login.mobile}
+        onChangeText={text => login.setMobile(text)}
+        style={styles.input}
+      />
+      <TextInput placeholder="请输入验证码" style={styles.input} />
+      <Pressable style={styles.button}>
+        <Text>登录</Text>
+      </Pressable>
+    </View>
+  );
+});
+
+const Stack = createNativeStackNavigator();
+
+/** The least that an app on these libraries can do before its first screen stands. */
+export const BareApp = () => (
+  <SafeAreaProvider>
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Login" component={Login} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </SafeAreaProvider>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  logo: { width: 64, height: 64, marginVertical: 60 },
+  input: { width: 300, height: 44 },
+  button: { padding: 12 },
+});

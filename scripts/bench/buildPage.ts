@@ -1,0 +1,26 @@
+import { cpSync, mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { exportWeb } from '../buildWeb';
+
+/** Builds a page of this folder as an app of its own, and says where it is. */
+export function buildPage(name: string): string {
+  const project = join('build/bench', name);
+  const files = {
+    'package.json': JSON.stringify({ name: name.toLowerCase(), main: 'index.ts' }),
+    'app.json': JSON.stringify({ expo: { name, slug: name, web: { bundler: 'metro', output: 'single' } } }),
+    'tsconfig.json': JSON.stringify({ compilerOptions: { paths: { '@/*': ['../../../app/*'] } } }),
+    'metro.config.js': `
+      const config = require('expo/metro-config').getDefaultConfig(__dirname);
+      config.watchFolders = ['app', 'scripts', 'node_modules'].map(folder => '${process.cwd()}/' + folder);
+      module.exports = config;`,
+    'index.ts': `
+      import { registerRootComponent } from 'expo';
+      import { ${name} } from '../../../scripts/bench/${name}';
+      registerRootComponent(${name});`,
+  };
+  mkdirSync(project, { recursive: true });
+  for (const [file, text] of Object.entries(files)) writeFileSync(join(project, file), text);
+  cpSync('public', join(project, 'public'), { recursive: true });
+  exportWeb(join(project, 'web'), project);
+  return join(project, 'web');
+}

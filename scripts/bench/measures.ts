@@ -1,0 +1,65 @@
+import type { CDPSession, Page } from '@playwright/test';
+
+interface Measure {
+  name: string;
+  /** How many times the bare page's figure is still good. */
+  aim: number;
+  /** A page of this folder, or the app; what follows "#" is for the page itself. */
+  own: string;
+  bare: string;
+  /** Milliseconds that one run takes. */
+  take: (page: Page, devtools: CDPSession) => Promise<number>;
+}
+
+/** From the request for the page until its first input is on screen. */
+async function timeToFirstInput(page: Page): Promise<number> {
+  await page.waitForSelector('input');
+  return page.evaluate(async () => {
+    await new Promise(requestAnimationFrame);
+    return performance.now();
+  });
+}
+
+/** What the page's main thread has worked so far. Other programs on the machine don't count. */
+async function work(devtools: CDPSession): Promise<number> {
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000;
+}
+
+/** The work of scrolling a list by nearly a screen in every frame. */
+async function scroll(page: Page, devtools: CDPSession): Promise<number> {
+  await page.getByText('编号 3', { exact: true }).waitFor();
+  const before = await work(devtools);
+  await page.evaluate(async () => {
+    const list = [...document.querySelectorAll('div')].find(
+      box => getComputedStyle(box).overflowY === 'auto' && box.scrollHeight > 1e5,
+    );
+    if (!list) throw new Error('There is no long list to scroll.');
+    for (let screen = 1; screen <= 200; screen++) {
+      list.scrollTop = screen * 700;
+      await new Promise(requestAnimationFrame);
+    }
+  });
+  return (await work(devtools)) - before;
+}
+
+/** The work of typing into one of many inputs. */
+async function type(page: Page, devtools: CDPSession): Promise<number> {
+  await page.getByPlaceholder('填写项目 3', { exact: true }).click();
+  await page.keyboard.type('ab');
+  const before = await work(devtools);
+  for (let key = 0; key < 40; key++) await page.keyboard.press('a');
+  return (await work(devtools)) - before;
+}
+
+export const measures: Measure[] = [
+  { name: 'start to the first usable screen', aim: 1.3, own: 'app', bare: 'BareApp', take: timeToFirstInput },
+  { name: 'scrolling 10,000 rows', aim: 1.1, own: 'Rows#own', bare: 'Rows#bare', take: scroll },
+  {
+    name: 'typing in a form of 60 fields',
+    aim: 1.5,
+    own: 'Keystrokes#own',
+    bare: 'Keystrokes#bare',
+    take: type,
+  },
+];
