@@ -15,6 +15,6 @@ test('the server is asked once, and again after a failure', async () => {
   await expect(serverRegions()).rejects.toThrow();
   const regions = serverRegions();
   expect(serverRegions()).toBe(regions);
-  const { roots, childrenOf } = await regions;
-  expect(childrenOf(roots[0]!)[0]).toMatchObject({ parentCode: roots[0]?.code });
+  const [province] = await regions;
+  expect(province?.children?.[0]).toMatchObject({ parentCode: province?.code });
 });

@@ -12,9 +12,9 @@ export interface RegionTreeNode {
 }
 
 /** The country: its provinces, and what lies under a region. */
-export interface Regions<Region = RegionEntry> {
-  roots: readonly Region[];
-  childrenOf: (region: Region) => readonly Region[];
+export interface Regions {
+  roots: readonly RegionEntry[];
+  childrenOf: (region: RegionEntry) => readonly RegionEntry[];
 }
 
 /** Always at hand, also before the login. */
@@ -23,16 +23,13 @@ export const builtInRegions = once((): Regions => {
   return { roots: provinces, childrenOf: ({ code }) => cities[code] ?? districts[code] ?? [] };
 });
 
-let loading: Promise<Regions<RegionTreeNode>> | undefined;
+let loading: Promise<RegionTreeNode[]> | undefined;
 
-/** The regions as the server has them now. They are fetched once; after a failure, the next caller tries again. */
-export function serverRegions(): Promise<Regions<RegionTreeNode>> {
-  loading ??= api.common.getAreaTree<RegionTreeNode[]>().then(
-    roots => ({ roots, childrenOf: ({ children = [] }) => children }),
-    (failure: unknown) => {
-      loading = undefined;
-      throw failure;
-    },
-  );
+/** The provinces as the server has them now. They are fetched once; after a failure, the next caller tries again. */
+export function serverRegions(): Promise<RegionTreeNode[]> {
+  loading ??= api.common.getAreaTree<RegionTreeNode[]>().catch((failure: unknown) => {
+    loading = undefined;
+    throw failure;
+  });
   return loading;
 }

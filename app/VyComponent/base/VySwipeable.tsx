@@ -1,20 +1,26 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import {
+  type ComponentRef,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from './metrics';
 
+type Row = ComponentRef<typeof ScrollView>;
+
 /** The row whose buttons are open. */
-const OpenRow = createContext<{ current: SwipeableMethods | null }>({ current: null });
+const OpenRow = createContext<{ current: Row | null }>({ current: null });
+
+const close = (row: Row | null) => row?.scrollTo({ x: 0, animated: true });
 
 /** Among the rows inside, at most one shows its buttons. */
 export function VySwipeableProvider({ children }: { children?: ReactNode }) {
-  const open = useRef<SwipeableMethods>(null);
-  return (
-    <GestureHandlerRootView style={styles.fill}>
-      <OpenRow value={open}>{children}</OpenRow>
-    </GestureHandlerRootView>
-  );
+  const open = useRef<Row>(null);
+  return <OpenRow value={open}>{children}</OpenRow>;
 }
 
 interface VySwipeableProps {
@@ -27,37 +33,41 @@ interface VySwipeableProps {
 
 /** A row that shows buttons when it is swiped to the left. */
 export function VySwipeable({ style, children, rightButtons = [], rightButtonWidth = 60 }: VySwipeableProps) {
-  const row = useRef<SwipeableMethods>(null);
+  const row = useRef<Row>(null);
   const open = useContext(OpenRow);
+  const [width, setWidth] = useState<number>();
+  const buttons = rightButtons.length * px2dp(rightButtonWidth);
   // What is drawn anew may no longer be what its buttons were opened for.
-  useEffect(() => open.current?.close());
+  useEffect(() => close(open.current));
 
-  const take = () => {
-    if (open.current !== row.current) open.current?.close();
+  const take = (offset: number) => {
+    if (offset < buttons / 2 || open.current === row.current) return;
+    close(open.current);
     open.current = row.current;
   };
   return (
-    <ReanimatedSwipeable
+    <ScrollView
       ref={row}
-      containerStyle={style}
-      overshootRight={false}
-      onSwipeableWillOpen={take}
-      renderRightActions={() => (
-        <View style={styles.buttons}>
-          {rightButtons.map((button, index) => (
-            <View key={index} style={{ width: px2dp(rightButtonWidth) }}>
-              {button}
-            </View>
-          ))}
-        </View>
-      )}
+      horizontal
+      pagingEnabled
+      snapToOffsets={[0, buttons]}
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={50}
+      style={style}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onScroll={({ nativeEvent }) => take(nativeEvent.contentOffset.x)}
     >
-      {children}
-    </ReanimatedSwipeable>
+      <View style={{ width }}>{children}</View>
+      <View style={styles.buttons}>
+        {rightButtons.map((button, index) => (
+          <View key={index} style={{ width: px2dp(rightButtonWidth) }}>
+            {button}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  buttons: { flexDirection: 'row' },
-});
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });

@@ -59,5 +59,4 @@ export const panelProps = ({
 
 /** How the options come, where they have to be fetched. */
 export const loadOf = (key: string, config: FilterConfig) =>
-  config.load ??
-  (panelKind(key, config) === 'address' ? async () => (await serverRegions()).roots : undefined);
+  config.load ?? (panelKind(key, config) === 'address' ? serverRegions : undefined);

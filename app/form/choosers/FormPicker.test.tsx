@@ -68,3 +68,17 @@ test('without options a press is the screen’s affair, or says that there are n
   await press('请选择工程');
   expect(screen.getByText('暂无可选项！')).toBeVisible();
 });
+
+test('options that could not be had are asked for again by a press', async () => {
+  const load = jest.fn(() => Promise.resolve(COSTS));
+  load.mockRejectedValueOnce(new Error('网络连接错误！')).mockRejectedValueOnce(new Error('网络连接错误！'));
+  const data = drawForm({
+    cost: { title: '费用', valueType: 'picker', itemKey: 'costName', itemValue: 'id', load },
+  });
+  await pass(0);
+  await press('请选择费用');
+  expect(screen.getByText('网络连接错误！')).toBeVisible();
+  await press('请选择费用');
+  await press('保险');
+  expect(data()).toEqual({ cost: 2 });
+});

@@ -8,9 +8,12 @@ import type { Option } from './Option';
 import { OptionSelectModal } from './OptionSelectModal';
 import { canBeCleared, pickedLabel, withLabelAndValue } from './pickedOption';
 import type { PopupHandle } from './usePopup';
+import { useServerList } from './useServerList';
 
 interface FormPickerProps extends WidgetProps<unknown, object | null>, CascadeFields {
   options?: readonly Option[];
+  /** Brings the options, where the screen doesn't hand them over. */
+  load?: () => Promise<readonly Option[]>;
   placeholder?: string;
   /** "multi" for a tree, or for several entries of two columns. */
   type?: 'normal' | 'multi';
@@ -35,7 +38,8 @@ export function FormPicker({
   field = '',
   title = '',
   value,
-  options = [],
+  load,
+  options: given,
   placeholder,
   type,
   pickerType,
@@ -53,10 +57,14 @@ export function FormPicker({
 }: FormPickerProps) {
   const popup = useRef<PopupHandle>(null);
   const fields = { itemKey: 'label', itemValue: 'value', ...names };
+  const { list, bring } = useServerList(load);
+  const options = given ?? list ?? [];
 
-  const press = () => {
-    if (pickClickListener && (selfOption || options.length === 0)) pickClickListener(field, value);
-    else if (options.length > 0) popup.current?.show();
+  const press = async () => {
+    const offered = load && !given ? await bring() : options;
+    if (!offered) return;
+    if (pickClickListener && (selfOption || offered.length === 0)) pickClickListener(field, value);
+    else if (offered.length > 0) popup.current?.show();
     else $toast('暂无可选项！');
   };
   const label = pickedLabel(value, options, fields);

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
-import type { RegionTreeNode } from '@/services/regions';
+import { type RegionTreeNode, serverRegions } from '@/services/regions';
 import { ChosenRow } from '../ChosenRow';
 import type { PopupHandle } from '../choosers/usePopup';
+import { useServerList } from '../choosers/useServerList';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { WidgetProps } from '../fields';
 import { RegionTagPanel } from './RegionTagPanel';
 import { RegionTreeModal } from './RegionTreeModal';
-import { useServerRegions } from './useServerRegions';
 
 interface FormMultipleAddressProps
   extends WidgetProps<RegionTreeNode[]>, Omit<FieldRowProps, 'right' | 'children'> {}
@@ -16,17 +16,8 @@ const NONE: RegionTreeNode[] = [];
 /** A field for any number of regions. */
 export function FormMultipleAddress({ value, onChange, ...row }: FormMultipleAddressProps) {
   const popup = useRef<PopupHandle>(null);
-  const { tree, load } = useServerRegions();
+  const { list: tree = NONE, bring } = useServerList(serverRegions);
   const regions = value ?? NONE;
-
-  const open = async () => {
-    try {
-      await load();
-      popup.current?.show();
-    } catch (failure) {
-      $toast((failure as Error).message);
-    }
-  };
   return (
     <FieldRow
       {...row}
@@ -35,7 +26,7 @@ export function FormMultipleAddress({ value, onChange, ...row }: FormMultipleAdd
           text=""
           placeholder={regions.length > 0 ? '' : `请选择${row.title ?? ''}`}
           disabled={row.disabled}
-          onPress={open}
+          onPress={async () => (await bring()) && popup.current?.show()}
         />
       }
     >

@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { RegionTreeNode } from '@/services/regions';
+import { type RegionTreeNode, serverRegions } from '@/services/regions';
+import { useServerList } from '../choosers/useServerList';
 import { lineStyle } from '../listStyles';
 import { isWholeCountry } from './regionPaths';
-import { useServerRegions } from './useServerRegions';
 
 const NONE: readonly RegionTreeNode[] = [];
 
 /** Chosen regions: each province with its cities. */
 export function RegionTagPanel({ dataSource = NONE }: { dataSource?: readonly RegionTreeNode[] | null }) {
-  const { tree } = useServerRegions();
+  const { list: tree = NONE } = useServerList(serverRegions);
   const provinces = dataSource ?? NONE;
   if (isWholeCountry(tree, provinces)) return <VyText style={styles.country}>全国</VyText>;
   return (

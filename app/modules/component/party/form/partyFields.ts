@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
+import { dictionary } from '@/form/choosers/dictionary';
 import type { FieldConfig } from '@/form/fieldTypes';
-import type { DictItem } from '@/stores/dictStore';
+import type { DictKey } from '@/stores/dictStore';
 import { userStore } from '@/stores/userStore';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
@@ -77,19 +78,18 @@ export const authTypeField = (disabled?: boolean) =>
 export const isLetter = (authType: unknown) => authType === 'AUTHORIZATION_LETTER';
 
 /** Who looks after the party, chosen by region. Later on it is handed over instead. */
-export const bdField = (title: string, role: string, regions: readonly DictItem[] = [], isEditing = false) =>
+export const bdField = (title: string, role: string, regions: DictKey, isEditing: boolean) =>
   ({
     title,
     valueType: 'picker',
+    ...dictionary(regions),
     required: true,
     pickerType: 'multipleColumns',
     returnType: 'object',
-    itemKey: 'name',
     itemValue: 'id',
     childrenKey: 'userList',
     itemChildrenKey: 'realName',
     itemChildrenValue: 'userId',
-    options: regions,
     defaultValue: isEditing ? undefined : userStore.checkRole(role),
     disabled: isEditing,
   }) satisfies FieldConfig;
@@ -177,15 +177,10 @@ export const paymentField = {
   ],
 } satisfies FieldConfig;
 
-/** A picker over a list of the server's dictionaries. */
-export const dictField = (title: string, more: object = {}) =>
-  ({ title, valueType: 'picker', itemKey: 'name', itemValue: 'code', ...more }) satisfies FieldConfig;
-
 /** Who decides in an enterprise. */
-export const decisionMakerFields = (ages?: readonly DictItem[]) =>
-  ({
-    keyDecisionMaker: { title: '关键决策人', maxLength: 10 },
-    decisionMakerTel: { title: '决策人电话', keyboardType: 'phone-pad', rules: [{ type: 'phone' }] },
-    decisionMakerAge: dictField('决策人年龄', { options: ages }),
-    decisionMakerPosition: { title: '决策人职位', maxLength: 10 },
-  }) satisfies Record<string, FieldConfig>;
+export const decisionMakerFields = {
+  keyDecisionMaker: { title: '关键决策人', maxLength: 10 },
+  decisionMakerTel: { title: '决策人电话', keyboardType: 'phone-pad', rules: [{ type: 'phone' }] },
+  decisionMakerAge: { title: '决策人年龄', valueType: 'picker', ...dictionary('decisionMakerAge') },
+  decisionMakerPosition: { title: '决策人职位', maxLength: 10 },
+} satisfies Record<string, FieldConfig>;

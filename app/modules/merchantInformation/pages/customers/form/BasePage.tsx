@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { api } from '@/api/api';
 import type { IdCardImages } from '@/form/attachments/idCardImages';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
@@ -8,18 +8,8 @@ import { usePartyPickers } from '@/modules/component/party/form/usePartyPickers'
 import { useSignerFields } from '@/modules/component/party/form/useSignerFields';
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
 import { messageOf } from '@/modules/component/screen/runTask';
-import { useDictLists } from '@/modules/component/screen/useDictLists';
 import type { Customer } from '../Customer';
 import { baseFields } from './baseFields';
-
-/** How customers are found; empty when the list can't be had. */
-function useSources(): object[] {
-  const [sources, setSources] = useState<object[]>([]);
-  useEffect(() => {
-    api.customer.getCustomerSourceTree<object[]>().then(setSources, error => $warn('[Customer]', error));
-  }, []);
-  return sources;
-}
 
 /** The sides of an identity card, and what the server calls them when it reads them. */
 const SIDES = { idCardFront: 'infoImgFileId', idCardBack: 'emblemImgFileId' } as const;
@@ -28,8 +18,6 @@ const SIDES = { idCardFront: 'infoImgFileId', idCardBack: 'emblemImgFileId' } as
 export function BasePage() {
   const { record, isEditing, personal, fill } = usePartyForm<Customer>();
   const signer = useSignerFields();
-  const lists = useDictLists('salesPrimaryRegion', 'enterpriseType', 'personnelSize', 'customerLevel');
-  const sources = useSources();
   const [tags, setTags] = useState<ReasonedTag[]>();
 
   const openPicker = usePartyPickers(({ unifiedSocialCreditCode }: Enterprise) => {
@@ -62,8 +50,6 @@ export function BasePage() {
           signatoryVerified: signer.hasSignatoryVerified,
           authType,
           tags: tags ?? record.enterpriseTags,
-          lists,
-          sources,
         })
       }
       onBlur={signer.onBlur}

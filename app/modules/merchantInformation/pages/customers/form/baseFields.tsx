@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
+import { api } from '@/api/api';
+import { dictionary } from '@/form/choosers/dictionary';
 import { FieldNote } from '@/form/FieldNote';
 import { tagColors } from '@/modules/component/display/tagColors';
 import { type ReasonedTag, reasonText } from '@/modules/component/party/reasonedTags';
-import type { DictItem } from '@/stores/dictStore';
 import type { Fields } from '@/form/fieldTypes';
 import {
   addressFields,
   assetFields,
   authTypeField,
   bdField,
-  dictField,
   enterpriseField,
   isLetter,
   signerFields,
@@ -30,10 +30,6 @@ export interface BaseState {
   authType: unknown;
   /** What the register warns of about the enterprise. */
   tags?: ReasonedTag[];
-  lists: Partial<
-    Record<'salesPrimaryRegion' | 'enterpriseType' | 'personnelSize' | 'customerLevel', DictItem[]>
-  >;
-  sources?: object[];
 }
 
 const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。';
@@ -63,7 +59,7 @@ const cardSide = (title: string, side: 'idCardFront' | 'idCardBack', upload: boo
 
 /** Who the customer is: the rows of the form's first page, by nature and by what is settled already. */
 export function baseFields(state: BaseState): Fields {
-  const { record, personal, signatoryVerified, isEditing, lists } = state;
+  const { record, personal, signatoryVerified, isEditing } = state;
   const authSettled = hasVerified(record.enterpriseRealNameAuth) || !!record.hasContract;
   // Who they are is settled by the same, unless the server says so itself.
   const customerVerified = record.customerVerified ?? authSettled;
@@ -78,7 +74,7 @@ export function baseFields(state: BaseState): Fields {
       enterprise: enterpriseField(customerVerified, () => <EnterpriseTags tags={state.tags} />),
       authType: authTypeField(authSettled),
     }),
-    sales: bdField('客户BD', 'SALES_BD', lists.salesPrimaryRegion, isEditing),
+    sales: bdField('客户BD', 'SALES_BD', 'salesPrimaryRegion', isEditing),
     customerSource: {
       title: '客户来源',
       valueType: 'picker',
@@ -86,16 +82,28 @@ export function baseFields(state: BaseState): Fields {
       type: 'multi',
       itemKey: 'sourceName',
       itemValue: 'id',
-      options: state.sources,
+      load: () => api.customer.getCustomerSourceTree<object[]>(),
     },
     ...(!personal && {
-      personnelSize: dictField('人员规模', { options: lists.personnelSize, placeholder: '选择人员规模' }),
-      enterpriseType: dictField('企业层级/类型', {
-        options: lists.enterpriseType,
+      personnelSize: {
+        title: '人员规模',
+        valueType: 'picker',
+        ...dictionary('personnelSize'),
+        placeholder: '选择人员规模',
+      },
+      enterpriseType: {
+        title: '企业层级/类型',
+        valueType: 'picker',
+        ...dictionary('enterpriseType'),
         placeholder: '选择企业类型与规模',
-      }),
+      },
     }),
-    customerLevel: dictField('客户级别', { options: lists.customerLevel, placeholder: '选择客户级别' }),
+    customerLevel: {
+      title: '客户级别',
+      valueType: 'picker',
+      ...dictionary('customerLevel'),
+      placeholder: '选择客户级别',
+    },
     ...(personal && assetFields),
     ...addressFields,
     ...(!personal &&

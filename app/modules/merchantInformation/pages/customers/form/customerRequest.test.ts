@@ -82,7 +82,6 @@ test('a stored customer that is saved unchanged sends what was stored', () => {
       record: stored,
       signatoryVerified: false,
       authType: undefined,
-      lists: {},
     }),
   );
   held.setData(pages.base ?? {});

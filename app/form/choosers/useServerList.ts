@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+
+/** A list that the server keeps, asked for as soon as the field that offers it is there. */
+export function useServerList<Entry>(load?: () => Promise<readonly Entry[]>) {
+  const [list, setList] = useState<readonly Entry[]>();
+  const [ask] = useState(() => async () => {
+    const found = await load?.();
+    if (found) setList(found);
+    return found;
+  });
+  useEffect(() => {
+    ask().catch(failure => $warn('[useServerList]', failure));
+  }, [ask]);
+
+  return {
+    list,
+    /** The list for somebody who waits for it: asked for again after a failure, and a further one is told. */
+    bring: async () => list ?? ask().catch((failure: Error) => void $toast(failure.message)),
+  };
+}
