@@ -70,4 +70,4 @@ export function VySwipeable({ style, children, rightButtons = [], rightButtonWid
   );
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });
+const styles = StyleSheet.create({ buttons: { flexGrow: 1, flexDirection: 'row' } });
