@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { NumberStepper } from '@/form/NumberStepper';
+import { NumberStepper } from '@/form/numbers/NumberStepper';
 
 interface NumberInputProps {
   value?: number;

@@ -1,5 +1,5 @@
-import { FormSearchInput, type FormSearchInputProps } from '@/form/FormSearchInput';
-import type { SuggestionPopup } from '@/form/Suggestions';
+import { FormSearchInput, type FormSearchInputProps } from '@/form/texts/FormSearchInput';
+import type { SuggestionPopup } from '@/form/texts/Suggestions';
 
 interface SearchInputProps extends Omit<FormSearchInputProps, 'onChange'> {
   onChange?: (change: { value: string } & SuggestionPopup) => void;

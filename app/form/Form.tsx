@@ -21,7 +21,7 @@ import { FormField } from './FormField';
 import { FormTitle, type FormTitleProps } from './FormTitle';
 import { type FormHandle, HeldValues } from './HeldValues';
 import { edgesOf } from './rowEdges';
-import type { SuggestionPopup } from './Suggestions';
+import type { SuggestionPopup } from './texts/Suggestions';
 
 /**
  * Rows that follow what the form submits: `({ mode }) => ({ …, reason: { title: '说明', hidden: mode !== 1 } })`.

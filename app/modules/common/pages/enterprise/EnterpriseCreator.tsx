@@ -3,7 +3,7 @@ import { api } from '@/api/api';
 import { FieldNote } from '@/form/FieldNote';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
-import { useSuggestions } from '@/form/useSuggestions';
+import { useSuggestions } from '@/form/texts/useSuggestions';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';

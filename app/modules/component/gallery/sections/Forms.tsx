@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Form } from '@/form/Form';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
-import type { SuggestionPopup } from '@/form/Suggestions';
+import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { messageOf } from '../../screen/runTask';

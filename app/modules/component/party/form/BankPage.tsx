@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { AddressSelection } from '@/form/regions/addressSelection';
-import { useSuggestions } from '@/form/useSuggestions';
+import { useSuggestions } from '@/form/texts/useSuggestions';
 import { type BankKeys, bankFields } from './bankFields';
 import { usePartyForm } from './PartyForm';
 import { PartyPage } from './PartyPage';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
-import type { SuggestionPopup } from '@/form/Suggestions';
-import { useSuggestions } from '@/form/useSuggestions';
+import type { SuggestionPopup } from '@/form/texts/Suggestions';
+import { useSuggestions } from '@/form/texts/useSuggestions';
 import { phoneEncrypt } from '@/services/formats';
 import { messageOf } from '../../screen/runTask';
 import { hasVerified } from '../partyCodes';

@@ -1,4 +1,4 @@
-import type { SuggestionPopup } from '@/form/Suggestions';
+import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useDeviceEvent } from '../../useDeviceEvent';
 import { usePartyForm } from './PartyForm';
 import { type Signatory, useSignatory } from './useSignatory';

@@ -1,5 +1,5 @@
 import { isNil, mapValues, omitBy, pick } from 'es-toolkit';
-import { storedChoices } from '@/form/storedChoices';
+import { storedChoices } from '@/form/choosers/storedChoices';
 import { addressValues } from '@/modules/component/party/form/partyAddress';
 import type { PartyValues } from '@/modules/component/party/form/PartyForm';
 import { invoiceChoice } from '@/modules/component/party/invoiceKinds';

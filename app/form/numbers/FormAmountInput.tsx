@@ -3,7 +3,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { type AmountRules, amountTip, refusal } from './amount';
-import type { WidgetProps } from './fields';
+import type { WidgetProps } from '../fields';
 import { NumberStepper, type NumberStepperProps } from './NumberStepper';
 
 interface FormAmountInputProps

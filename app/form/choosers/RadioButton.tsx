@@ -4,8 +4,8 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { type Option, read, textOf } from './choosers/Option';
-import { useStateFrom } from './choosers/useStateFrom';
+import { type Option, read, textOf } from './Option';
+import { useStateFrom } from './useStateFrom';
 
 interface RadioButtonProps {
   /** Records with `value` and a label, or plain values. */

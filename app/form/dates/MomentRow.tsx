@@ -1,6 +1,6 @@
 import { changeTimeShowStr, formatDate } from '@/services/dates';
-import { ChosenRow } from './ChosenRow';
-import type { WidgetProps } from './fields';
+import { ChosenRow } from '../ChosenRow';
+import type { WidgetProps } from '../fields';
 
 export interface MomentRowProps extends WidgetProps<string, string | null> {
   placeholder?: string;

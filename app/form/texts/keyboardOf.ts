@@ -1,5 +1,5 @@
 import type { VyInputProps } from '@/VyComponent/base/VyInput';
-import type { FieldRule } from './fields';
+import type { FieldRule } from '../fields';
 
 type Keyboard = Pick<VyInputProps, 'keyboardType' | 'autoCapitalize'>;
 

@@ -4,8 +4,8 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyInput, type VyInputProps } from '@/VyComponent/base/VyInput';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import type { WidgetProps } from './fields';
-import { isNumeric, plainNumber } from './plainNumber';
+import type { WidgetProps } from '../fields';
+import { isNumeric, plainNumber } from '../numbers/plainNumber';
 
 export interface FormTextInputProps
   extends Omit<VyInputProps, 'value' | 'onBlur' | 'onChangeText'>, WidgetProps<string | number, string> {

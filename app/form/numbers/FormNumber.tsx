@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import type { WidgetProps } from './fields';
+import type { WidgetProps } from '../fields';
 import { NumberStepper } from './NumberStepper';
 
 interface FormNumberProps extends WidgetProps<number | string> {

@@ -8,7 +8,7 @@ import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { VyText } from '@/VyComponent/base/VyText';
 import { HOUR, type Moment, now, timeText } from '@/VyComponent/base/wheel/moment';
 import { MomentWheels } from '@/VyComponent/base/wheel/MomentWheels';
-import { ConfirmBar } from './choosers/ConfirmBar';
+import { ConfirmBar } from '../choosers/ConfirmBar';
 
 export interface ClockTimeWheelHandle {
   show: () => void;

@@ -1,5 +1,5 @@
 import { VyText } from '@/VyComponent/base/VyText';
-import type { WidgetProps } from './fields';
+import type { WidgetProps } from '../fields';
 
 /** A value that is only shown. */
 export const FormText = ({ value }: WidgetProps<string | number>) => (

@@ -1,4 +1,4 @@
-import type { WidgetProps } from './fields';
+import type { WidgetProps } from '../fields';
 import { RangeField, type TimeRangeValue } from './RangeField';
 
 interface FormTimeRangeProps extends WidgetProps<TimeRangeValue> {

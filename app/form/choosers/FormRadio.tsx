@@ -1,5 +1,5 @@
-import type { Option } from './choosers/Option';
-import type { WidgetProps } from './fields';
+import type { Option } from './Option';
+import type { WidgetProps } from '../fields';
 import { RadioButton } from './RadioButton';
 
 interface FormRadioProps extends WidgetProps<unknown> {
