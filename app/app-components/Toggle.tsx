@@ -3,13 +3,10 @@ import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { Node } from './Node';
 
-export interface ChoiceProps {
+interface ToggleProps {
   value?: unknown;
   trueValue?: unknown;
   falseValue?: unknown;
-}
-
-interface ToggleProps extends ChoiceProps {
   label?: string;
   onChange?: (change: { value: unknown; label: string }) => void;
 }

@@ -1,4 +1,5 @@
 /** The second component library: small pieces that draw in plain points. */
+export { ScrollView as ScrollArea } from 'react-native';
 export { FieldRow as Field } from '@/form/FieldRow';
 export { Animator } from './Animator';
 export { Badge } from './Badge';

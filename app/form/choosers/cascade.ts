@@ -23,11 +23,6 @@ export interface CascadeData extends CascadePosition {
   [field: string]: unknown;
 }
 
-export interface CascadeSelection {
-  type?: string;
-  data: CascadeData;
-}
-
 /** Opens at the given place; a single parent needs no tap. */
 export function startAt(options: readonly Option[], at: CascadePosition = {}): CascadePosition {
   if (at.parentIndex !== undefined) return at;
@@ -79,10 +74,6 @@ export interface CascadeMultiData extends ChosenIds {
   /** The labels of the chosen children, joined with "、". */
   label: string;
   value: ChosenIds;
-}
-
-export interface CascadeMultiSelection {
-  data: CascadeMultiData;
 }
 
 const valueOfOption = (option: Option) => read(option, 'value');

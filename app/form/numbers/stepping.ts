@@ -21,7 +21,7 @@ export function stepped(value: unknown, direction: 1 | -1, rules: StepRules): nu
   const { min, max, step = 1, precision } = rules;
   const from = Number(value);
   if (Number.isNaN(from)) return min ?? 0;
-  const next = add(from, direction * step, precision);
+  const next = (direction > 0 ? add : subtract)(from, step, precision);
   if (direction < 0) return min === undefined ? next : Math.max(min, next);
   return max === undefined ? next : Math.min(max, next);
 }
