@@ -83,7 +83,7 @@ test('a typed number settles when the input is left', () => {
   const data = open({ count: { valueType: 'number', min: 1, max: 10 } });
   const input = screen.getByDisplayValue('0');
   fireEvent.changeText(input, '２5');
-  expect(data()).toEqual({ count: '25' });
+  expect(data()).toEqual({ count: 25 });
   fireEvent(input, 'blur');
   expect(data()).toEqual({ count: 10 });
 });

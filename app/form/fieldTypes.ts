@@ -8,22 +8,23 @@ import { FormPdfImage } from './attachments/FormPdfImage';
 import { idCardImages, type IdCardSide } from './attachments/idCardImages';
 import { FormAuthorizerList } from './authorizers/FormAuthorizerList';
 import { FormPicker } from './choosers/FormPicker';
+import { FormRadio } from './choosers/FormRadio';
 import { submittedOption } from './choosers/pickedOption';
+import { FormDate } from './dates/FormDate';
+import { FormTimeRange } from './dates/FormTimeRange';
 import type { AnyField, FieldBase, FieldType, FormValues, Placement } from './fields';
 import { FormAmountInput } from './numbers/FormAmountInput';
-import { FormDate } from './dates/FormDate';
 import { FormNumber } from './numbers/FormNumber';
-import { FormRadio } from './choosers/FormRadio';
-import { FormSearchInput } from './texts/FormSearchInput';
-import { FormText } from './texts/FormText';
-import { FormTextArea } from './texts/FormTextArea';
-import { FormTextInput } from './texts/FormTextInput';
-import { FormTimeRange } from './dates/FormTimeRange';
-import { keyboardOf } from './texts/keyboardOf';
+import { typedNumber } from './numbers/plainNumber';
 import { FormLocation } from './places/FormLocation';
 import { FormMapAddress } from './places/FormMapAddress';
 import { FormAddress } from './regions/FormAddress';
 import { FormMultipleAddress } from './regions/FormMultipleAddress';
+import { FormSearchInput } from './texts/FormSearchInput';
+import { FormText } from './texts/FormText';
+import { FormTextArea } from './texts/FormTextArea';
+import { FormTextInput } from './texts/FormTextInput';
+import { keyboardOf } from './texts/keyboardOf';
 
 type Wire = NonNullable<FieldType['wire']>;
 
@@ -59,11 +60,12 @@ export const fieldTypes = {
   },
   foldText: { Widget: FormText, placement: 'inline' },
 
-  number: { Widget: FormNumber, placement: 'inline' },
-  numberBlock: { Widget: FormNumber, placement: 'block' },
+  number: { Widget: FormNumber, placement: 'inline', submitted: typedNumber },
+  numberBlock: { Widget: FormNumber, placement: 'block', submitted: typedNumber },
   amountInput: {
     Widget: FormAmountInput,
     placement: 'inline',
+    submitted: typedNumber,
     wire: (form, field) => ({ onBlur: (value: number) => form.onBlur(field, value) }),
   },
 
@@ -130,10 +132,12 @@ type SubmittedOf<Config> = Config extends { returnType: 'object' }
   ? FormValues
   : Table[TypeOf<Config>] extends { submitted: (...args: never[]) => infer Value }
     ? Value
-    : NonNullable<PropsOf<TypeOf<Config>>['value']>;
+    : PropsOf<TypeOf<Config>>['value'];
 
 /** What a form of these fields submits. */
-export type ValuesOf<Declared extends Fields> = { [Field in keyof Declared]?: SubmittedOf<Declared[Field]> };
+export type ValuesOf<Declared extends Fields> = {
+  [Field in keyof Declared]?: NonNullable<SubmittedOf<Declared[Field]>>;
+};
 
 /** What a form of these fields can be filled with. Keys that are no field are held too. */
 export type ShownIn<Declared extends Fields> = FormValues &
