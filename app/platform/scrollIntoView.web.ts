@@ -3,6 +3,6 @@ import type { Scroller } from './scrollIntoView';
 /** Browsers know by themselves what scrolls around an element. */
 export function scrollIntoView(view: object, _scroller: Scroller): void {
   if (typeof HTMLElement === 'undefined' || !(view instanceof HTMLElement)) return;
-  view.style.scrollMargin = '80px';
+  view.style.scrollMarginBlock = '80px';
   view.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
 }
