@@ -37,7 +37,7 @@ export function ChosenRow({
     <TouchableOpacity accessibilityRole="button" disabled={disabled} style={styles.row} onPress={onPress}>
       <VyText
         style={[styles.text, (!text || disabled) && { color: disabledColor }]}
-        numberOfLines={numberOfLines}
+        numberOfLines={text ? numberOfLines : 2}
         selectable={false}
       >
         {text || placeholder}

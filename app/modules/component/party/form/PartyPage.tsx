@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { FormProps } from '@/form/Form';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
+import { px2dp } from '@/VyComponent/base/metrics';
 import { FormPage } from '../../screen/FormPage';
 import { type PartySection, usePartyForm } from './PartyForm';
 
@@ -15,13 +16,16 @@ export function PartyPage<Declared extends Fields>({ section, ...form }: PartyPa
   const { bind } = usePartyForm();
   const navigation = useNavigation<{ navigate: (tab: string) => void }>();
   const { name } = useRoute();
-  const held = useRef<FormHandle<Declared>>(null);
+  const held = useRef<FormHandle>(null);
 
   useEffect(() => {
-    const page = held.current as FormHandle | null;
-    bind(section, page && { form: page, show: () => navigation.navigate(name) });
+    const form = held.current;
+    bind(section, form && { form, show: () => navigation.navigate(name) });
     return () => bind(section, null);
   }, [bind, section, navigation, name]);
 
-  return <FormPage {...form} ref={held} />;
+  return <FormPage titleStyle={TITLES} {...form} ref={held} />;
 }
+
+/** As narrow as the longest title allows: what stands beside them is long. */
+const TITLES = { width: px2dp(104), marginRight: px2dp(4) };
