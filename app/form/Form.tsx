@@ -45,8 +45,8 @@ export interface FormProps<Declared extends Fields> extends FormTitleProps {
   onBlur?: (field: keyof Declared & string, value: string | number) => void;
   onEndEditing?: (field: keyof Declared & string, text: string) => void;
   /** Presses on pickers that are filled on another screen. */
-  pickClickListener?: (field: string, value: unknown) => void;
-  onDelete?: (field: string) => void;
+  pickClickListener?: (field: keyof Declared & string, value: unknown) => void;
+  onDelete?: (field: keyof Declared & string) => void;
   /** At the top of every section. */
   formHeaderView?: () => ReactNode;
   footerComponent?: () => ReactNode;
