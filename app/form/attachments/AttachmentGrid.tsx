@@ -12,7 +12,6 @@ import { useUploads } from './useUploads';
 
 interface AttachmentGridProps {
   files: readonly FileAttachment[];
-  onOpen: (index: number) => void;
   /** With it, files can be added and removed. */
   edit?: {
     sources: readonly Source[];
@@ -26,7 +25,7 @@ interface AttachmentGridProps {
 }
 
 /** Pictures and documents as tiles; a press opens them. */
-export function AttachmentGrid({ files, onOpen, edit }: AttachmentGridProps) {
+export function AttachmentGrid({ files, edit }: AttachmentGridProps) {
   const { waiting, isSending, pick, retry, drop } = useUploads(results =>
     edit?.onChange?.([...files, ...results.map(toAttachment)]),
   );
@@ -38,7 +37,7 @@ export function AttachmentGrid({ files, onOpen, edit }: AttachmentGridProps) {
         <AttachmentTile
           key={file.fileId ?? `${index} ${file.url}`}
           label={file.fileName ?? `图片${index + 1}`}
-          onPress={() => onOpen(index)}
+          onPress={() => $navigate('PdfAndImageView', { value: files, index })}
           onRemove={edit && (() => edit.onChange?.(files.filter(other => other !== file)))}
         >
           <Preview {...file} />

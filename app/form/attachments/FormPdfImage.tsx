@@ -12,12 +12,10 @@ interface FormPdfImageProps extends WidgetProps<FileAttachment[]> {
 
 /** A field for pictures and PDFs. */
 export function FormPdfImage({ value, maxSize = 2, placeholder, onChange }: FormPdfImageProps) {
-  const files = attachmentsOf(value);
   return (
     <>
       <AttachmentGrid
-        files={files}
-        onOpen={index => $navigate('PdfAndImageView', { value: files, index })}
+        files={attachmentsOf(value)}
         edit={{
           sources: PICTURE_OR_PDF,
           maxSize,

@@ -30,7 +30,6 @@ export function ImageUploadGrid({
   return (
     <AttachmentGrid
       files={pictures}
-      onOpen={index => $navigate('PdfAndImageView', { value: pictures, index })}
       edit={
         upload
           ? {
