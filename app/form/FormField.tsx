@@ -29,7 +29,7 @@ export const FormField = observer(function FormField({
 }: FormFieldProps) {
   const view = useRef<View>(null);
   const showView = useContext(ShowView);
-  const failure = held.failure?.field === name ? held.failure : undefined;
+  const failure = held.failures.get(name);
   useEffect(() => {
     if (failure && view.current) showView(view.current);
   }, [failure, showView]);

@@ -82,10 +82,10 @@ test('validation stops at the first failing field and remembers it until that fi
     phone: { title: '手机', required: true, hiddenItem: true },
   });
   await expect(held.validateFields()).rejects.toThrow('手机信息未完善');
-  expect(held.failure).toEqual({ field: 'phone', message: '手机信息未完善' });
+  expect([...held.failures]).toEqual([['phone', { message: '手机信息未完善' }]]);
   held.put('name', '甲');
-  expect(held.failure).toBeDefined();
+  expect(held.failures.size).toBe(1);
   held.put('phone', '13800000001');
-  expect(held.failure).toBeUndefined();
+  expect(held.failures.size).toBe(0);
   await held.validateFields();
 });

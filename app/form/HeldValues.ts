@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, observableRef } from 'mobx';
+import { makeAutoObservable, observable, runInAction } from 'mobx';
 import type { AnyField, FormValues } from './fields';
 import { type Fields, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
 import { findFailure, isEmptyValue, type ValidationOptions } from './validateFormFields';
@@ -25,11 +25,6 @@ export interface FormHandle<Declared extends Fields = Fields> {
   setFieldsConfig: (changes: Record<string, Partial<AnyField>>) => void;
 }
 
-interface Failure {
-  field: string;
-  message: string;
-}
-
 /** The value that a default submits: that of an option, else the default itself. */
 function submittedDefault({ defaultValue, returnType, itemValue = 'value' }: AnyField): unknown {
   if (returnType === 'object' || typeof defaultValue !== 'object') return defaultValue;
@@ -44,8 +39,8 @@ function submittedDefault({ defaultValue, returnType, itemValue = 'value' }: Any
 export class HeldValues<Declared extends Fields = Fields> implements FormHandle<Declared> {
   readonly shown = observable.map<string, unknown>({}, { deep: false });
   readonly options = observable.map<string, readonly unknown[] | undefined>({}, { deep: false });
-  /** Where the last validation stopped, until that field changes. */
-  failure?: Failure = undefined;
+  /** What the last validation said of the field where it stopped, until that field changes. */
+  readonly failures = observable.map<string, { message: string }>({}, { deep: false });
 
   /** What is submitted. A key that is present without a value was cleared: its default does not come back. */
   readonly submitted: FormValues = observable({}, undefined, { deep: false });
@@ -54,18 +49,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
 
   constructor(fields: Fields) {
     this.fields = fields;
-    makeAutoObservable<this, 'fields'>(
-      this,
-      {
-        shown: false,
-        options: false,
-        failure: observableRef,
-        fields: false,
-        submitted: false,
-        getData: false,
-      },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'fields'>(this, { fields: false }, { autoBind: true });
     this.declare(fields);
   }
 
@@ -85,7 +69,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     const submitted = config && typeOf(config).submitted;
     this.submitted[key] = submitted ? submitted(value, config) : value;
     this.shown.set(key, value);
-    if (this.failure?.field === key) this.failure = undefined;
+    this.failures.delete(key);
   }
 
   getData() {
@@ -115,23 +99,20 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     this.removeData(Object.keys(this.submitted));
     Object.assign(this.submitted, values);
     this.shown.replace(values);
-    this.failure = undefined;
+    this.failures.clear();
   }
 
   async validateFields(keys: readonly string[] = [], options: ValidationOptions = {}): Promise<void> {
-    this.stopAt(undefined);
+    this.failures.clear();
     const failure = await findFailure(keys, this.fields, this.submitted, options);
     if (!failure) return;
     const { field, error } = failure;
-    this.stopAt({ field, message: error instanceof Error ? error.message : '' });
+    const message = error instanceof Error ? error.message : '';
+    runInAction(() => this.failures.set(field, { message }));
     throw error;
   }
 
   setFieldsConfig(changes: Record<string, Partial<AnyField>>): void {
     for (const [key, change] of Object.entries(changes)) Object.assign(this.fields[key] ?? {}, change);
-  }
-
-  private stopAt(failure: Failure | undefined): void {
-    this.failure = failure;
   }
 }
