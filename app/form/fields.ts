@@ -11,8 +11,8 @@ export interface FieldRule {
   min?: number;
   max?: number;
   pattern?: RegExp;
-  /** A rejection fails the field with its own error. */
-  validator?: (value: unknown, config: FieldBase, values: FormValues) => Promise<unknown>;
+  /** Fails the field with the error that it throws, at once or later. */
+  validator?: (value: unknown, config: FieldBase, values: FormValues) => unknown;
   message?: string;
 }
 

@@ -56,6 +56,7 @@ export function FormTextInput({
         textStyle={[styles.text, textStyle]}
         placeholderTextColor="#cccccc"
         textAlignVertical={isArea ? 'top' : 'center'}
+        accessibilityLabel={title || undefined}
         {...input}
         value={text}
         placeholder={placeholder || `填写${title}`}
