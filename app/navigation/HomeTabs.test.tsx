@@ -1,15 +1,16 @@
 import { signedIn } from '@gateway/signedIn';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { api } from '@/api/api';
 import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
 import { events } from '@/services/events';
+import { userStore } from '@/stores/userStore';
 import { draw } from '../../scripts/jest/draw';
 import { HomeTabs } from './HomeTabs';
 
-async function open(mobile: string) {
-  const gateway = await signedIn(mobile);
+async function drawTabs() {
   draw(
     <ViewShareModelProvider>
       <NavigationContainer>
@@ -18,8 +19,20 @@ async function open(mobile: string) {
     </ViewShareModelProvider>,
   );
   await act(() => jest.advanceTimersByTimeAsync(0));
+}
+
+async function open(mobile: string) {
+  const gateway = await signedIn(mobile);
+  await drawTabs();
   return gateway;
 }
+
+const pullDown = () =>
+  act(async () => {
+    const { onRefresh } = screen.UNSAFE_getByType(RefreshControl).props as RefreshControlProps;
+    onRefresh?.();
+    await jest.advanceTimersByTimeAsync(0);
+  });
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -39,12 +52,6 @@ test.each([
 test('the home page counts what the list behind it shows, anew when it is pulled down', async () => {
   const gateway = await open('13800000001');
   const { totalElements } = await api.customer.listNew<{ totalElements: number }>({ page: 1, size: 10 });
-  const pullDown = () =>
-    act(async () => {
-      const { onRefresh } = screen.UNSAFE_getByType(RefreshControl).props as RefreshControlProps;
-      onRefresh?.();
-      await jest.advanceTimersByTimeAsync(0);
-    });
   expect(screen.getByLabelText(`客户储备 ${totalElements}`)).toBeOnTheScreen();
 
   gateway.model.customers.add({ ...gateway.model.customers.all[0]! });
@@ -54,6 +61,17 @@ test('the home page counts what the list behind it shows, anew when it is pulled
   gateway.lose('user.getHomeInfo');
   await pullDown();
   expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
+});
+
+test('permission codes that a login went without come with the next pull', async () => {
+  const gateway = await signedIn();
+  runInAction(() => (userStore.AuthorityList = []));
+  gateway.lose('user.getAuthorityList');
+  await drawTabs();
+  expect(screen.queryByText('客户管理')).toBeNull();
+
+  await pullDown();
+  expect(screen.getByText('客户管理')).toBeOnTheScreen();
 });
 
 test('a bill page can share its bill though the league tab was never opened', async () => {

@@ -71,8 +71,9 @@ export function useLogin() {
     try {
       const body = { mobile, captcha: smsCode, log: await deviceLog(), webType: WEB_TYPE };
       const record = await noQuickerThan700ms(api.user.loginByCode<TokenRecord>(body));
+      // The button stays busy until the home tabs open: the code is good for one login.
+      await enter(record);
       dispatch({ type: 'loggedIn' });
-      void enter(record);
     } catch (error) {
       dispatch({ type: 'loginFailed', message: messageOf(error) });
     }

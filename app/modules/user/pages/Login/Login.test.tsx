@@ -1,0 +1,41 @@
+import { connectGateway } from '@gateway/connectGateway';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { connectSession } from '@/services/session';
+import { userStore } from '@/stores/userStore';
+import { draw } from '../../../../../scripts/jest/draw';
+import { pass } from '../../../../../scripts/jest/openScreen';
+import { Login } from './Login';
+
+const Stack = createNativeStackNavigator();
+
+test('a second press on the login button while the user is still loading sends no second login', async () => {
+  jest.useFakeTimers();
+  const gateway = connectGateway();
+  connectSession();
+  userStore.setHasReadAndAuthorize(true);
+  draw(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Login" component={Login} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await pass();
+
+  fireEvent.changeText(screen.getByPlaceholderText('请输入手机号'), '13800000001');
+  fireEvent.changeText(screen.getByPlaceholderText('请输入图形验证码'), '2468');
+  fireEvent.press(screen.getByRole('button', { name: '获取验证码' }));
+  await pass(700);
+  fireEvent.changeText(screen.getByPlaceholderText('请输入验证码'), '123456');
+
+  const answer = gateway.hold('user.getUserInfo');
+  fireEvent.press(screen.getByRole('button', { name: '登录' }));
+  await pass(700);
+  fireEvent.press(screen.getByRole('button', { name: '登录' }));
+  answer();
+  await pass(700);
+  expect(userStore.isConfirmToken).toBe(true);
+  expect(screen.queryByText('验证码错误或已失效')).toBeNull();
+});
