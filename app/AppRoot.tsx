@@ -21,11 +21,13 @@ import { device } from './platform/device';
 import { featureScreens } from './services/featureScreens';
 import { PushUtil } from './services/PushUtil';
 import { connectSession } from './services/session';
+import { askServer } from './services/startup';
 import { StorageUtil } from './services/StorageUtil';
 
 // Silent until the user has signed in with consent.
 PushUtil.setAuth(false);
 connectSession();
+void askServer();
 watchLinks();
 // Whatever else listens comes first.
 onBackButton(NavigationService.goBack);

@@ -6,8 +6,7 @@ import { measures } from './bench/measures';
 import { buildWeb, WEB_FOLDER } from './buildWeb';
 import { chromium as installedChromium } from './chromium';
 
-/** Other programs only ever add to a run, so the best of several says most. */
-const RUNS = 9;
+const RUNS = 11;
 
 type Take = (typeof measures)[number]['take'];
 
@@ -29,8 +28,7 @@ async function run(browser: Browser, address: string, take: Take): Promise<numbe
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  await page.goto(address, { waitUntil: 'commit' });
-  const millis = await take(page, devtools);
+  const millis = await take(page, address, devtools);
   await context.close();
   return millis;
 }
@@ -40,14 +38,18 @@ async function bench(): Promise<void> {
   const addressOf = await servePages();
   const browser = await chromium.launch({ executablePath: installedChromium() });
   for (const { name, aim, own, bare, take } of measures) {
-    let [mine, least] = [Infinity, Infinity];
+    const runs: { mine: number; least: number; ratio: number }[] = [];
+    // In turns, so that whatever else the machine does falls on both.
     for (let turn = 0; turn < RUNS; turn++) {
-      least = Math.min(least, await run(browser, addressOf(bare), take));
-      mine = Math.min(mine, await run(browser, addressOf(own), take));
+      const least = await run(browser, addressOf(bare), take);
+      const mine = await run(browser, addressOf(own), take);
+      runs.push({ mine, least, ratio: mine / least });
     }
-    const ratio = (mine / least).toFixed(2);
+    const median = (value: keyof (typeof runs)[number]) =>
+      runs.map(one => one[value]).sort((a, b) => a - b)[(RUNS - 1) / 2] ?? NaN;
     console.log(
-      `${name}: ${ratio} times a bare one (${mine.toFixed()} ms, ${least.toFixed()} ms); aim ${aim}`,
+      `${name}: ${median('ratio').toFixed(2)} times a bare one, aim ${aim}`,
+      `(${median('mine').toFixed()} ms, ${median('least').toFixed()} ms)`,
     );
   }
   await browser.close();

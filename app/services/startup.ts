@@ -60,11 +60,15 @@ async function onForeground(): Promise<void> {
   if (userStore.token) void messageStore.getMessageUnreadCount();
 }
 
+let asked: Promise<void> | undefined;
+
+/** What the server says about this version of the app. Asked for while the first screen is still being built. */
+export const askServer = () => (asked ??= loadConfig().then(checkVersion));
+
 /** From the splash screen to the login or the home tabs. Runs once. */
 export async function start(): Promise<void> {
   $log('-- initApp --');
-  await loadConfig();
-  await checkVersion();
+  await askServer();
   hideSplash();
   hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
   await resume();

@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import axios from 'axios';
 import { Image } from 'expo-image';
 import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { images } from '@/VyComponent/common/images/images';
@@ -32,13 +34,25 @@ const Login = observer(function Login() {
   );
 });
 
-const Stack = createNativeStackNavigator();
+type Screens = { Start: undefined; Login: undefined };
 
-/** The least that an app on these libraries can do before its first screen stands. */
+function Start({ navigation }: NativeStackScreenProps<Screens, 'Start'>) {
+  useEffect(() => {
+    const go = () => navigation.replace('Login');
+    const params = { operatingSystem: 'ANDROID', businessType: 'CRM' };
+    axios.get('/api/server/v1/common/app/app-version/get-version', { params }).then(go, go);
+  }, [navigation]);
+  return null;
+}
+
+const Stack = createNativeStackNavigator<Screens>();
+
+/** The least that an app on these libraries does: ask its server which version is due, then show the login. */
 export const BareApp = () => (
   <SafeAreaProvider>
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Start" component={Start} />
         <Stack.Screen name="Login" component={Login} />
       </Stack.Navigator>
     </NavigationContainer>

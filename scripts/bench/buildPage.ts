@@ -12,11 +12,14 @@ export function buildPage(name: string): string {
     'metro.config.js': `
       const config = require('expo/metro-config').getDefaultConfig(__dirname);
       config.watchFolders = ['app', 'scripts', 'node_modules'].map(folder => '${process.cwd()}/' + folder);
+      config.transformer.getTransformOptions = require('${process.cwd()}/metro.config.js').transformer.getTransformOptions;
       module.exports = config;`,
     'index.ts': `
       import { registerRootComponent } from 'expo';
+      import { hideSplash } from '@/platform/splash';
       import { ${name} } from '../../../scripts/bench/${name}';
-      registerRootComponent(${name});`,
+      registerRootComponent(${name});
+      hideSplash();`,
   };
   mkdirSync(project, { recursive: true });
   for (const [file, text] of Object.entries(files)) writeFileSync(join(project, file), text);

@@ -8,16 +8,22 @@ interface Measure {
   own: string;
   bare: string;
   /** Milliseconds that one run takes. */
-  take: (page: Page, devtools: CDPSession) => Promise<number>;
+  take: (page: Page, address: string, devtools: CDPSession) => Promise<number>;
 }
 
-/** From the request for the page until its first input is on screen. */
-async function timeToFirstInput(page: Page): Promise<number> {
-  await page.waitForSelector('input');
-  return page.evaluate(async () => {
-    await new Promise(requestAnimationFrame);
-    return performance.now();
+/** From the request for the page until the frame that shows its first input. */
+async function timeToFirstInput(page: Page, address: string): Promise<number> {
+  await page.addInitScript(() => {
+    const watch = new MutationObserver(() => {
+      if (!document.querySelector('input')) return;
+      watch.disconnect();
+      requestAnimationFrame(() => setTimeout(() => performance.mark('first input')));
+    });
+    watch.observe(document, { childList: true, subtree: true });
   });
+  await page.goto(address);
+  const mark = await page.waitForFunction(() => performance.getEntriesByName('first input')[0]?.startTime);
+  return (await mark.jsonValue()) ?? NaN;
 }
 
 /** What the page's main thread has worked so far. Other programs on the machine don't count. */
@@ -27,7 +33,8 @@ async function work(devtools: CDPSession): Promise<number> {
 }
 
 /** The work of scrolling a list by nearly a screen in every frame. */
-async function scroll(page: Page, devtools: CDPSession): Promise<number> {
+async function scroll(page: Page, address: string, devtools: CDPSession): Promise<number> {
+  await page.goto(address);
   await page.getByText('编号 3', { exact: true }).waitFor();
   const before = await work(devtools);
   await page.evaluate(async () => {
@@ -44,7 +51,8 @@ async function scroll(page: Page, devtools: CDPSession): Promise<number> {
 }
 
 /** The work of typing into one of many inputs. */
-async function type(page: Page, devtools: CDPSession): Promise<number> {
+async function type(page: Page, address: string, devtools: CDPSession): Promise<number> {
+  await page.goto(address);
   await page.getByPlaceholder('填写项目 3', { exact: true }).click();
   await page.keyboard.type('ab');
   const before = await work(devtools);

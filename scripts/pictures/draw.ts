@@ -22,7 +22,8 @@ write(join(BUILD, 'splash.png'), png(logo(480)));
 
 /** Writes pictures into a folder of their own, with the table that names them. */
 function drawTable(folder: string, name: string, drawn: Picture[]): void {
-  const rows = drawn.map(({ key, file }) => `  ${key}: require('./${file}') as number,`);
+  // Each picture's module runs when the picture is first drawn: a start needs few of them.
+  const rows = drawn.map(({ key, file }) => `  get ${key}() { return require('./${file}') as number; },`);
   const table = `// Written by scripts/pictures/draw.ts. Change the table beside it instead.
 export const ${name} = {
 ${rows.join('\n')}

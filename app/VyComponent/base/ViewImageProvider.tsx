@@ -1,24 +1,34 @@
-import { lazy, type ReactNode, Suspense, useMemo, useState } from 'react';
+import { type ComponentType, type ReactNode, useMemo, useState } from 'react';
+import type { ImageViewerProps } from './picture/ImageViewer';
 import { ImageViewerContext, type ImageViewerHandle, type ViewerPicture } from './picture/ImageViewerContext';
-
-// Few sessions open a picture, and zooming takes a lot of code.
-const ImageViewer = lazy(async () => ({ default: (await import('./picture/ImageViewer')).ImageViewer }));
 
 /** Gives everything inside it the app's one picture viewer. */
 export function ViewImageProvider({ children }: { children: ReactNode }) {
+  const [Viewer, setViewer] = useState<ComponentType<ImageViewerProps>>();
   const [shown, setShown] = useState<{ images: ViewerPicture[]; index: number }>();
+
   const viewer = useMemo<ImageViewerHandle>(
-    () => ({ showImageViewer: (images, index = 0) => setShown({ images, index }) }),
+    () => ({
+      showImageViewer(images, index = 0) {
+        // Zooming takes a lot of code, and few sessions open a picture.
+        import('./picture/ImageViewer').then(
+          ({ ImageViewer }) => {
+            setViewer(() => ImageViewer);
+            setShown({ images, index });
+          },
+          error => {
+            $error('[ImageViewer]', error);
+            $toast('网络异常');
+          },
+        );
+      },
+    }),
     [],
   );
   return (
     <ImageViewerContext value={viewer}>
       {children}
-      {shown && (
-        <Suspense fallback={null}>
-          <ImageViewer {...shown} onClose={() => setShown(undefined)} />
-        </Suspense>
-      )}
+      {shown && Viewer && <Viewer {...shown} onClose={() => setShown(undefined)} />}
     </ImageViewerContext>
   );
 }

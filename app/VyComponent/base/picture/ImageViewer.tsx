@@ -14,7 +14,7 @@ import { DownloadImage } from './DownloadImage';
 import type { ViewerPicture } from './ImageViewerContext';
 import { ViewerPage } from './ViewerPage';
 
-interface ImageViewerProps {
+export interface ImageViewerProps {
   images: ViewerPicture[];
   index: number;
   onClose: () => void;
