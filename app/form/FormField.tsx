@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { ExpectFiles } from './attachments/useUploads';
 import { FieldRow, type FieldRowProps } from './FieldRow';
 import type { AnyField, FormAround } from './fields';
 import { placementOf, typeOf } from './fieldTypes';
@@ -62,14 +63,16 @@ interface WidgetOfFieldProps extends Pick<FormFieldProps, 'name' | 'config' | 'h
 const Widget = observer(function Widget({ name, config, held, around, row }: WidgetOfFieldProps) {
   const { Widget: Drawn, wire } = typeOf(config);
   return (
-    <Drawn
-      {...config}
-      {...row}
-      {...wire?.(around, name, config)}
-      field={name}
-      value={held.shown.get(name)}
-      onChange={(value, extra) => around.onChange(name, value, extra)}
-    />
+    <ExpectFiles value={useCallback(files => held.expect(name, files), [held, name])}>
+      <Drawn
+        {...config}
+        {...row}
+        {...wire?.(around, name, config)}
+        field={name}
+        value={held.shown.get(name)}
+        onChange={(value, extra) => around.onChange(name, value, extra)}
+      />
+    </ExpectFiles>
   );
 });
 

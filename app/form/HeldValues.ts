@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx';
+import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import type { AnyField, FormValues } from './fields';
 import { type Fields, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
 import { findFailure, isEmptyValue, type ValidationOptions } from './validateFormFields';
@@ -45,6 +45,9 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   /** What is submitted. A key that is present without a value was cleared: its default does not come back. */
   readonly submitted: FormValues = observable({}, undefined, { deep: false });
 
+  /** Picked files that the server doesn't have yet, and whose they are. */
+  private readonly expected = new Map<object, string>();
+
   private fields: Fields;
 
   constructor(fields: Fields) {
@@ -70,6 +73,15 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     this.submitted[key] = submitted ? submitted(value, config) : value;
     this.shown.set(key, value);
     this.failures.delete(key);
+  }
+
+  /** The field is not in order until the returned function says that these files have arrived or are given up. */
+  expect(field: string, files: object): () => void {
+    this.expected.set(files, field);
+    return action(() => {
+      this.expected.delete(files);
+      this.failures.delete(field);
+    });
   }
 
   getData() {
@@ -104,7 +116,8 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
 
   async validateFields(keys: readonly string[] = [], options: ValidationOptions = {}): Promise<void> {
     this.failures.clear();
-    const failure = await findFailure(keys, this.fields, this.submitted, options);
+    const expecting = new Set(this.expected.values());
+    const failure = await findFailure(keys, this.fields, this.submitted, options, expecting);
     if (!failure) return;
     const { field, error } = failure;
     const message = error instanceof Error ? error.message : '';

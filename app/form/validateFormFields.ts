@@ -79,11 +79,14 @@ export async function findFailure(
   fields: Record<string, FieldBase>,
   values: FormValues,
   options: ValidationOptions = {},
+  /** Fields with files on their way: saved now, they would lose them. */
+  expecting: ReadonlySet<string> = new Set(),
 ): Promise<FieldFailure | undefined> {
   for (const field of keys.length > 0 ? keys : Object.keys(fields)) {
     const config = fields[field];
     if (!config || config.hidden) continue;
     try {
+      if (expecting.has(field)) throw new Error(`${config.title ?? ''}尚未上传，请重试或删除`);
       await checkField(config, values[field], values, options);
     } catch (error) {
       return { field, error };

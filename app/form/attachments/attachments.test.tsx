@@ -71,6 +71,19 @@ test('one failed file keeps the others of its pick out until it is sent or given
   expect(form.current?.getData().papers).toMatchObject([{ fileName: '2.png' }]);
 });
 
+test('a form is not in order while a picture waits, though the field may stay empty', async () => {
+  const form = drawForm({ photos: { title: '现场照片', valueType: 'image' } });
+  const check = () => act(() => form.current!.validateFields().then(String, String));
+  gateway.lose('common.upload');
+  await pick(screen.getByText('上传图片'), '从相册选择', ['1.png']);
+  expect(await check()).toBe('Error: 现场照片尚未上传，请重试或删除');
+  expect(screen.getByRole('alert')).toBeVisible();
+
+  fireEvent.press(screen.getByRole('button', { name: '删除1.png' }));
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(await check()).toBe('undefined');
+});
+
 test('leaving without a file changes nothing and says nothing', async () => {
   const form = drawForm({ photos: { title: '现场照片', valueType: 'image' } });
   await pick(screen.getByText('上传图片'), '拍照', []);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import type { DeviceFile } from '@/platform/DeviceFile';
 import { uploadFiles } from '../upload/uploadFiles';
 import type { UploadResult } from '../upload/UploadResult';
@@ -15,10 +15,16 @@ export interface Uploads {
   drop: (file: DeviceFile) => Promise<void>;
 }
 
+/** The field around expects these files; what it gives back ends that. Nobody expects any outside of a form. */
+export const ExpectFiles = createContext<(files: object) => () => void>(() => () => undefined);
+
 /** Sends picked files. They become part of the value when all have arrived; until then they wait here. */
 export function useUploads(onArrived: (results: UploadResult[]) => void): Uploads {
   const [waiting, setWaiting] = useState<readonly DeviceFile[]>([]);
   const [isSending, setIsSending] = useState(false);
+  const expect = useContext(ExpectFiles);
+  useEffect(() => (waiting.length > 0 ? expect(waiting) : undefined), [expect, waiting]);
+
   // The value may have changed while files were on their way.
   const report = useRef(onArrived);
   report.current = onArrived;
