@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { onBackButton } from '@/platform/backButton';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { draw } from '../../../../scripts/jest/draw';
 import { ask } from './ask';
@@ -35,6 +36,20 @@ test('a question outlives the sheet that it was asked from', async () => {
   fireEvent.press(screen.getByRole('button', { name: '删除' }));
   await pass(300);
   expect(answer).toHaveBeenCalledWith(true);
+});
+
+test('the back button does nothing while a task runs', async () => {
+  const goBack = jest.fn(() => true);
+  onBackButton(goBack);
+  const press = () => window.dispatchEvent(new Event('popstate'));
+  let finish = () => {};
+  const task = runTask(() => new Promise<void>(resolve => (finish = resolve)));
+  press();
+  expect(goBack).not.toHaveBeenCalled();
+  finish();
+  await task;
+  press();
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test('a task that asks leaves the screen to the question until it is answered', async () => {

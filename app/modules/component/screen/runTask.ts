@@ -1,3 +1,4 @@
+import { onBackButton } from '@/platform/backButton';
 import { hideLoading, type LoadingOptions, showLoading } from '@/services/loading';
 
 export const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
@@ -22,11 +23,13 @@ let running = false;
 
 /**
  * Runs what a press starts: saving, deleting, handing over. What follows a success belongs into the task.
- * While one runs, further presses do nothing.
+ * While one runs, further presses do nothing, and the back button leaves alone the screen that it will lead on from.
  */
 export async function runTask(task: () => Promise<unknown>, loading?: LoadingOptions): Promise<void> {
   if (running) return;
   running = true;
+  const release = onBackButton(() => true);
   await loadShown(task, loading);
+  release();
   running = false;
 }
