@@ -46,6 +46,13 @@ test('addresses follow the environment, and values in them are escaped', async (
   expect(sent.baseURL).toBe(before);
 });
 
+test('an empty result is an absent one, however the server writes it', async () => {
+  reply.data = { success: true, data: null };
+  await expect(fetchFactory('/a')()).resolves.toBeUndefined();
+  reply.data = { success: true, data: 0 };
+  await expect(fetchFactory('/a')()).resolves.toBe(0);
+});
+
 test.each([
   ['a refusal', { status: 200, data: { success: false, code: 7, desc: '不行' } }, '不行'],
   ['a refusal without a word', { status: 200, data: { success: false } }, '网络连接错误！'],

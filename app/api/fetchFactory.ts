@@ -58,7 +58,8 @@ function fillPath(path: string, fields: Fields): string {
 
 function unwrap(response: Reply, authorization: string): unknown {
   const envelope: Partial<ResponseEnvelope> = isPlainObject(response.data) ? response.data : {};
-  if (envelope.success === true) return envelope.data;
+  // Callers take an absent result for an empty one; the server also writes it as null.
+  if (envelope.success === true) return envelope.data ?? undefined;
 
   const { code, desc } = envelope;
   if (code === PROMPT_RESULT_CODE) return { code, value: desc ?? '' } satisfies PromptResult;

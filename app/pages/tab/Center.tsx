@@ -26,7 +26,7 @@ export const Center = observer(function Center() {
     }, []),
   );
 
-  const { realName, roleList } = userStore.userInfo;
+  const { userInfo, userRoleList } = userStore;
   return (
     <ScrollView style={styles.screen}>
       <VyGradients colors={LIGHT} style={styles.header}>
@@ -44,10 +44,10 @@ export const Center = observer(function Center() {
           <VyImageView name="avatar" style={styles.avatar} />
           <View style={styles.texts}>
             <VyText style={styles.name} numberOfLines={1}>
-              {realName}
+              {userInfo.realName}
             </VyText>
             <VyText style={styles.roles} numberOfLines={1}>
-              {roleLabels(roleList)}
+              {roleLabels(userRoleList)}
             </VyText>
           </View>
         </View>

@@ -11,17 +11,17 @@ import { roleLabels } from './roleLabels';
 
 /** Who is signed in, in which roles. */
 export const UserRow = observer(function UserRow({ children }: { children?: ReactNode }) {
-  const { realName, roleList } = userStore.userInfo;
+  const { userInfo, userRoleList } = userStore;
   return (
     <View style={styles.row}>
       <VyImageView name="avatar" style={styles.avatar} />
       <View style={styles.texts}>
         <VyText style={styles.small}>{greeting()}</VyText>
         <VyText style={styles.name} numberOfLines={1}>
-          {realName}
+          {userInfo.realName}
         </VyText>
         <VyText style={styles.small} numberOfLines={1}>
-          {roleLabels(roleList)}
+          {roleLabels(userRoleList)}
         </VyText>
       </View>
       {children}
