@@ -69,6 +69,8 @@ export const askServer = () => (asked ??= loadConfig().then(checkVersion));
 export async function start(): Promise<void> {
   $log('-- initApp --');
   await askServer();
+  // Android may open the app again without loading its code anew.
+  asked = undefined;
   hideSplash();
   hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
   await resume();
