@@ -32,16 +32,22 @@ test('a choice is reported and names the button until "全部" takes it back', (
   ]);
 });
 
-test('options that could not be loaded are asked for again', async () => {
+test('options that could not be loaded are asked for again, those that could are kept', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error()).mockResolvedValue(regions);
   const bd = { name: '大区销售', itemKey: 'name', childrenKey: 'userList', itemChildrenKey: 'realName' };
-  open({ bd: { ...bd, filterType: 'multiple', load } });
+  const configs: FilterConfigs = { bd: { ...bd, filterType: 'multiple', load } };
+  open(configs);
   fireEvent.press(button('大区销售'));
   fireEvent.press(await screen.findByText('加载失败，点击重试'));
   fireEvent.press(await screen.findByRole('menuitem', { name: '华南大区' }));
   choose('王强');
   expect(reports).toEqual([['bd', regions[0]?.userList[0]]]);
   expect(button('王强')).toBeTruthy();
+
+  screen.rerender(<FilterBar configs={{ ...configs }} onChange={() => undefined} />);
+  fireEvent.press(button('王强'));
+  choose('王强');
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 test('a search is reported once the user pauses; the search key and an emptied box at once', () => {

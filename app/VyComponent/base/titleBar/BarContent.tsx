@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { userStore } from '@/stores/userStore';
+import { permitted } from '@/stores/permitted';
 import type { PictureName } from '../../common/images/images';
 import { px2dp } from '../metrics';
 import { type MenuOption, OptionMenu } from '../OptionMenu';
@@ -61,9 +61,7 @@ export const BarContent = observer(function BarContent({
   style,
   tint,
 }: BarContentProps & { tint?: string }) {
-  const offered = options
-    .filter(option => !!option)
-    .filter(({ code }) => !code || userStore.checkAuthority(code));
+  const offered = permitted(options);
   return (
     <View style={[styles.row, StyleTransformDp(style)]}>
       <View style={styles.titleArea}>

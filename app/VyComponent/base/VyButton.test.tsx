@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { draw } from '../../../scripts/jest/draw';
+import { VyButton } from './VyButton';
+
+const press = () => fireEvent.press(screen.getByRole('button'));
+const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+test('one press a second counts', async () => {
+  const onPress = jest.fn();
+  draw(<VyButton title="提交" onPress={onPress} />);
+  press();
+  await pass(999);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await pass(1);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a button is busy for as long as what it started', async () => {
+  let finish: () => void = () => undefined;
+  const save = jest.fn(() => new Promise<void>(resolve => (finish = resolve)));
+  draw(<VyButton title="提交" onPress={save} />);
+  press();
+  await pass(5000);
+  press();
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('提交')).toBeNull();
+
+  finish();
+  await pass(0);
+  expect(screen.getByText('提交')).toBeTruthy();
+  press();
+  expect(save).toHaveBeenCalledTimes(2);
+});
