@@ -30,7 +30,8 @@ export function RecordList<Row extends object>({ load, query, card, fRef, ...res
   useEffect(() => {
     if (asked === loaded.current) return;
     loaded.current = asked;
-    list?.refresh();
+    // Until the answer is there the rows are those of the former query.
+    list?.refresh(true, true);
   }, [asked, list]);
 
   return (
