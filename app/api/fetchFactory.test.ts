@@ -46,11 +46,13 @@ test('addresses follow the environment, and values in them are escaped', async (
   expect(sent.baseURL).toBe(before);
 });
 
-test('an empty result is an absent one, however the server writes it', async () => {
+test('what the server has no value for is absent, however it writes that', async () => {
   reply.data = { success: true, data: null };
   await expect(fetchFactory('/a')()).resolves.toBeUndefined();
-  reply.data = { success: true, data: 0 };
-  await expect(fetchFactory('/a')()).resolves.toBe(0);
+  reply.data = { success: true, data: [{ addr: null, count: 0, tags: [{ name: null }] }] };
+  await expect(fetchFactory('/a')()).resolves.toStrictEqual([
+    { addr: undefined, count: 0, tags: [{ name: undefined }] },
+  ]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { isPlainObject, trimEnd, trimStart } from 'es-toolkit';
+import { isPlainObject, mapValues, trimEnd, trimStart } from 'es-toolkit';
 import { BASE_URL } from '@/config/env';
 import { getLogger } from '@/services/getLogger';
 import { ApiError, type Reply } from './ApiError';
@@ -56,10 +56,15 @@ function fillPath(path: string, fields: Fields): string {
   });
 }
 
+/** The server writes null for what it has no value for, on every level; callers take it for absent. */
+function withoutNulls(data: unknown): unknown {
+  if (Array.isArray(data)) return data.map(withoutNulls);
+  return isPlainObject(data) ? mapValues(data, withoutNulls) : (data ?? undefined);
+}
+
 function unwrap(response: Reply, authorization: string): unknown {
   const envelope: Partial<ResponseEnvelope> = isPlainObject(response.data) ? response.data : {};
-  // Callers take an absent result for an empty one; the server also writes it as null.
-  if (envelope.success === true) return envelope.data ?? undefined;
+  if (envelope.success === true) return withoutNulls(envelope.data);
 
   const { code, desc } = envelope;
   if (code === PROMPT_RESULT_CODE) return { code, value: desc ?? '' } satisfies PromptResult;
