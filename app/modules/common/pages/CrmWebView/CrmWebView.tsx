@@ -36,11 +36,15 @@ export function CrmWebView({ uri }: { uri?: string }) {
     (text: string, from: string) => {
       if (!isOwnPage(from)) return $warn('[CRM] message from', from);
       handleCrmMessage(text, {
-        goBack: () => navigation.canGoBack() && navigation.goBack(),
+        goBack: () => {
+          if (navigation.canGoBack()) navigation.goBack();
+          // A page of the tab may have replaced the home tabs by this screen.
+          else if (!uri) $reset('Tab');
+        },
         call: (name, value) => page.current?.call(name, value),
       });
     },
-    [navigation],
+    [navigation, uri],
   );
 
   return <TalkingPage ref={page} uri={uri ?? params.uri ?? ''} onMessage={onMessage} />;
