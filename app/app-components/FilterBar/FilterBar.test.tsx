@@ -50,6 +50,13 @@ test('options that could not be loaded are asked for again, those that could are
   expect(load).toHaveBeenCalledTimes(2);
 });
 
+test('a filter without options still offers "全部"', async () => {
+  open({ region: { name: '大区', load: () => Promise.resolve(undefined) } });
+  fireEvent.press(button('大区'));
+  fireEvent.press(await screen.findByRole('menuitem', { name: '全部' }));
+  expect(reports).toEqual([['region', []]]);
+});
+
 test('a search is reported once the user pauses; the search key and an emptied box at once', () => {
   jest.useFakeTimers();
   open({});

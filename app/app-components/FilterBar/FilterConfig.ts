@@ -11,7 +11,7 @@ export interface FilterConfig extends Omit<
   /** "multiple" has two levels, "fold" is the category tree; anything else is a list. */
   filterType?: 'normal' | 'multiple' | 'grid' | 'address' | 'fold';
   /** Fetches the options; in place of `options`. */
-  load?: () => Promise<readonly FilterNode[]>;
+  load?: () => Promise<readonly FilterNode[] | undefined>;
   /** The name of a list that the app brings itself, in place of the options. */
   type?: string;
   /** The field with label and value of first-level options, unless they have fields of their own. */

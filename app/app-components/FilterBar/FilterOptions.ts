@@ -19,7 +19,10 @@ export class FilterOptions {
       if (!load || (this.lists.has(key) && this.lists.get(key) !== null)) continue;
       const put = (options?: Options | null) => runInAction(() => this.lists.set(key, options));
       put();
-      load().then(put, () => put(null));
+      load().then(
+        options => put(options ?? []),
+        () => put(null),
+      );
     }
   }
 }

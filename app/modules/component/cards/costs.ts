@@ -7,12 +7,12 @@ export interface CostItem {
   undertakeObjectCode?: string;
   /** The bearer's name, where it is neither lessor nor lessee. */
   undertakeObjectDesc?: string;
-  money?: number | null;
+  money?: number;
 }
 
 /** What has no amount, or a negative one, adds nothing. */
 export const costTotal = (costs: readonly CostItem[]): string =>
-  costs.reduce((sum, { money }) => sum + Math.max(0, money ?? 0), 0).toFixed(2);
+  costs.reduce((sum, { money = 0 }) => sum + Math.max(0, money), 0).toFixed(2);
 
 const BEARERS: Record<string, string | undefined> = {
   [UNDERTAKE_OBJECT.PARTY_A]: '出租方',
@@ -22,12 +22,12 @@ const BEARERS: Record<string, string | undefined> = {
 export const costRows = ({
   undertakeObjectCode = '',
   undertakeObjectDesc,
-  money,
+  money = 0,
 }: CostItem): InfoCardItem[] => [
   { name: '承担对象', value: BEARERS[undertakeObjectCode] ?? (undertakeObjectDesc || undefined) },
   {
     name: '金额(元)',
-    value: money ?? 0,
-    visible: undertakeObjectCode === UNDERTAKE_OBJECT.PARTY_B && money !== undefined && (money ?? 0) >= 0,
+    value: money,
+    visible: undertakeObjectCode === UNDERTAKE_OBJECT.PARTY_B && money >= 0,
   },
 ];
