@@ -2,6 +2,10 @@ import { expect, test } from '@playwright/test';
 import { signIn } from './signIn';
 
 test("the browser's back button is the phone's", async ({ page }) => {
+  // The app was last ended in the CRM tab, where the button gives no warning.
+  await page.addInitScript(() => {
+    if (location.host) localStorage.setItem('diduda_tab_flag', '{"value":{"inDidudaTab":true}}');
+  });
   await signIn(page, '13800000006');
   await page.getByText('客户管理', { exact: true }).click();
   await page.getByRole('button', { name: '更多操作' }).first().click();

@@ -2,6 +2,7 @@ import { connectGateway } from '../../gateway/connectGateway';
 import type { Gateway } from '../../gateway/createGateway';
 import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
+import { push } from '@/platform/push';
 import { type TokenRecord, userStore } from '@/stores/userStore';
 import { connectSession, enter, leave, resume } from './session';
 import { StorageUtil } from './StorageUtil';
@@ -37,7 +38,18 @@ test('signing in brings the user, their rights and a login that survives a resta
   expect(userStore.isConfirmToken).toBe(true);
 });
 
+test('other companies hear only of users who have agreed to it', async () => {
+  const start = jest.spyOn(push, 'start');
+  await signIn();
+  expect(start).not.toHaveBeenCalled();
+
+  StorageUtil.setItem('hasReadAndAuthorize', true);
+  await resume();
+  expect(start).toHaveBeenCalledTimes(1);
+});
+
 test('the next user starts with nothing of the last one', async () => {
+  const setAlias = jest.spyOn(push, 'setAlias');
   await signIn();
   userStore.setHasReadAndAuthorize(true);
   await leave();
@@ -50,6 +62,9 @@ test('the next user starts with nothing of the last one', async () => {
   });
   expect(userStore.hasReadAndAuthorize).toBe(true);
   expect(await StorageUtil.getItem('app_token')).toBeUndefined();
+  // Nor do pushes for the last one still find the phone.
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(setAlias).not.toHaveBeenCalled();
 });
 
 test('a login refused many times at once ends once, and takes no later login with it', async () => {
