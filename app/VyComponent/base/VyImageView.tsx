@@ -73,9 +73,9 @@ function Picture({
   return <Image {...common} source={{ uri }} placeholder={stand} placeholderContentFit={common.contentFit} />;
 }
 
-function PressablePicture({ onPress, viewImage, hitSlop, ...picture }: VyImageViewProps) {
+function PressablePicture({ onPress, viewImage, hitSlop, accessibilityLabel, ...picture }: VyImageViewProps) {
   const viewer = useImageViewer();
-  const { source, accessibilityLabel } = picture;
+  const { source } = picture;
   const uri = source && typeof source === 'object' ? source.uri : undefined;
   const hidden = isPrivateFile(uri);
   const url = hidden ? undefined : pictureAddress(uri);

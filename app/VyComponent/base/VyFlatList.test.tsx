@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import { draw } from '../../../scripts/jest/draw';
+import type { Done, Fail } from './list/PagedRows';
+import { VyFlatList, type VyFlatListHandle } from './VyFlatList';
+
+interface Clue {
+  id: number;
+  name: string;
+}
+
+const clues = (...names: string[]): Clue[] => names.map((name, id) => ({ id, name }));
+
+function drawList() {
+  const requests: { page: number; done: Done<Clue>; fail: Fail }[] = [];
+  const list = createRef<VyFlatListHandle<Clue>>();
+  draw(
+    <VyFlatList<Clue>
+      fRef={list}
+      onFetch={(page, done, fail) => requests.push({ page, done, fail })}
+      totalTitle="条线索信息"
+      renderItem={({ item, index }) => <Text>{`${index} ${item.name}`}</Text>}
+    />,
+  );
+  act(() => jest.advanceTimersByTime(100));
+  const answer = (...reply: Parameters<Done<Clue>>) => act(() => requests.at(-1)?.done(...reply));
+  return { requests, list, answer };
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('rows, their number and the end of the list', () => {
+  const { list, answer } = drawList();
+  expect(screen.queryByText('暂无数据')).toBeNull();
+  answer(clues('张工', '李工', '王工'), 1, 3);
+  expect(screen.getByText('共3条线索信息')).toBeVisible();
+  expect(screen.getByText('加载完成')).toBeVisible();
+
+  act(() => list.current?.deleteItem(0));
+  act(() => list.current?.setItem(1, { name: '赵工' }));
+  expect(screen.getByText('0 李工')).toBeVisible();
+  expect(screen.getByText('1 赵工')).toBeVisible();
+  expect(screen.getByText('共2条线索信息')).toBeVisible();
+});
+
+test('a failed load is tried again with a press; an empty answer says so', () => {
+  const { requests, answer } = drawList();
+  act(() => requests[0]?.fail({ message: '不允许访问' }));
+  expect(screen.getByText('暂无权限访问本页面')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: '刷新' }));
+  answer([], 0, 0);
+  expect(requests).toHaveLength(2);
+  expect(screen.getByText('暂无数据')).toBeVisible();
+  expect(screen.queryByText('加载完成')).toBeNull();
+});

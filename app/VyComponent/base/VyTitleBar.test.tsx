@@ -1,0 +1,46 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { userStore } from '@/stores/userStore';
+import { draw } from '../../../scripts/jest/draw';
+import { VyTitleBar } from './VyTitleBar';
+
+const menu = () => screen.queryByRole('button', { name: '更多操作' });
+
+test('the menu offers what the user may do, as their rights change', () => {
+  const edit = jest.fn();
+  const chosen = jest.fn();
+  draw(
+    <VyTitleBar
+      title="客户详情"
+      options={[
+        false,
+        { name: '删除', code: 'CUSTOMER_DEL' },
+        { name: '编辑', code: 'CUSTOMER_EDIT', onPress: edit },
+      ]}
+      optionOnPress={chosen}
+    />,
+  );
+  expect(menu()).toBeNull();
+
+  act(() =>
+    runInAction(() => {
+      userStore.AuthorityList = ['CUSTOMER_EDIT'];
+    }),
+  );
+  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
+  expect(screen.queryByText('删除')).toBeNull();
+  fireEvent.press(screen.getByText('编辑'));
+  expect(chosen).toHaveBeenCalledWith(0);
+  expect(edit).toHaveBeenCalledTimes(1);
+});
+
+test('the back button leaves as many screens as it is told', () => {
+  $pop = jest.fn();
+  const back = jest.fn();
+  const { rerender } = draw(<VyTitleBar title="新建" pop={2} leftOnPress={back} />);
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect($pop).toHaveBeenCalledWith(2);
+  rerender(<VyTitleBar title="新建" leftOnPress={back} />);
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect(back).toHaveBeenCalledTimes(1);
+});
