@@ -72,6 +72,12 @@ test('permission codes that a login went without come with the next pull', async
 
   await pullDown();
   expect(screen.getByText('客户管理')).toBeOnTheScreen();
+
+  await act(() => {
+    runInAction(() => (userStore.AuthorityList = ['CUSTOMER_BUSINESS']));
+    return jest.advanceTimersByTimeAsync(0);
+  });
+  expect(screen.queryByText('转租管理')).toBeNull();
 });
 
 test('a bill page can share its bill though the league tab was never opened', async () => {

@@ -12,10 +12,12 @@ const fields = {
 
 /** Where the phone is; without a position the user has refused to tell. */
 function standAt(coords?: { latitude: number; longitude: number }) {
-  const getCurrentPosition: Geolocation['getCurrentPosition'] = (found, failed) =>
-    coords ? found({ coords } as GeolocationPosition) : failed?.({ code: 1 } as GeolocationPositionError);
+  const getCurrentPosition = jest.fn<void, Parameters<Geolocation['getCurrentPosition']>>((found, failed) =>
+    coords ? found({ coords } as GeolocationPosition) : failed?.({ code: 1 } as GeolocationPositionError),
+  );
   const geolocation = { getCurrentPosition, watchPosition: () => 0, clearWatch: () => undefined };
   Object.defineProperty(navigator, 'geolocation', { value: geolocation, configurable: true });
+  return getCurrentPosition;
 }
 
 async function open() {
@@ -29,16 +31,19 @@ async function open() {
 beforeEach(() => jest.useFakeTimers());
 
 test('a new record knows where its author stands', async () => {
-  standAt({ latitude: 31.2219, longitude: 121.5447 });
+  const asked = standAt({ latitude: 31.2219, longitude: 121.5447 });
   const values = await open();
   expect(values()).toMatchObject({
     visited: { addressTitle: expect.any(String) as string, lat: 31.2219 },
     site: { cityName: '上海市', districtCode: 310115, lng: 121.5447 },
   });
 
+  asked.mockClear();
   const { addressTitle, ...place } = values()?.site ?? {};
   fireEvent.changeText(screen.getByDisplayValue(addressTitle ?? ''), '三号门');
   expect(values()?.site).toEqual({ ...place, addressTitle: '三号门' });
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(asked).not.toHaveBeenCalled();
 });
 
 test('without a position the place is picked on the map', async () => {
