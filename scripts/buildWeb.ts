@@ -4,7 +4,7 @@ import { join, resolve } from 'node:path';
 
 /** Two builds side by side each need a folder of their own. */
 export const WEB_FOLDER = process.env.WEB_FOLDER ?? 'build/web';
-const SOURCES = ['app', 'public', 'app.config.ts', 'package-lock.json', '.env'];
+const SOURCES = ['app', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env'];
 
 /** The newest change in a file or folder; a deleted file shows in the time of its folder. */
 function changed(path: string): number {

@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'none' },
   row: { flexDirection: 'row' },
   column: {
+    flexShrink: 0,
     marginLeft: px2dp(60),
     color: 'rgba(204,204,204,0.25)',
     fontSize: px2dp(13),
