@@ -74,8 +74,9 @@ export function FieldRow({
             style={[
               styles.title,
               StyleTransformDp(titleStyle),
-              right ? styles.beside : styles.alone,
+              styles.beside,
               StyleTransformDp(formTitleStyle),
+              !right && styles.alone,
             ]}
           >
             {title}
@@ -116,7 +117,8 @@ const styles = StyleSheet.create({
   mark: { width: px2dp(16), textAlign: 'center', color: color.red, fontWeight: 'bold' },
   title: { marginLeft: px2dp(2), marginRight: px2dp(10), fontWeight: '400' },
   beside: { width: TITLE },
-  alone: { minWidth: TITLE },
+  // Widths are for what stands beside.
+  alone: { width: 'auto', minWidth: TITLE, flexShrink: 1 },
   error: {
     marginLeft: px2dp(18),
     marginTop: -px2dp(6),
