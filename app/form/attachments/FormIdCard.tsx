@@ -21,6 +21,7 @@ interface FormIdCardProps extends WidgetProps<IdCardImages> {
 
 /** A field for the two sides of an identity card, or for one of them. */
 export function FormIdCard({
+  title = '',
   value,
   upload = true,
   idCardTypes = SIDES,
@@ -38,7 +39,7 @@ export function FormIdCard({
         <View key={side} style={[styles.side, side === 'idCardBack' && styles.back, idCardViewStyle]}>
           <IdCardSlot
             side={side}
-            label={titles[side] || side}
+            label={titles[side] || title}
             picture={pictureOf(images, side)}
             onChange={upload ? pictures => onChange?.({ ...images, [side]: pictures }) : undefined}
           />

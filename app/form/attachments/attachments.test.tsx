@@ -5,11 +5,11 @@ import { createRef } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { toastState } from '@/services/toast';
 import { draw } from '../../../scripts/jest/draw';
+import { pass } from '../../../scripts/jest/openScreen';
+import { pickFiles } from '../../../scripts/jest/pickFiles';
 import { Form } from '../Form';
 import type { Fields } from '../fieldTypes';
 import type { FormHandle } from '../HeldValues';
-
-const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 
 let gateway: Connection;
 
@@ -26,17 +26,12 @@ function drawForm(fields: Fields) {
   return form;
 }
 
-/** Presses what adds a file, chooses where from, and picks these files in the browser's own dialog. */
-async function pick(start: ReactTestInstance, source: string, names: string[]) {
-  fireEvent.press(start);
-  await pass(300);
-  fireEvent.press(screen.getByText(source));
-  await pass(300);
-  const input = document.querySelector('input')!;
-  Object.defineProperty(input, 'files', { value: names.map(name => new File([name], name)) });
-  input.dispatchEvent(new Event(names.length > 0 ? 'change' : 'cancel'));
-  await pass(500);
-}
+const pick = (start: ReactTestInstance, source: string, names: string[]) =>
+  pickFiles(
+    start,
+    source,
+    names.map(name => new File([name], name)),
+  );
 
 test('pictures are stored in the order picked; one that failed is sent again alone', async () => {
   const form = drawForm({ photos: { title: '现场照片', valueType: 'image', multiple: true, maxSize: 3 } });

@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import { useState } from 'react';
 import { api } from '@/api/api';
 import type { IdCardImages } from '@/form/attachments/idCardImages';
@@ -16,7 +17,7 @@ const SIDES = { idCardFront: 'infoImgFileId', idCardBack: 'emblemImgFileId' } as
 
 /** Who the customer is, who signs for them, and who looks after them. */
 export function BasePage() {
-  const { record, isEditing, personal, fill } = usePartyForm<Customer>();
+  const { record, isEditing, personal, fill, valuesOf } = usePartyForm<Customer>();
   const signer = useSignerFields();
   const [tags, setTags] = useState<ReasonedTag[]>();
 
@@ -34,6 +35,8 @@ export function BasePage() {
     try {
       await api.common.thirdpartyIDCard({ [SIDES[side]]: fileId });
     } catch (error) {
+      // By now another picture may have taken its place.
+      if (!isEqual(valuesOf('base')[side], pictures)) return;
       fill('base', { [side]: [] });
       $toast(messageOf(error));
     }

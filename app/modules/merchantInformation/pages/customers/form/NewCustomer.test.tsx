@@ -3,6 +3,7 @@ import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { navigationRef } from '@/navigation/NavigationService';
 import { events } from '@/services/events';
 import { openScreen, openScreens, pass } from '../../../../../../scripts/jest/openScreen';
+import { pickFiles } from '../../../../../../scripts/jest/pickFiles';
 
 const ADDRESS = { provinceName: '上海市', provinceCode: 310000, address: '人民路8号', lat: 31, lng: 121 };
 
@@ -40,4 +41,27 @@ test('a business form that asked for a new customer gets them, and both screens 
   const person = { id: model.customers.all[0]?.id, name: '沈知行', contacts: '沈知行', phone: '13812345678' };
   expect(taken).toHaveBeenCalledWith(expect.objectContaining(person));
   expect(openScreens()).toEqual(['Start']);
+});
+
+test('a card that the server cannot read is taken out again, one that has taken its place is not', async () => {
+  URL.createObjectURL = file => `blob:${(file as File).name}`;
+  const gateway = await openScreen('NewCustomer', { type: 'PERSONAL' });
+  const card = (name: RegExp) => screen.queryByRole('button', { name });
+  const pick = (type: string) =>
+    pickFiles(screen.getByRole('button', { name: /^身份证人像面/ }), '从相册选择', [
+      new File(['1'], '1.png', { type }),
+    ]);
+
+  const answer = gateway.hold('common.thirdpartyIDCard');
+  await pick('text/plain');
+  fireEvent.press(card(/^删除身份证人像面/)!);
+  await pick('image/png');
+  answer();
+  await pass(500);
+  expect(card(/^删除身份证人像面/)).toBeOnTheScreen();
+
+  fireEvent.press(card(/^删除身份证人像面/)!);
+  await pick('text/plain');
+  expect(screen.getByText('身份证识别失败，请重新上传')).toBeOnTheScreen();
+  expect(card(/^删除身份证人像面/)).toBeNull();
 });
