@@ -93,10 +93,11 @@ test.each([
   names.forEach(name => expect(screen.getByRole('button', { name })).toBeTruthy());
 });
 
-test('a busy dialog takes no confirmation, but can be left', () => {
+test('a busy dialog takes no confirmation, but can be left', async () => {
   const onConfirm = jest.fn();
   const onCancel = jest.fn();
   draw(<ConfirmModal visible confirmLoading onConfirm={onConfirm} onCancel={onCancel} />);
+  await pass(300);
   fireEvent.press(screen.getByRole('button', { name: '确定' }));
   expect(onConfirm).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: '取消' }));
