@@ -32,6 +32,13 @@ test('codes of a map are numbers, and unknown ones are left to be chosen', () =>
   expect(chosen(999999)).toBeUndefined();
 });
 
+test.each([
+  [410000, 419000, 419001, '河南省济源市'],
+  [500000, 500200, 500229, '重庆市城口县'],
+])('a map names %i/%i/%i, which is %s', (province, city, district, name) => {
+  expect(chosen(province, city, district)).toMatchObject({ addressCode: `${district}`, addressName: name });
+});
+
 test('a stored address may lack parts', () => {
   expect(addressText({ provinceName: '广东省', cityName: null })).toBe('广东省');
   expect(addressText({})).toBe('');

@@ -1,6 +1,6 @@
 import type { RegionEntry } from '@/config/regions/regionTable';
 import type { Regions } from '@/services/regions';
-import { type Path, pathOf } from '../choosers/path';
+import type { Path } from '../choosers/path';
 
 /** How far down a region is chosen: the number of columns, and how the deepest one is called. */
 export const LEVELS = {
@@ -50,13 +50,20 @@ export function addressSelection([province, city, district]: Path<RegionEntry>):
   return { ...named, addressCode: (district ?? city ?? province).code, addressName: addressText(named) };
 }
 
-/** The regions of a stored address, as far as it names codes that exist. */
-export const regionsOf = (
-  regions: Regions,
+/**
+ * The regions of a stored address, as far as it names codes that exist. A map makes the code of a city out of that
+ * of the district; where no such city is, as around 济源市 and 城口县, the district itself shows the way.
+ */
+export function regionsOf(
+  { roots, childrenOf }: Regions,
   { provinceCode, cityCode, districtCode }: AddressParts,
-): Path<RegionEntry> =>
-  pathOf(
-    regions,
-    [provinceCode, cityCode, districtCode].map(code => String(code ?? '')),
-    region => region.code,
-  );
+): Path<RegionEntry> {
+  const codes = [provinceCode, cityCode, districtCode].map(String);
+  const leadsThere = (region: RegionEntry): boolean =>
+    codes.includes(region.code) || childrenOf(region).some(leadsThere);
+  const walk = (list: readonly RegionEntry[]): Path<RegionEntry> => {
+    const region = list.find(leadsThere);
+    return region ? [region, ...walk(childrenOf(region))] : [];
+  };
+  return walk(roots);
+}
