@@ -9,6 +9,7 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 /** Downloads the file on show, tells how far that is, and opens it from then on. */
 export const DownloadAction = observer(function DownloadAction({ url = '', fileName }: DownloadRequest) {
   const [path, setPath] = useState<string>();
+  if (!url) return null;
   const share = downloads.get(url);
   const text = share === undefined ? '下载' : `${Math.round(share * 100)}%`;
   return (
