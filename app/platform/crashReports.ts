@@ -23,3 +23,6 @@ export function startCrashReports({ dsn, clean }: CrashReportOptions): void {
     beforeSendTransaction: clean,
   });
 }
+
+/** A failure that the app lives on after. */
+export const reportCrash = (error: unknown): void => void Sentry.captureException(error);

@@ -1,8 +1,9 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NoRows } from '@/VyComponent/base/list/NoRows';
 import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
+import { ScreenFailure } from './ScreenFailure';
+import { ScreenGuard } from './ScreenGuard';
 
 /**
  * A screen whose code is loaded when it is first opened. React's own way to wait for it would hold the screen back
@@ -31,15 +32,18 @@ export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
       if (!Screen) open();
     }, [open]);
 
-    if (Screen) return <Screen />;
+    if (Screen) {
+      return (
+        <ScreenGuard>
+          <Screen />
+        </ScreenGuard>
+      );
+    }
+    // A browser fetches the code: that can fail as any request.
+    if (phase === 'failed') return <ScreenFailure text="网络连接错误！" onRetry={open} />;
     return (
       <View style={styles.ground}>
-        {phase === 'failed' ? (
-          // A browser fetches the code: that can fail as any request.
-          <NoRows list={{ status: 'loadErr', reloading: false, error: '网络连接错误！', reload: open }} />
-        ) : (
-          <SlowSpinner />
-        )}
+        <SlowSpinner />
       </View>
     );
   };

@@ -1,0 +1,20 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { draw } from '../../../../scripts/jest/draw';
+import { lazyScreen } from './lazyScreen';
+
+test('a screen that fails, on its way or while it draws, offers another try', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const customer: { name?: string } = {};
+  const Customer = () => <Text>{customer.name!.trim()}</Text>;
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Customer);
+  const Screen = lazyScreen(load);
+
+  draw(<Screen />);
+  expect(await screen.findByText('网络连接错误！')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('刷新'));
+  expect(await screen.findByText('页面出错了')).toBeOnTheScreen();
+  customer.name = '王建国';
+  fireEvent.press(screen.getByText('刷新'));
+  expect(screen.getByText('王建国')).toBeOnTheScreen();
+});
