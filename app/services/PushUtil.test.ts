@@ -64,7 +64,7 @@ test('of several taps within two seconds the first one counts', () => {
   expect(jest.mocked($navigate).mock.calls.map(([, params]) => params)).toMatchObject([{ id: 1 }, { id: 3 }]);
 });
 
-test('signing in again binds the phone once, signing out not at all', () => {
+test('signing in again binds the phone once; signed out, nothing is bound or opened', () => {
   PushUtil.initSDK();
   DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });
   expect(getRegisterId).toHaveBeenCalledTimes(1);
@@ -72,4 +72,6 @@ test('signing in again binds the phone once, signing out not at all', () => {
   loginOfRequests.authorization = () => '';
   DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });
   expect(getRegisterId).toHaveBeenCalledTimes(1);
+  emit({ navigate: JSON.stringify(bill) });
+  expect($navigate).not.toHaveBeenCalled();
 });

@@ -61,10 +61,10 @@ export const PushUtil = {
     );
   },
 
-  /** A tapped notification opens the screen that it names, and counts as read. */
+  /** A tapped notification opens the screen that it names, and counts as read. Signed out, there is none to open. */
   handleNotificationInfo(notification?: PushNotification): void {
     $log('[JPush]通知回调notificationListener:', notification);
-    if (!notification?.opened) return;
+    if (!notification?.opened || !loginOfRequests.authorization()) return;
     const { navigate, taskId } = notification.extras ?? {};
     const payload = pushNavigate.parse(navigate, LOG);
     if (payload.pageName) openOnce(payload, taskId);
