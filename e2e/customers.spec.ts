@@ -28,12 +28,19 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await button(page, '更多操作').first().click();
   await page.getByText('新建企业客户').click();
 
+  const invoiceAddress = page.getByPlaceholder('（专票必填）请输入开票地址');
+  await page.getByRole('tab', { name: '开票信息' }).click();
+  await invoiceAddress.fill('人民路8号');
+  await page.getByRole('tab', { name: '基本信息' }).click();
+
   // An enterprise that the operator does not know yet.
   await page.getByText('请选择所属企业（签署需要）').click();
   await page.getByText('添加所属企业').click();
   await page.getByPlaceholder('请输入企业名称').fill(COMPANY);
   await button(page, '确认添加').click();
   await expect(page.getByText(COMPANY)).toBeVisible();
+  // The other pages of the form were covered meanwhile.
+  await expect(invoiceAddress).toHaveValue('人民路8号');
 
   await page.getByPlaceholder('请输入签署人姓名（签署需要）').fill('沈知行');
   await page.getByPlaceholder('请输入联系电话（签署需要）').fill('13812345678');
@@ -42,7 +49,7 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await option(page, '陌生拜访').click();
   await page.getByText('选择详细地址（签署需要）').click();
   await page.mouse.click(200, 300);
-  await expect(page.getByText(/号$/)).toBeVisible();
+  await expect(page.getByText(/\d号$/)).toBeVisible();
   await button(page, '确认').click();
   await button(page, '提交').click();
 

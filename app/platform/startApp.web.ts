@@ -8,7 +8,18 @@ function ignoreSecondHalf(click: MouseEvent): void {
   else pressed = click.target as Element;
 }
 
+/** A covered screen keeps its size, as on a phone. Without one, tabs would drop their pages and what was typed there. */
+class VisibleResizeObserver extends ResizeObserver {
+  constructor(callback: ResizeObserverCallback) {
+    super((entries, observer) => {
+      const visible = entries.filter(({ target }) => target.checkVisibility());
+      if (visible.length > 0) callback(visible, observer);
+    });
+  }
+}
+
 export function startApp(name: string, _root: ComponentProvider): void {
+  window.ResizeObserver = VisibleResizeObserver;
   window.addEventListener('click', ignoreSecondHalf, { capture: true });
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }

@@ -65,3 +65,16 @@ test('a card that the server cannot read is taken out again, one that has taken 
   expect(screen.getByText('身份证识别失败，请重新上传')).toBeOnTheScreen();
   expect(card(/^删除身份证人像面/)).toBeNull();
 });
+
+test('another enterprise is named on every page that shows it', async () => {
+  await openScreen('NewCustomer', { type: 'ENTERPRISE' });
+  await press('请选择所属企业（签署需要）');
+  const { onSelect } = navigationRef.getCurrentRoute()!.params as { onSelect: (enterprise: object) => void };
+  act(() => {
+    onSelect({ id: '7', name: '新天地工程', unifiedSocialCreditCode: '91310000MA1K000001' });
+    $goBack();
+  });
+  await pass(500);
+  expect(screen.getAllByDisplayValue('新天地工程', { includeHiddenElements: true })).toHaveLength(2);
+  expect(screen.getAllByDisplayValue('91310000MA1K000001', { includeHiddenElements: true })).toHaveLength(2);
+});
