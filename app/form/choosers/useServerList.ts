@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { hideLoading, showLoading } from '@/services/loading';
 
 /** A list that the server keeps, asked for as soon as the field that offers it is there. */
 export function useServerList<Entry>(load?: () => Promise<readonly Entry[]>) {
@@ -15,6 +16,12 @@ export function useServerList<Entry>(load?: () => Promise<readonly Entry[]>) {
   return {
     list,
     /** The list for somebody who waits for it: asked for again after a failure, and a further one is told. */
-    bring: async () => list ?? ask().catch((failure: Error) => void $toast(failure.message)),
+    bring: async () => {
+      if (list) return list;
+      showLoading();
+      return ask()
+        .catch((failure: Error) => void $toast(failure.message))
+        .finally(hideLoading);
+    },
   };
 }
