@@ -8,6 +8,7 @@ import type { Enterprise } from '@/modules/component/party/Enterprise';
 import { useParams } from '@/modules/component/screen/useParams';
 import { latest } from '@/services/latest';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
@@ -27,14 +28,18 @@ export function EnterprisePicker() {
   const { onSelect } = useParams<EnterprisePickerParams>();
   const [text, setText] = useState('');
   const [found, setFound] = useState<Enterprise[]>([]);
+  const [isSearching, setSearching] = useState(false);
   const [begin] = useState(latest);
 
   const search = async (name: string) => {
     const isNewest = begin();
     setText(name);
+    setSearching(true);
     // A search that fails leaves what was found before.
     const enterprises = await findEnterprises(name).catch(() => undefined);
-    if (enterprises && isNewest()) setFound(enterprises);
+    if (!isNewest()) return;
+    setSearching(false);
+    if (enterprises) setFound(enterprises);
   };
   const choose = (enterprise: Enterprise) => {
     onSelect?.(enterprise);
@@ -56,6 +61,7 @@ export function EnterprisePicker() {
       onSearch={search}
     >
       <AddInstead text="暂无所属企业，去" link="添加所属企业" onPress={add} />
+      {isSearching && <SlowSpinner />}
       <FlatList
         data={found}
         keyExtractor={({ id }) => id}
