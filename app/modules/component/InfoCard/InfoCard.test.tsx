@@ -36,6 +36,11 @@ test('missing values show a dash, or nothing where the card says so', () => {
   expect(screen.getAllByText('-')).toHaveLength(1);
 });
 
+test('a list stands one element a line', () => {
+  render(<InfoCard content={[{ name: '商端销售', value: ['李敏', '王强'] }]} />);
+  expect(screen.getByText('李敏\n王强')).toBeTruthy();
+});
+
 test('a phone row dials the number behind the one it shows', () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   render(<InfoCard content={[{ value: '138****5678', type: 'phone', telPhone: '13812345678' }]} />);

@@ -81,7 +81,7 @@ export function deviceRows(group: FulfillmentRecord, device: ServiceDevice): Inf
       visible: states.includes(status),
     })),
     { name: '附加费用：', value: serviceFee && feeText(serviceFee), visible: (serviceFee?.num ?? 0) > 0 },
-    { name: '机手：', value: operators?.map(operatorText).join('\n'), visible: isWet(group) },
+    { name: '机手：', value: operators?.map(operatorText), visible: isWet(group) },
   ];
 }
 

@@ -1,16 +1,16 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { textOf } from '@/form/choosers/Option';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { ValueProps } from './ShownItem';
 import { textAction } from './textAction';
+import { valueText } from './valueText';
 
 /** A text, with the picture of what a press on it does. */
 export function TextValue({ item, selectable, textStyle, pressableStyle }: ValueProps) {
   const { value, unit, numberOfLines, ellipsizeMode } = item;
   const action = textAction(item);
-  const text = textOf(value);
+  const text = valueText(value);
   const shown = (
     <VyText
       selectable={selectable && !action}

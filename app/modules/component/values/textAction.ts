@@ -1,9 +1,9 @@
-import { textOf } from '@/form/choosers/Option';
 import { clipboard } from '@/platform/clipboard';
 import { GEO } from '@/services/GEO';
 import { TEL } from '@/services/TEL';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import type { ShownItem } from './ShownItem';
+import { valueText } from './valueText';
 
 /** What a press on a text does, and the picture that tells. */
 interface TextAction {
@@ -18,7 +18,7 @@ async function copy(text: string): Promise<void> {
 
 /** Nothing can be done with a text that isn't there. */
 export function textAction(item: ShownItem): TextAction | undefined {
-  const text = textOf(item.value);
+  const text = valueText(item.value);
   const phone = item.telPhone || text;
   if (item.type === 'phone' && phone) return { icon: 'form_icon_phone', run: () => TEL(phone) };
   if (!text) return undefined;
