@@ -63,8 +63,11 @@ test('several options: no more than the limit, and what is chosen shows again', 
   expect(chosen).toHaveLength(2);
 });
 
-test('without options a press is the screen’s affair, or says that there are none', async () => {
-  drawForm({ project: { title: '工程', valueType: 'picker' } });
+test.each([
+  ['without options', undefined],
+  ['when the server has none', () => Promise.resolve(undefined)],
+])('%s a press says so', async (_when, load) => {
+  drawForm({ project: { title: '工程', valueType: 'picker', load } });
   await press('请选择工程');
   expect(screen.getByText('暂无可选项！')).toBeVisible();
 });

@@ -13,7 +13,7 @@ import { useServerList } from './useServerList';
 interface FormPickerProps extends WidgetProps<unknown, object | null>, CascadeFields {
   options?: readonly Option[];
   /** Brings the options, where the screen doesn't hand them over. */
-  load?: () => Promise<readonly Option[]>;
+  load?: () => Promise<readonly Option[] | undefined>;
   placeholder?: string;
   /** "multi" for a tree, or for several entries of two columns. */
   type?: 'normal' | 'multi';

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { hideLoading, showLoading } from '@/services/loading';
 
 /** A list that the server keeps, asked for as soon as the field that offers it is there. */
-export function useServerList<Entry>(load?: () => Promise<readonly Entry[]>) {
+export function useServerList<Entry>(load?: () => Promise<readonly Entry[] | undefined>) {
   const [list, setList] = useState<readonly Entry[]>();
   const [ask] = useState(() => async () => {
-    const found = await load?.();
-    if (found) setList(found);
+    if (!load) return [];
+    const found = (await load()) ?? [];
+    setList(found);
     return found;
   });
   useEffect(() => {
