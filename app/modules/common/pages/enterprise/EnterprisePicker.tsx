@@ -46,7 +46,7 @@ export function EnterprisePicker() {
     $goBack();
   };
   const add = () =>
-    $push('EnterpriseCreator', {
+    $navigate('EnterpriseCreator', {
       onSuccess: (enterprise: Enterprise) => {
         $goBack();
         onSelect?.(enterprise);

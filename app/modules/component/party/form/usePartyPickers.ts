@@ -26,7 +26,7 @@ export function usePartyPickers(onEnterprise?: (enterprise: Enterprise) => void)
     });
 
   return (field: string) => {
-    if (field === 'enterprise') $push('EnterprisePicker', { onSelect: takeEnterprise });
+    if (field === 'enterprise') $navigate('EnterprisePicker', { onSelect: takeEnterprise });
     if (field === 'addr') {
       const defaultAddress = valuesOf('base').addr;
       $navigate('AddressPickerPage', { defaultAddress, onSelectChange: takeAddress });
