@@ -17,5 +17,6 @@ module.exports = {
     '^@/platform/(.*)$': ['<rootDir>/app/platform/$1.web', '<rootDir>/app/platform/$1'],
     '^@/(.*)$': '<rootDir>/app/$1',
     '^@gateway/(.*)$': '<rootDir>/gateway/$1',
+    '^@tests/(.*)$': '<rootDir>/scripts/jest/$1',
   },
 };

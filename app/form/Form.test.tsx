@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { draw } from '../../scripts/jest/draw';
+import { draw } from '@tests/draw';
 import { Form } from './Form';
 import type { FormValues } from './fields';
 import type { FieldConfig, Fields } from './fieldTypes';

@@ -7,7 +7,7 @@ import { api } from '@/api/api';
 import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
 import { events } from '@/services/events';
 import { userStore } from '@/stores/userStore';
-import { draw } from '../../scripts/jest/draw';
+import { draw } from '@tests/draw';
 import { HomeTabs } from './HomeTabs';
 
 async function drawTabs() {

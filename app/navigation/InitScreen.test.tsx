@@ -6,8 +6,8 @@ import { AppUploadProvider } from '@/modules/component/AppUploadProvider';
 import { device } from '@/platform/device';
 import { toastState } from '@/services/toast';
 import { userStore } from '@/stores/userStore';
-import { draw } from '../../scripts/jest/draw';
-import { openScreens, pass } from '../../scripts/jest/openScreen';
+import { draw } from '@tests/draw';
+import { openScreens, pass } from '@tests/openScreen';
 import { navigationRef } from './NavigationService';
 import { RootNavigator } from './RootNavigator';
 

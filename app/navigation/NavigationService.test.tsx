@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { connectGateway } from '../../gateway/connectGateway';
-import { pass } from '../../scripts/jest/openScreen';
+import { connectGateway } from '@gateway/connectGateway';
+import { pass } from '@tests/openScreen';
 import { navigationRef, NavigationService } from './NavigationService';
 import { RootNavigator } from './RootNavigator';
 

@@ -1,5 +1,5 @@
-import { connectGateway } from '../../gateway/connectGateway';
-import type { Gateway } from '../../gateway/createGateway';
+import { connectGateway } from '@gateway/connectGateway';
+import type { Gateway } from '@gateway/createGateway';
 import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { push } from '@/platform/push';

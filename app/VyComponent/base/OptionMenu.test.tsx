@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { draw } from '../../../scripts/jest/draw';
+import { draw } from '@tests/draw';
 import { OptionMenu } from './OptionMenu';
 
 test('an entry closes the menu, then reports its position, then acts', () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { draw } from '../../../scripts/jest/draw';
+import { draw } from '@tests/draw';
 import { ConfirmModal } from './ConfirmModal';
 import type { OverlayHandle } from './Overlay';
 import { VySimpleModal, type VySimpleModalProps } from './VySimpleModal';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { userStore } from '@/stores/userStore';
-import { draw } from '../../../scripts/jest/draw';
+import { draw } from '@tests/draw';
 import { BottomActionBar, type BottomActionBarProps } from './BottomActionBar';
 
 const grant = (...codes: string[]) => runInAction(() => void (userStore.AuthorityList = codes));

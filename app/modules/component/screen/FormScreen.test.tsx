@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Fields } from '@/form/fieldTypes';
-import { draw } from '../../../../scripts/jest/draw';
+import { draw } from '@tests/draw';
 import { FormScreen } from './FormScreen';
 
 const Stack = createNativeStackNavigator();

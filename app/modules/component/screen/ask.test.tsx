@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onBackButton } from '@/platform/backButton';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
-import { draw } from '../../../../scripts/jest/draw';
+import { draw } from '@tests/draw';
 import { ask } from './ask';
 import { runTask } from './runTask';
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { draw } from '../../../../scripts/jest/draw';
+import { draw } from '@tests/draw';
 import { lazyScreen } from './lazyScreen';
 
 test('a screen that fails, on its way or while it draws, offers another try', async () => {

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '../../../../../scripts/jest/openScreen';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
 
 const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));

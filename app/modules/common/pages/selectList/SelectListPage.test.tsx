@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
-import { openScreen, pass } from '../../../../../scripts/jest/openScreen';
+import { openScreen, pass } from '@tests/openScreen';
 
 const letters = () => screen.getAllByRole('button', { name: /^跳到/ });
 

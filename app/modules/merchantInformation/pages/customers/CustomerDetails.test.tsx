@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, pass } from '../../../../../scripts/jest/openScreen';
+import { openScreen, pass } from '@tests/openScreen';
 
 const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
   fireEvent.press(screen.getByRole(role, { name }));

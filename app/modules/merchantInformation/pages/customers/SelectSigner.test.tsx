@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { events } from '@/services/events';
-import { openScreen, openScreens, pass } from '../../../../../scripts/jest/openScreen';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
 
 const heard = jest.fn();
 events.on('signerSelect', heard);

@@ -4,8 +4,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { connectSession } from '@/services/session';
 import { userStore } from '@/stores/userStore';
-import { draw } from '../../../../../scripts/jest/draw';
-import { pass } from '../../../../../scripts/jest/openScreen';
+import { draw } from '@tests/draw';
+import { pass } from '@tests/openScreen';
 import { Login } from './Login';
 
 const Stack = createNativeStackNavigator();

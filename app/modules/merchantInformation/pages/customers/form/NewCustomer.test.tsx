@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { navigationRef } from '@/navigation/NavigationService';
 import { events } from '@/services/events';
-import { openScreen, openScreens, pass } from '../../../../../../scripts/jest/openScreen';
-import { pickFiles } from '../../../../../../scripts/jest/pickFiles';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { pickFiles } from '@tests/pickFiles';
 
 const ADDRESS = { provinceName: '上海市', provinceCode: 310000, address: '人民路8号', lat: 31, lng: 121 };
 
