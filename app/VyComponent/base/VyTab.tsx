@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/material-top-tabs';
 import type { ComponentType, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { pager } from '@/platform/pager';
 import { px2dp, screenW } from './metrics';
 import { TabHeader } from './tabs/TabHeader';
 import { tabLabel } from './tabs/tabLabel';
@@ -76,7 +77,8 @@ export function VyTab({
       // The system's back key leaves the screen.
       backBehavior="none"
       initialLayout={{ width: screenW }}
-      style={wrapperStyle}
+      {...pager}
+      style={[pager.style, wrapperStyle]}
       tabBar={showBackIcon ? header : undefined}
       screenOptions={{
         lazy,

@@ -1,19 +1,29 @@
-import { NavigationRouteContext, useRoute } from '@react-navigation/native';
+import { CommonActions, NavigationRouteContext, useNavigation, useRoute } from '@react-navigation/native';
 import { isEqual } from 'es-toolkit';
 import { type ComponentType, memo, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 interface TabPageProps {
   page: ComponentType;
   params?: object;
 }
 
-/** A tab's page. Its route parameters follow what the screen around it passes, also after the first drawing. */
+/**
+ * A tab's page. Its route parameters follow what the screen around it passes, also after the first drawing. When the
+ * keyboard leads to one of its fields, it comes to the front.
+ */
 export const TabPage = memo(function TabPage({ page: Page, params }: TabPageProps) {
   const route = useRoute();
+  const navigation = useNavigation();
+  const show = () => navigation.isFocused() || navigation.dispatch(CommonActions.navigate(route.name));
   const current = useMemo(() => ({ ...route, params: { ...route.params, ...params } }), [route, params]);
   return (
     <NavigationRouteContext value={current}>
-      <Page />
+      <View style={styles.page} onFocus={show}>
+        <Page />
+      </View>
     </NavigationRouteContext>
   );
 }, isEqual);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,2 @@
+/** How tabs keep their pages apart. */
+export const pager = { style: undefined };
