@@ -168,6 +168,7 @@ class UserStore extends BaseStoreClass {
   clear(): void {
     clearTimeout(this.aliasTimer);
     PushUtil.deleteAlias(pushSequence(this.userInfo));
+    PushUtil.setBadge(0);
     LOGIN_KEYS.forEach(key => void StorageUtil.removeItem(key));
     this.token = '';
     this.authorization = '';
