@@ -62,8 +62,9 @@ interface WidgetOfFieldProps extends Pick<FormFieldProps, 'name' | 'config' | 'h
 
 const Widget = observer(function Widget({ name, config, held, around, row }: WidgetOfFieldProps) {
   const { Widget: Drawn, wire } = typeOf(config);
+  const expectFiles = useCallback((files: object) => held.expect(name, files), [held, name]);
   return (
-    <ExpectFiles value={useCallback(files => held.expect(name, files), [held, name])}>
+    <ExpectFiles value={expectFiles}>
       <Drawn
         {...config}
         {...row}

@@ -66,7 +66,7 @@ export const choiceLooks: Record<RowKind, (row: ListedRow, asked: Asked) => Choi
     side: known(row.projectCreator),
     lines: [`工程编码：${known(row.projectCode)}`, `详细地址：${row.projectAddr?.address ?? ''}`],
   }),
-  channel: ({ realName = '', status, countClue, countAmount }) => ({
+  channel: ({ realName = '', status, countClue = 0, countAmount = 0 }) => ({
     title: realName,
     tag: status === 'DISABLED' && '账号已禁用',
     lines: [`提供商机${countClue}条，累计佣金${countAmount}元`],
