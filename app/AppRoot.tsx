@@ -19,10 +19,10 @@ import { RootNavigator } from './navigation/RootNavigator';
 import { onBackButton } from './platform/backButton';
 import { device } from './platform/device';
 import { featureScreens } from './services/featureScreens';
-import { PushUtil } from './services/PushUtil';
-import { connectSession } from './services/session';
-import { askServer } from './services/startup';
-import { StorageUtil } from './services/StorageUtil';
+import { PushUtil } from './services/messages/PushUtil';
+import { connectSession } from './services/start/session';
+import { askServer } from './services/start/startup';
+import { StorageUtil } from './services/phone/StorageUtil';
 
 // Silent until the user has signed in with consent.
 PushUtil.setAuth(false);

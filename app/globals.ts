@@ -1,8 +1,8 @@
 import { type CommonModalOptions, NavigationService } from '@/navigation/NavigationService';
 import { systemAlert } from '@/platform/systemAlert';
 import { getLogger, type Logger } from '@/services/getLogger';
-import { hideLoading, type LoadingOptions, showLoading } from '@/services/loading';
-import { show, showLong, showTop, type ToastOptions } from '@/services/toast';
+import { hideLoading, type LoadingOptions, showLoading } from '@/services/notices/loading';
+import { show, showLong, showTop, type ToastOptions } from '@/services/notices/toast';
 
 /** Functions that any code may call without importing them. */
 declare global {

@@ -1,6 +1,6 @@
 import type { EndpointName } from '@/api/endpoints';
 import type { Model } from './model/createModel';
-import type { User } from './model/users';
+import type { User } from './areas/people/users';
 
 /** What a handler is given besides the data of the call. */
 export interface Call {

@@ -1,6 +1,6 @@
 import { findEndpoint } from './findEndpoint';
 import { createModel } from './model/createModel';
-import { nobody } from './model/users';
+import { nobody } from './areas/people/users';
 import { act } from './pages/outside';
 import { findPage } from './pages/pages';
 import { Refusal, refuse } from './refuse';
@@ -8,9 +8,9 @@ import { Refusal, refuse } from './refuse';
 /**
  * The operator's side of the app, played in memory.
  *
- * A request for an endpoint of the app's catalog finds its handler by the catalog's own name. Handlers stand
- * in `handlers/`, one file per business area, and compute every reply from the model (`model/`), so what one
- * call changes, the next one shows. To answer another endpoint, add a line to its area:
+ * A request for an endpoint of the app's catalog finds its handler by the catalog's own name. `areas/` has a
+ * folder for each business area, handlers and records together. Every reply is computed from the model, so what
+ * one call changes, the next one shows. To answer another endpoint, add a line to its area:
  *
  *   'customer.transfer': ({ model, user }, form: { id: string; salesBdId: string }) => {
  *     requireCode(user, Authority.customer.transfer);

@@ -1,6 +1,6 @@
 import { type EndpointName, endpoints } from '@/api/endpoints';
 import type { Handler } from './Area';
-import { areas } from './areas';
+import { areas } from './areas/areas';
 
 interface ServedEndpoint {
   /** Some endpoints have two names in the catalog; a handler under either serves both. */

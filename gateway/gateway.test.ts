@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
-import { RemoteConfig } from '@/services/RemoteConfig';
+import { RemoteConfig } from '@/services/start/RemoteConfig';
 import { Authority } from '@/stores/Authority';
 import type { TokenRecord } from '@/stores/userStore';
 import { connectGateway } from './connectGateway';

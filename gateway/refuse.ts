@@ -1,4 +1,4 @@
-import type { User } from './model/users';
+import type { User } from './areas/people/users';
 
 /** An answer with `success` false. Its message is what the app's user reads. */
 export class Refusal extends Error {

@@ -1,7 +1,7 @@
-import { connectSession } from '@/services/session';
+import { connectSession } from '@/services/start/session';
 import { userStore } from '@/stores/userStore';
 import { type Connection, connectGateway } from './connectGateway';
-import { findUser } from './model/users';
+import { findUser } from './areas/people/users';
 
 /** For tests of what comes after the login: a fresh gateway, with the owner of that number signed in. */
 export async function signedIn(mobile = '13800000001'): Promise<Connection> {

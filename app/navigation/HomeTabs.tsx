@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { lazyScreens } from '@/modules/component/screen/lazyScreens';
-import { useBackHandler } from '@/modules/component/useBackHandler';
+import { useBackHandler } from '@/modules/component/screen/useBackHandler';
 import { useLeagueBillShare } from '@/pages/tab/home/useLeagueBillShare';
 import { Workbench } from '@/pages/tab/Workbench';
 import { userStore } from '@/stores/userStore';

@@ -4,7 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
 import { AppUploadProvider } from '@/modules/component/AppUploadProvider';
 import { device } from '@/platform/device';
-import { toastState } from '@/services/toast';
+import { toastState } from '@/services/notices/toast';
 import { userStore } from '@/stores/userStore';
 import { draw } from '@tests/draw';
 import { openScreens, pass } from '@tests/openScreen';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBackHandler } from '@/modules/component/useBackHandler';
-import { start } from '@/services/startup';
+import { useBackHandler } from '@/modules/component/screen/useBackHandler';
+import { start } from '@/services/start/startup';
 
 /** Stands behind the splash screen while the app finds out where to go. */
 export function InitScreen() {

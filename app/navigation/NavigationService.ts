@@ -6,7 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { AnalyticsUtil } from '@/services/AnalyticsUtil';
+import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();

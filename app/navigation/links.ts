@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { LEAGUE_BILLS } from '@/pages/tab/home/entryTiles';
-import { EventIds } from '@/services/EventIds';
-import { Omega } from '@/services/Omega';
+import { EventIds } from '@/services/reporting/EventIds';
+import { Omega } from '@/services/reporting/Omega';
 
 /** Addresses that open a screen: lqcrm://host/path?type=… */
 const SCHEME = 'lqcrm://';

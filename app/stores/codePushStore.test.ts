@@ -1,5 +1,5 @@
 import type { SyncStatus } from '@/platform/hotUpdate';
-import { toastState } from '@/services/toast';
+import { toastState } from '@/services/notices/toast';
 import { codePushStore, isUpdateDue } from './codePushStore';
 
 test.each([

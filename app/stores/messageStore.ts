@@ -1,8 +1,8 @@
 import { computed, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '@/api/api';
-import { pushNavigate } from '@/services/pushNavigate';
-import { PushUtil } from '@/services/PushUtil';
-import { readMessageRequest } from '@/services/readMessageRequest';
+import { pushNavigate } from '@/services/messages/pushNavigate';
+import { PushUtil } from '@/services/messages/PushUtil';
+import { readMessageRequest } from '@/services/messages/readMessageRequest';
 
 /** One message of the user's message box. */
 export interface MessageRecord {

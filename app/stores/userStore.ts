@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
-import { PushUtil } from '@/services/PushUtil';
-import { StorageUtil } from '@/services/StorageUtil';
+import { PushUtil } from '@/services/messages/PushUtil';
+import { StorageUtil } from '@/services/phone/StorageUtil';
 import { Authority } from './Authority';
 import { BaseStoreClass } from './BaseStoreClass';
 

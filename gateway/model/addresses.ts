@@ -1,5 +1,5 @@
 import { regionTable } from '@/config/regions/regionTable';
-import type { MapAddress } from '@/services/MapAddress';
+import type { MapAddress } from '@/services/places/MapAddress';
 
 const { districts } = regionTable();
 

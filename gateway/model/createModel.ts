@@ -1,21 +1,21 @@
-import type { BankBranch } from './bankBranches';
-import { channelUserRecords } from './channelUsers';
+import type { BankBranch } from '../areas/enterprises/bankBranches';
+import { channelUserRecords } from '../areas/channels/ChannelUser';
 import { date, time } from './clock';
-import { clueRecords } from './clues';
-import { companyRecords } from './companies';
-import { customerContractRecords } from './customerContracts';
-import { customerOrderRecords } from './customerOrders';
-import { customerProjectRecords } from './customerProjects';
-import { customerRecords } from './customers';
-import { enterpriseRecords } from './enterprises';
-import { Logins } from './Logins';
-import { merchantRecords } from './merchants';
-import { messages } from './messages';
-import { opportunityRecords } from './opportunities';
-import { projectRecords } from './projects';
-import { signerRecords } from './signers';
-import type { StoredFile } from './StoredFile';
-import { visitRecords } from './visits';
+import { clueRecords } from '../areas/clues/Clue';
+import { companyRecords } from '../areas/enterprises/Company';
+import { customerContractRecords } from '../areas/contracts/CustomerContract';
+import { customerOrderRecords } from '../areas/orders/CustomerOrder';
+import { customerProjectRecords } from '../areas/projects/CustomerProject';
+import { customerRecords } from '../areas/customers/Customer';
+import { enterpriseRecords } from '../areas/enterprises/Enterprise';
+import { Logins } from '../areas/signIn/Logins';
+import { merchantRecords } from '../areas/merchants/Merchant';
+import { messages } from '../areas/messages/Message';
+import { opportunityRecords } from '../areas/opportunities/Opportunity';
+import { projectRecords } from '../areas/projects/Project';
+import { signerRecords } from '../areas/signers/Signer';
+import type { StoredFile } from '../areas/files/StoredFile';
+import { visitRecords } from '../areas/visits/Visit';
 
 /** Records that refer to one another: each kind is made from those above it. */
 function businessRecords() {

@@ -1,4 +1,4 @@
-import { users } from '../model/users';
+import { users } from '../areas/people/users';
 import { Html, html, htmlPage } from './html';
 import type { Page } from './pages';
 

@@ -1,4 +1,4 @@
-import { documentTitle, pdfOf, signatureOf } from '../model/documents';
+import { documentTitle, pdfOf, signatureOf } from '../areas/files/signedDocuments';
 import type { Page } from './pages';
 
 /** A contract, order or bill as PDF, for whoever has its signature. */

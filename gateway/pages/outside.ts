@@ -1,4 +1,4 @@
-import { areas } from '../areas';
+import { areas } from '../areas/areas';
 import type { OutsideAction } from '../Area';
 import type { Model } from '../model/createModel';
 import { refuse } from '../refuse';

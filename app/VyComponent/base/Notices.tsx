@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect, useId } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { loadingState } from '@/services/loading';
-import { toastState } from '@/services/toast';
+import { loadingState } from '@/services/notices/loading';
+import { toastState } from '@/services/notices/toast';
 import { px2dp } from './metrics';
 import { VyText } from './VyText';
 import { windows } from './windows';

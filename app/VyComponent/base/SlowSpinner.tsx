@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
-import { loadingState } from '@/services/loading';
+import { loadingState } from '@/services/notices/loading';
 import { color } from './theme';
 
 /** Shows once a load takes long: a quick answer needs no spinner before it, nor does the loading overlay another one. */

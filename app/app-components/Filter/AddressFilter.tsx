@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { RegionTreeNode } from '@/services/regions';
+import type { RegionTreeNode } from '@/services/places/regions';
 import { addressChoice, commonCities } from './addressChoice';
 import { ListFilter, type ListFilterProps } from './ListFilter';
 

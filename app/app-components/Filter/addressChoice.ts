@@ -1,4 +1,4 @@
-import type { RegionTreeNode } from '@/services/regions';
+import type { RegionTreeNode } from '@/services/places/regions';
 import type { FilterPath } from './filterModel';
 
 /** What a filter by place asks for: the codes and names of the chosen levels; "全部" has a null code. */

@@ -1,4 +1,4 @@
-import { serverRegions } from '@/services/regions';
+import { serverRegions } from '@/services/places/regions';
 import type { FilterLevels, FilterNode } from '../Filter/filterModel';
 
 /** One filter of a list: the button that opens it, and what its panel offers. */

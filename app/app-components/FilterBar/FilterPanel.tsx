@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
-import type { RegionTreeNode } from '@/services/regions';
+import type { RegionTreeNode } from '@/services/places/regions';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Filter } from '../Filter/Filter';

@@ -3,7 +3,7 @@ import { signedIn } from '@gateway/signedIn';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { toastState } from '@/services/toast';
+import { toastState } from '@/services/notices/toast';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';

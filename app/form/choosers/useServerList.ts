@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { hideLoading, showLoading } from '@/services/loading';
+import { hideLoading, showLoading } from '@/services/notices/loading';
 
 /** A list that the server keeps, asked for as soon as the field that offers it is there. */
 export function useServerList<Entry>(load?: () => Promise<readonly Entry[] | undefined>) {

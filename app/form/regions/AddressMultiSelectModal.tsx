@@ -9,7 +9,7 @@ import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { RegionEntry } from '@/config/regions/regionTable';
-import { builtInRegions, type RegionTreeNode } from '@/services/regions';
+import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
 import { check, type Checks, type CheckState, stateOf } from '../choosers/checks';
 import { Column } from '../choosers/Column';
 import { columnsOf, type Path, step } from '../choosers/path';

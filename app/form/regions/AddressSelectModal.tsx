@@ -5,7 +5,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VySlideModal } from '@/VyComponent/base/VySlideModal';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { RegionEntry } from '@/config/regions/regionTable';
-import { builtInRegions } from '@/services/regions';
+import { builtInRegions } from '@/services/places/regions';
 import { Column } from '../choosers/Column';
 import { columnsOf, isComplete, type Path, step } from '../choosers/path';
 import { type PopupHandle, usePopup } from '../choosers/usePopup';

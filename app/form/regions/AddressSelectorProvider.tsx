@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import type { RegionTreeNode } from '@/services/regions';
+import type { RegionTreeNode } from '@/services/places/regions';
 import { popupService } from '../choosers/popupService';
 import type { AddressSelection } from './addressSelection';
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type RegionTreeNode, serverRegions } from '@/services/regions';
+import { type RegionTreeNode, serverRegions } from '@/services/places/regions';
 import { ChosenRow } from '../ChosenRow';
 import type { PopupHandle } from '../choosers/usePopup';
 import { useServerList } from '../choosers/useServerList';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { type RegionTreeNode, serverRegions } from '@/services/regions';
+import { type RegionTreeNode, serverRegions } from '@/services/places/regions';
 import { useServerList } from '../choosers/useServerList';
 import { lineStyle } from '../listStyles';
 import { isWholeCountry } from './regionPaths';

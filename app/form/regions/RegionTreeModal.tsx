@@ -5,7 +5,7 @@ import { AddressFilter } from '@/app-components/Filter/AddressFilter';
 import { statusBarHeight } from '@/VyComponent/base/metrics';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
-import type { RegionTreeNode } from '@/services/regions';
+import type { RegionTreeNode } from '@/services/places/regions';
 import { type PopupHandle, usePopup } from '../choosers/usePopup';
 import { pathsOf, regionsOfPaths } from './regionPaths';
 

@@ -1,4 +1,4 @@
-import { builtInRegions } from '@/services/regions';
+import { builtInRegions } from '@/services/places/regions';
 import { addressSelection, addressText, regionsOf } from './addressSelection';
 
 const chosen = (...[provinceCode, cityCode, districtCode]: (string | number)[]) =>

@@ -1,5 +1,5 @@
 import type { RegionEntry } from '@/config/regions/regionTable';
-import type { Regions } from '@/services/regions';
+import type { Regions } from '@/services/places/regions';
 import type { Path } from '../choosers/path';
 
 /** How far down a region is chosen: the number of columns, and how the deepest one is called. */

@@ -1,5 +1,5 @@
 import type { RegionEntry } from '@/config/regions/regionTable';
-import { builtInRegions, type RegionTreeNode } from '@/services/regions';
+import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
 import { checkedTree, type Checks } from '../choosers/checks';
 import type { Path } from '../choosers/path';
 

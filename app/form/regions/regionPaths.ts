@@ -1,5 +1,5 @@
 import type { FilterPath } from '@/app-components/Filter/filterModel';
-import type { RegionTreeNode } from '@/services/regions';
+import type { RegionTreeNode } from '@/services/places/regions';
 
 /** "全部" at the end of a path: all that lies under the node before it. On its own, the whole country. */
 interface All {

@@ -1,8 +1,8 @@
 import type { DeviceFile } from '@/platform/DeviceFile';
 import { picturePicker } from '@/platform/picturePicker';
 import { systemAlert } from '@/platform/systemAlert';
-import { SETTINGS } from '@/services/SETTINGS';
-import { getDeviceFile } from '@/services/getDeviceFile';
+import { SETTINGS } from '@/services/phone/SETTINGS';
+import { getDeviceFile } from '@/services/phone/getDeviceFile';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
 
 async function photograph(): Promise<DeviceFile[]> {

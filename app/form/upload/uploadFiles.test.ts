@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosAdapter, type AxiosResponse } from 'axios';
 import { http } from '@/api/fetchFactory';
-import { toastState } from '@/services/toast';
+import { toastState } from '@/services/notices/toast';
 import { uploadFiles } from './uploadFiles';
 
 const refuse =

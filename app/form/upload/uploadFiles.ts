@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import type { ApiError } from '@/api/ApiError';
 import type { DeviceFile } from '@/platform/DeviceFile';
-import { hideLoading, type LoadingOptions, showLoading } from '@/services/loading';
+import { hideLoading, type LoadingOptions, showLoading } from '@/services/notices/loading';
 import { uploadForm } from './uploadForm';
 import type { UploadResult } from './UploadResult';
 

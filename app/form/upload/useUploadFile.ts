@@ -1,5 +1,5 @@
 import type { DeviceFile } from '@/platform/DeviceFile';
-import { type FileKind, getDeviceFile } from '@/services/getDeviceFile';
+import { type FileKind, getDeviceFile } from '@/services/phone/getDeviceFile';
 import { PICTURE_SOURCES, pickFiles, type PictureSource } from './pickFiles';
 import { uploadFiles } from './uploadFiles';
 import type { UploadResult } from './UploadResult';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { upgrade } from '@/services/upgrade';
+import { upgrade } from '@/services/start/upgrade';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 
 /** Draws the upgrade dialog over the app; `showUpgradeDialog` opens it. */

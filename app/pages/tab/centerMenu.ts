@@ -1,5 +1,5 @@
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
-import type { MenuEntry } from '@/modules/component/MenuCard';
+import type { MenuEntry } from '@/modules/component/display/MenuCard';
 
 /** The channel business of a sales BD. */
 export const centerMenu = (channelUsers: number): MenuEntry[] => [

@@ -1,6 +1,6 @@
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { BASE_URL } from '@/config/env';
-import { toastState } from '../toast';
+import { toastState } from '../notices/toast';
 import { DownloadExcelFile, DownloadFile, downloads } from './DownloadFile';
 
 const asked: { url: string; headers: HeadersInit | undefined }[] = [];

@@ -4,7 +4,7 @@ import { loginOfRequests } from '@/api/loginOfRequests';
 import { BASE_URL } from '@/config/env';
 import { download } from '@/platform/download';
 import { systemAlert } from '@/platform/systemAlert';
-import { checkPermission, PERMISSION } from '../checkPermission';
+import { checkPermission, PERMISSION } from '../phone/checkPermission';
 import { downloadAddress } from './documentAddress';
 import { fileNameOf } from './fileName';
 import { FileViewer } from './FileViewer';

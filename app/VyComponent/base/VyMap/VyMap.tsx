@@ -2,8 +2,8 @@ import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MapCanvas, type MapCanvasHandle, type MapCamera } from '@/platform/MapCanvas';
 import type { Position } from '@/platform/phoneLocation';
-import { getLocationPermission } from '@/services/location';
-import type { Point } from '@/services/mapServices';
+import { getLocationPermission } from '@/services/places/location';
+import type { Point } from '@/services/places/mapServices';
 import { MapMark } from './MapMark';
 import { toPosition } from './point';
 

@@ -1,5 +1,5 @@
 import type { Position } from '@/platform/phoneLocation';
-import type { Point } from '@/services/mapServices';
+import type { Point } from '@/services/places/mapServices';
 
 /** A point that can be shown. Records hold coordinates as numbers or texts, and 0 where they have none. */
 export function toPosition({ latitude, longitude }: Partial<Point> = {}): Position | undefined {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { GestureViewer } from 'react-native-gesture-image-viewer';
 import { systemMenu } from '@/platform/systemMenu';
-import { checkPermission, PERMISSION } from '@/services/checkPermission';
+import { checkPermission, PERMISSION } from '@/services/phone/checkPermission';
 import { userStore } from '@/stores/userStore';
 import { ImageViewerWatermark } from '../ImageViewerWatermark';
 import { px2dp, screenH, screenW } from '../metrics';

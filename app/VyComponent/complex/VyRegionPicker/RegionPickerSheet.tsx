@@ -11,7 +11,7 @@ import type { RegionEntry } from '@/config/regions/regionTable';
 import { check, type Checks, stateOf } from '@/form/choosers/checks';
 import { columnsOf, type Path, step } from '@/form/choosers/path';
 import { checkedRegions, DEPTH, regionChain } from '@/form/regions/checkedRegions';
-import { builtInRegions, type RegionTreeNode } from '@/services/regions';
+import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
 import { px2dp, screenH } from '../../base/metrics';
 import type { OverlayHandle } from '../../base/Overlay';
 import { color, FontSize } from '../../base/theme';

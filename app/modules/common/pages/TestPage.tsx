@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BottomActionBar } from '@/modules/component/BottomActionBar';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { ShareModal, type ShareModalHandle } from '@/modules/component/share/ShareModal';
-import { StorageUtil } from '@/services/StorageUtil';
+import { StorageUtil } from '@/services/phone/StorageUtil';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyInput } from '@/VyComponent/base/VyInput';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';

@@ -6,7 +6,7 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { DashedLine } from '../display/DashedLine';
 import { SectionTitle } from '../display/SectionTitle';
-import { GradientTitle } from '../GradientTitle';
+import { GradientTitle } from '../display/GradientTitle';
 import { CardFooter, type InfoCardButton } from './CardFooter';
 import { CardHeader, type InfoCardHeader } from './CardHeader';
 import { FoldedSection } from './FoldedSection';

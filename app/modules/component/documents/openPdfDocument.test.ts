@@ -1,6 +1,6 @@
 import type { Connection } from '@gateway/connectGateway';
 import { signedIn } from '@gateway/signedIn';
-import { toastState } from '@/services/toast';
+import { toastState } from '@/services/notices/toast';
 import { openDocument } from './openPdfDocument';
 
 let gateway: Connection;

@@ -5,7 +5,7 @@ import { permitted } from '@/stores/permitted';
 import { color } from '@/VyComponent/base/theme';
 import { SubTab, type TabRoute } from '@/VyComponent/base/VyTab';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
-import { BottomActionBar } from '../BottomActionBar';
+import { BottomActionBar } from './BottomActionBar';
 import { type Action, menuOf } from './Action';
 import { OpenRecord } from './useOpenRecord';
 import { useParams } from './useParams';

@@ -1,4 +1,4 @@
-import { BottomActionBar } from '../BottomActionBar';
+import { BottomActionBar } from './BottomActionBar';
 
 interface SaveBarProps {
   title?: string;

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { loadingState } from '@/services/loading';
+import { loadingState } from '@/services/notices/loading';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { windows } from '@/VyComponent/base/windows';
 

@@ -1,5 +1,5 @@
 import { onBackButton } from '@/platform/backButton';
-import { hideLoading, type LoadingOptions, showLoading } from '@/services/loading';
+import { hideLoading, type LoadingOptions, showLoading } from '@/services/notices/loading';
 
 export const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
 

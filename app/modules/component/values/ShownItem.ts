@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ImageStyle, StyleProp, TextProps, TextStyle } from 'react-native';
-import type { MapPoint } from '@/services/GEO';
+import type { MapPoint } from '@/services/places/GEO';
 import type { FileLinkType } from './fileLinks';
 import type { PictureType } from './thumbnails';
 

@@ -1,6 +1,6 @@
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
 import type { StoredFile } from '@/services/documents/StoredFile';
-import { OPEN_URL } from '@/services/OPEN_URL';
+import { OPEN_URL } from '@/services/phone/OPEN_URL';
 import { pictureAddress } from '@/VyComponent/base/picture/pictureAddress';
 import { openDocument, openPdfDocument } from '../documents/openPdfDocument';
 import type { ShownItem } from './ShownItem';

@@ -1,6 +1,6 @@
 import { clipboard } from '@/platform/clipboard';
-import { GEO } from '@/services/GEO';
-import { TEL } from '@/services/TEL';
+import { GEO } from '@/services/places/GEO';
+import { TEL } from '@/services/phone/TEL';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import type { ShownItem } from './ShownItem';
 import { valueText } from './valueText';

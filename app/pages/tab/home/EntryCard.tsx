@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Omega } from '@/services/Omega';
+import { Omega } from '@/services/reporting/Omega';
 import { permitted } from '@/stores/permitted';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';

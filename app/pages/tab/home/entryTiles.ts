@@ -1,4 +1,4 @@
-import { type AnalyticsEvent, EventIds } from '@/services/EventIds';
+import { type AnalyticsEvent, EventIds } from '@/services/reporting/EventIds';
 import type { PictureName } from '@/VyComponent/common/images/images';
 
 /** An entry of the home tabs: a picture with a word that opens a screen. */

@@ -1,7 +1,7 @@
 import { MINI_PROGRAM_TYPE, STATIC_PATH } from '@/config/env';
 import { LEAGUE_MINI_PROGRAM, SITE_URL } from '@/config/settings';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
-import { useDeviceEvent } from '@/modules/component/useDeviceEvent';
+import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import type { MiniProgramShare } from '@/platform/wechat';
 
 declare module '@/services/events' {

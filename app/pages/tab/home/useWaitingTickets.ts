@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { api } from '@/api/api';
-import { EventIds } from '@/services/EventIds';
-import { Omega } from '@/services/Omega';
+import { EventIds } from '@/services/reporting/EventIds';
+import { Omega } from '@/services/reporting/Omega';
 import { userStore } from '@/stores/userStore';
 
 /** How many customer-service tickets wait for the user, as a badge. Counted anew whenever the tab comes to the front. */

@@ -1,9 +1,9 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { BottomActionBar } from '@/modules/component/BottomActionBar';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
-import type { Poi } from '@/services/mapServices';
+import type { Poi } from '@/services/places/mapServices';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { toPosition } from '@/VyComponent/base/VyMap/point';
 import { VyMap } from '@/VyComponent/base/VyMap/VyMap';

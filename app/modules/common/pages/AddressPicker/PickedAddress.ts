@@ -1,4 +1,4 @@
-import type { MapAddress } from '@/services/MapAddress';
+import type { MapAddress } from '@/services/places/MapAddress';
 
 /** What callers open the page with: an address they were given by it, or what they know of one. */
 export interface DefaultAddress extends Partial<MapAddress> {

@@ -1,9 +1,9 @@
 import { isEmptyObject } from 'es-toolkit';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { loadShown } from '@/modules/component/screen/runTask';
-import { getAmapGeolocation } from '@/services/location';
-import { type MapAddress, transferAddressResultFromRegeo } from '@/services/MapAddress';
-import { getRegeo, type Point } from '@/services/mapServices';
+import { getAmapGeolocation } from '@/services/places/location';
+import { type MapAddress, transferAddressResultFromRegeo } from '@/services/places/MapAddress';
+import { getRegeo, type Point } from '@/services/places/mapServices';
 import { toPosition } from '@/VyComponent/base/VyMap/point';
 import type { VyMapHandle } from '@/VyComponent/base/VyMap/VyMap';
 import type { City, DefaultAddress, PickedAddress } from './PickedAddress';

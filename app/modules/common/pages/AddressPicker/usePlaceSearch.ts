@@ -1,6 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { latest } from '@/services/latest';
-import { getPOI, type Poi, type Point } from '@/services/mapServices';
+import { getPOI, type Poi, type Point } from '@/services/places/mapServices';
 
 /** Places that match a text, or all places, near a point. */
 export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Point, startText = '') {

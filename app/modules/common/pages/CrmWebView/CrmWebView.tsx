@@ -4,7 +4,7 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { onBackButton } from '@/platform/backButton';
 import { TalkingPage, type TalkingPageHandle } from '@/platform/TalkingPage';
 import { isOwnPage } from '@/services/isOwnPage';
-import { StorageUtil } from '@/services/StorageUtil';
+import { StorageUtil } from '@/services/phone/StorageUtil';
 import { handleCrmMessage } from './crmMessages';
 
 /** A page of the outside CRM service, in its tab or as a screen of its own. */

@@ -1,6 +1,6 @@
 import { signedIn } from '@gateway/signedIn';
 import { featureScreens } from '@/services/featureScreens';
-import { toastState } from '@/services/toast';
+import { toastState } from '@/services/notices/toast';
 import { handleCrmMessage } from './crmMessages';
 
 const host = { goBack: jest.fn(), call: jest.fn() };

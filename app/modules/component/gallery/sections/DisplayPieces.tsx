@@ -1,4 +1,4 @@
-import { CheckButton } from '../../CheckButton';
+import { CheckButton } from '../../display/CheckButton';
 import { CheckBox } from '../../display/CheckBox';
 import { ColorTag } from '../../display/ColorTag';
 import { DashedLine } from '../../display/DashedLine';

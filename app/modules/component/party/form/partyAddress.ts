@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
-import type { MapPoint } from '@/services/GEO';
+import type { MapPoint } from '@/services/places/GEO';
 import { addressText } from '../../display/useFormatAddress';
 
 interface Divisions {

@@ -1,4 +1,4 @@
-import type { MapAddress } from '@/services/MapAddress';
+import type { MapAddress } from '@/services/places/MapAddress';
 import { addressText } from '../../display/useFormatAddress';
 import type { Enterprise } from '../Enterprise';
 import { divisionsOf } from './partyAddress';

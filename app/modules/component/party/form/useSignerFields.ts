@@ -1,5 +1,5 @@
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
-import { useDeviceEvent } from '../../useDeviceEvent';
+import { useDeviceEvent } from '../../screen/useDeviceEvent';
 import { usePartyForm } from './PartyForm';
 import { type Signatory, useSignatory } from './useSignatory';
 

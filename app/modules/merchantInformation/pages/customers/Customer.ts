@@ -3,7 +3,7 @@ import type { PartyAddress } from '@/modules/component/party/form/partyAddress';
 import type { InvoiceKinds } from '@/modules/component/party/invoiceKinds';
 import type { DecisionMaker, InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
-import type { StaffMember } from '@/modules/component/TransferBdModal';
+import type { StaffMember } from '@/modules/component/staff/TransferBdModal';
 import type { CustomerRow } from './customerRecord';
 
 /** Everything the server knows of one customer. */

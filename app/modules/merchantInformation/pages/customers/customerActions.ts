@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import type { Action } from '@/modules/component/screen/Action';
 import { runTask } from '@/modules/component/screen/runTask';
-import { pickTransfer } from '@/modules/component/TransferBdModal';
+import { pickTransfer } from '@/modules/component/staff/TransferBdModal';
 import { Authority } from '@/stores/Authority';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import type { Customer } from './Customer';

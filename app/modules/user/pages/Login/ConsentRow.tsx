@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openAgreement } from '@/modules/user/agreements';
-import { StorageUtil } from '@/services/StorageUtil';
+import { StorageUtil } from '@/services/phone/StorageUtil';
 import { userStore } from '@/stores/userStore';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';

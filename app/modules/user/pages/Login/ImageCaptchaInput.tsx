@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { InputItem, type InputItemProps } from '@/modules/component/InputItem';
+import { InputItem, type InputItemProps } from '@/modules/component/login/InputItem';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

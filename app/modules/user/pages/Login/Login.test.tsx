@@ -2,7 +2,7 @@ import { connectGateway } from '@gateway/connectGateway';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { connectSession } from '@/services/session';
+import { connectSession } from '@/services/start/session';
 import { userStore } from '@/stores/userStore';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';

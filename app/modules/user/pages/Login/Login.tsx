@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { InputItem } from '@/modules/component/InputItem';
-import { LoginButton } from '@/modules/component/LoginButton';
-import { useBackHandler } from '@/modules/component/useBackHandler';
+import { InputItem } from '@/modules/component/login/InputItem';
+import { LoginButton } from '@/modules/component/login/LoginButton';
+import { useBackHandler } from '@/modules/component/screen/useBackHandler';
 import { device } from '@/platform/device';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';

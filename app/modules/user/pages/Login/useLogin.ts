@@ -3,7 +3,7 @@ import { useEffect, useReducer, useRef } from 'react';
 import { api } from '@/api/api';
 import { messageOf } from '@/modules/component/screen/runTask';
 import { device } from '@/platform/device';
-import { enter } from '@/services/session';
+import { enter } from '@/services/start/session';
 import { type TokenRecord, userStore } from '@/stores/userStore';
 import type { ImageCaptchaHandle } from './ImageCaptchaInput';
 import { codePending, emptyLogin, type Field, isMobile, loginReducer } from './loginForm';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { MenuCard } from '@/modules/component/MenuCard';
-import { leave } from '@/services/session';
+import { MenuCard } from '@/modules/component/display/MenuCard';
+import { leave } from '@/services/start/session';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { BottomActionBar } from '@/modules/component/BottomActionBar';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { EmptyView } from '@/modules/component/display/EmptyView';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { StaffMember } from '@/modules/component/TransferBdModal';
+import type { StaffMember } from '@/modules/component/staff/TransferBdModal';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { formatCity } from '@/services/formats';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { CornerRibbon } from '../display/CornerRibbon';
+import { InfoCard } from '../InfoCard/InfoCard';
+import { LabelValueText } from '../display/LabelValueText';
+import {
+  type Opportunity,
+  opportunityColor,
+  opportunityRibbon,
+  opportunityRows,
+  type OpportunitySide,
+  opportunityTags,
+} from './opportunity';
+
+interface BusinessCardProps {
+  item?: Opportunity;
+  type?: OpportunitySide;
+  /** Called after the opportunity was changed. */
+  onSuccess?: () => void;
+  /** Heads the card in place of the customer's or merchant's name. */
+  titleField?: 'projectName' | 'code';
+}
+
+/** A business opportunity in a list. */
+export function BusinessCard({ item = {}, type = 'business', onSuccess, titleField }: BusinessCardProps) {
+  const title = item[titleField ?? (type === 'sublet' ? 'tenantName' : 'customerName')];
+  return (
+    <View>
+      <CornerRibbon imgName={opportunityRibbon(item)} />
+      <InfoCard
+        showAvatar={false}
+        horizontalLayout
+        showSolidLine
+        showSolidLineStyle={styles.line}
+        footerLine
+        onPress={() => $navigate('BusinessDetail', { id: item.id, type, onSuccess })}
+        header={{
+          title: title || '-',
+          status: { name: item.statusName, color: opportunityColor(item) },
+          subTitle: type === 'sublet' ? `施工地点：${formatCity(item) || '-'}` : item.code,
+          label: opportunityTags(item),
+          labelColor: opportunityColor(item),
+        }}
+        content={opportunityRows(item, type)}
+        renderItem={({ name, value }) => <LabelValueText title={name} content={value} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { marginHorizontal: px2dp(12) },
+});

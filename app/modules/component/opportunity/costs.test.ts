@@ -1,0 +1,18 @@
+import { readRows } from '@tests/readRows';
+import { costRows, costTotal } from './costs';
+
+test('negative and missing amounts add nothing', () => {
+  expect(costTotal([{ money: -50 }, { money: 120 }, {}])).toBe('120.00');
+  expect(costTotal([])).toBe('0.00');
+});
+
+test.each([
+  [{ undertakeObjectCode: 'PARTY_B', money: 0 }, ['承担对象 承租方', '金额(元) 0']],
+  [{ undertakeObjectCode: 'PARTY_B', money: -1 }, ['承担对象 承租方']],
+  [{ undertakeObjectCode: 'PARTY_B' }, ['承担对象 承租方', '金额(元) 0']],
+  [{ undertakeObjectCode: 'PARTY_A', money: 5 }, ['承担对象 出租方']],
+  [{ undertakeObjectCode: 'SHARED', undertakeObjectDesc: '双方' }, ['承担对象 双方']],
+  [{}, ['承担对象 -']],
+])('%j reads %j', (cost, rows) => {
+  expect(readRows(costRows(cost))).toEqual(rows);
+});

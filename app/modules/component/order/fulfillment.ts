@@ -1,0 +1,99 @@
+import { labelOf } from '@/config/enums/enumTable';
+import { EXIT_DEVICE_STATUS } from '@/config/enums/exitEnums';
+import { LEASING_MODEL } from '@/config/enums/leaseEnums';
+import { colorBy } from '../display/colorBy';
+import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { LeaseTerms } from '../device/leaseTags';
+
+interface DeviceOperator {
+  operatorName?: string;
+  operatorPhone?: string;
+}
+
+/** One leased device on its way to the site, there, or on its way home. */
+export interface ServiceDevice {
+  serviceDeviceId?: string;
+  status?: string;
+  statusDesc?: string;
+  /** Only a dedicated device has one. */
+  qrCode?: string;
+  serialNumber?: string;
+  selfNo?: string;
+  serviceDeviceCode?: string;
+  departTime?: string;
+  preArriveTime?: string;
+  arriveTime?: string;
+  leaseBeginTime?: string;
+  preLeaseEndTime?: string;
+  leaseEndTime?: string;
+  serviceFee?: { num?: number; amountTotal?: number } | null;
+  operators?: DeviceOperator[] | null;
+  /** 1 while an uploaded paper sheet waits for the dispatcher. */
+  auditingPaperEnterConfirm?: number;
+  auditingPaperExitConfirm?: number;
+}
+
+/** The devices of one kind in an order. */
+export interface FulfillmentRecord extends LeaseTerms {
+  deviceName?: string;
+  tags?: string[] | null;
+  serviceDeviceList?: ServiceDevice[] | null;
+}
+
+export const deviceStatusColor = colorBy({
+  green: ['ALREADY_DEPART', 'ALREADY_ARRIVE'],
+  brown: ['WAITING_CONFIRM_APPROACH', 'WAITING_QUIT', 'WAITING_CONFIRM_EXIT'],
+  red: ['REFUSE_APPROACH', 'WAITING_EXIT', 'COMPLETE_EXIT'],
+  sapphire: ['RENTING'],
+});
+
+/** A state that this version doesn't know has no text either. */
+export const deviceStatusText = ({ status, statusDesc }: ServiceDevice): string =>
+  (labelOf(EXIT_DEVICE_STATUS, status) && statusDesc) || '-';
+
+/** The times that matter, by the states in which they do. */
+const TIMES: [name: string, field: keyof ServiceDevice, states: string[]][] = [
+  ['发车时间：', 'departTime', ['ALREADY_DEPART', 'ALREADY_ARRIVE']],
+  ['预计到达时间：', 'preArriveTime', ['ALREADY_DEPART']],
+  ['实际到达时间：', 'arriveTime', ['ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH']],
+  ['进场起租时间：', 'leaseBeginTime', ['WAITING_CONFIRM_APPROACH', 'RENTING']],
+  ['计划退租时间：', 'preLeaseEndTime', ['WAITING_QUIT', 'WAITING_CONFIRM_EXIT']],
+  ['实际退租时间：', 'leaseEndTime', ['WAITING_EXIT', 'WAITING_CONFIRM_EXIT', 'COMPLETE_EXIT']],
+];
+
+const feeText = ({ num = 0, amountTotal = 0 }: NonNullable<ServiceDevice['serviceFee']>) =>
+  `共${num}项${amountTotal > 0 ? `，合计${amountTotal}元` : ''}`;
+
+const operatorText = ({ operatorName, operatorPhone }: DeviceOperator) =>
+  [operatorName || '-', operatorPhone].filter(Boolean).join('  ');
+
+const isWet = ({ leasingModel }: FulfillmentRecord) => leasingModel === LEASING_MODEL.WET_LEASE.value;
+
+export function deviceRows(group: FulfillmentRecord, device: ServiceDevice): InfoCardItem[] {
+  const { status = '', qrCode, selfNo, serviceFee, operators } = device;
+  return [
+    { name: '二维码ID：', value: qrCode, visible: !!qrCode },
+    { name: '设备自编号：', value: selfNo, visible: !!selfNo },
+    { name: '设备服务单：', value: device.serviceDeviceCode },
+    ...TIMES.map(([name, field, states]) => ({
+      name,
+      value: device[field],
+      visible: states.includes(status),
+    })),
+    { name: '附加费用：', value: serviceFee && feeText(serviceFee), visible: (serviceFee?.num ?? 0) > 0 },
+    { name: '机手：', value: operators?.map(operatorText), visible: isWet(group) },
+  ];
+}
+
+const TAKES_OPERATORS = ['ALREADY_DEPART', 'ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH', 'RENTING'];
+
+/** Merchants send operators along with a wet lease until the device stops working. */
+export const canAddOperator = (
+  group: FulfillmentRecord,
+  { status = '' }: ServiceDevice,
+  orderType?: string,
+) => isWet(group) && orderType !== 'customer' && TAKES_OPERATORS.includes(status);
+
+export const isPaperInReview = (device: ServiceDevice): boolean =>
+  (device.status === 'WAITING_CONFIRM_APPROACH' && device.auditingPaperEnterConfirm === 1) ||
+  (device.status === 'WAITING_CONFIRM_EXIT' && device.auditingPaperExitConfirm === 1);

@@ -1,0 +1,77 @@
+import { signedIn } from '@gateway/signedIn';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { api } from '@/api/api';
+import { loginOfRequests } from '@/api/loginOfRequests';
+import type { MessageRecord } from '@/stores/messageStore';
+import { featureScreens } from '../featureScreens';
+import { PushUtil } from './PushUtil';
+
+/** The phone's side of the service, over a native half that only listens. */
+jest.mock('@/platform/push', () => {
+  const { NativeModules: modules } = jest.requireActual<{ NativeModules: Record<string, object> }>(
+    'react-native',
+  );
+  modules.JPushModule = { setupWithConfig: jest.fn(), getRegisterId: jest.fn() };
+  return jest.requireActual<object>('../../platform/push');
+});
+
+const { getRegisterId } = NativeModules.JPushModule as Record<string, jest.Mock>;
+
+const emit = (extras: object, notificationEventType = 'notificationOpened') =>
+  DeviceEventEmitter.emit('NotificationEvent', { notificationEventType, extras });
+
+const messages = async () => (await api.message.list<{ records: MessageRecord[] }>()).records;
+
+beforeEach(async () => {
+  await signedIn();
+  jest.useFakeTimers();
+  globalThis.$navigate = jest.fn();
+  featureScreens.add('BillDetails');
+  PushUtil.initSDK();
+});
+
+afterEach(() => jest.advanceTimersByTime(2000));
+
+const bill = { pageName: 'BillDetails', id: 7 };
+
+test.each([
+  ['a tap opens the screen with the whole object', { navigate: JSON.stringify(bill) }, undefined, true],
+  ['an arrival opens nothing', { navigate: JSON.stringify(bill) }, 'notificationArrived', false],
+  ['nor does a dismissal', { navigate: JSON.stringify(bill) }, 'notificationDismissed', false],
+  ['nor a notification that names no screen', {}, undefined, false],
+  ['nor an unreadable text', { navigate: '{"pageName":' }, undefined, false],
+])('%s', async (_what, extras, eventType, opens) => {
+  const [unread] = await messages();
+  emit({ ...extras, taskId: unread?.taskId }, eventType);
+  await jest.advanceTimersByTimeAsync(0);
+
+  expect(jest.mocked($navigate).mock.calls).toEqual(opens ? [['BillDetails', bill]] : []);
+  expect((await messages())[0]?.status).toBe(opens ? 'READ' : 'UNREAD');
+});
+
+test('of a screen that is none of the features the user hears that it is missing', () => {
+  emit({ navigate: '{"pageName":"Login"}' });
+  expect(jest.mocked($navigate).mock.calls).toEqual([['Unavailable', { name: 'Login' }]]);
+});
+
+test('of several taps within two seconds the first one counts', () => {
+  const open = (id: number) => emit({ navigate: JSON.stringify({ ...bill, id }) });
+  open(1);
+  jest.advanceTimersByTime(1999);
+  open(2);
+  jest.advanceTimersByTime(1);
+  open(3);
+  expect(jest.mocked($navigate).mock.calls.map(([, params]) => params)).toMatchObject([{ id: 1 }, { id: 3 }]);
+});
+
+test('signing in again binds the phone once; signed out, nothing is bound or opened', () => {
+  PushUtil.initSDK();
+  DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });
+  expect(getRegisterId).toHaveBeenCalledTimes(1);
+
+  loginOfRequests.authorization = () => '';
+  DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });
+  expect(getRegisterId).toHaveBeenCalledTimes(1);
+  emit({ navigate: JSON.stringify(bill) });
+  expect($navigate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,49 @@
+import { requestForegroundPermissionsAsync } from 'expo-location';
+import { checkPermissions, getAmapGeolocation } from './location';
+import { toastState } from '../notices/toast';
+
+/** The phone's side of the location, with a map SDK that knows one place. */
+jest.mock('@/platform/phoneLocation', () => jest.requireActual<object>('../../platform/phoneLocation'));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getForegroundPermissionsAsync: jest.fn(() => Promise.resolve({ granted: false })),
+  requestForegroundPermissionsAsync: jest.fn(),
+}));
+
+const here = { latitude: 31.2, longitude: 121.5 };
+const getCurrentLocation = jest.fn(() => Promise.resolve(here));
+Object.assign(globalThis.expo.modules, {
+  ExpoGaodeMap: { setPrivacyConfig: jest.fn(), initSDK: jest.fn(), getCurrentLocation },
+});
+
+const answer = (permission: object) =>
+  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValueOnce(permission as never);
+
+beforeAll(() => {
+  jest.useFakeTimers();
+});
+
+test.each([
+  ['granted on iOS', { granted: true, ios: {} }, here],
+  ['precise on Android', { granted: true, android: { accuracy: 'fine' } }, here],
+  ['rough on Android', { granted: true, android: { accuracy: 'coarse' } }, undefined],
+  ['refused', { granted: false }, undefined],
+])('a permission that is %s', async (_what, permission, position) => {
+  answer(permission);
+  expect(await getAmapGeolocation()).toEqual(position);
+  jest.advanceTimersByTime(100);
+  expect(toastState.shown?.text).toBe(position ? undefined : '请开启APP定位权限！');
+  jest.advanceTimersByTime(5000);
+});
+
+test('checking asks nobody; a failure says what is wrong', async () => {
+  const asked = jest.mocked(requestForegroundPermissionsAsync).mock.calls.length;
+  expect(await checkPermissions()).toBe(false);
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(asked);
+
+  answer({ granted: true });
+  getCurrentLocation.mockRejectedValueOnce(new Error('网络定位失败#0402'));
+  await expect(getAmapGeolocation()).rejects.toMatchObject({
+    location: { locationDetail: '网络定位失败#0402' },
+  });
+});

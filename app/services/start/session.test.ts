@@ -1,0 +1,87 @@
+import { connectGateway } from '@gateway/connectGateway';
+import type { Gateway } from '@gateway/createGateway';
+import { api } from '@/api/api';
+import { loginOfRequests } from '@/api/loginOfRequests';
+import { push } from '@/platform/push';
+import { type TokenRecord, userStore } from '@/stores/userStore';
+import { connectSession, enter, leave, resume } from './session';
+import { StorageUtil } from '../phone/StorageUtil';
+import { toastState } from '../notices/toast';
+
+let gateway: Gateway;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  gateway = connectGateway();
+  connectSession();
+  userStore.clear();
+});
+
+async function signIn(mobile = '13800000001') {
+  const uuid = 'aBcDeFgHiJkLmNoP';
+  await api.user.getImageCode({ imageType: 'USER_SMS_LOGIN', uuid });
+  await api.user.getCaptchaCode({ mobile, imageCaptchaDTO: { captcha: '2468', uuid } });
+  await enter(await api.user.loginByCode<TokenRecord>({ mobile, captcha: '123456' }));
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+test('signing in brings the user, their rights and a login that survives a restart', async () => {
+  await signIn();
+  expect(userStore.userInfo.mobile).toBe('13800000001');
+  expect(userStore.checkAuthority('WORK_BENCH')).toBe(true);
+  expect(userStore.isConfirmToken).toBe(true);
+  expect(await StorageUtil.getItem('app_token')).toBe(userStore.token);
+  expect(await StorageUtil.getItem('g_server_user_info')).toMatchObject({ mobile: '13800000001' });
+
+  userStore.setIsConfirmToken(false);
+  await resume();
+  expect(userStore.isConfirmToken).toBe(true);
+});
+
+test('other companies hear only of users who have agreed to it', async () => {
+  const start = jest.spyOn(push, 'start');
+  await signIn();
+  expect(start).not.toHaveBeenCalled();
+
+  StorageUtil.setItem('hasReadAndAuthorize', true);
+  await resume();
+  expect(start).toHaveBeenCalledTimes(1);
+});
+
+test('the next user starts with nothing of the last one', async () => {
+  const setAlias = jest.spyOn(push, 'setAlias');
+  await signIn();
+  userStore.setHasReadAndAuthorize(true);
+  await leave();
+  expect(userStore).toMatchObject({
+    token: '',
+    authorization: '',
+    userInfo: {},
+    AuthorityList: [],
+    userRoleList: [],
+  });
+  expect(userStore.hasReadAndAuthorize).toBe(true);
+  expect(await StorageUtil.getItem('app_token')).toBeUndefined();
+  // Nor do pushes for the last one still find the phone.
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(setAlias).not.toHaveBeenCalled();
+});
+
+test('a login refused many times at once ends once, and takes no later login with it', async () => {
+  await signIn();
+  const refused = userStore.authorization;
+  gateway.model.logins.expire(String(userStore.userInfo.id));
+  const calls = [api.user.getUserInfo(), api.user.getUserInfo(), api.message.unreadCount()];
+  await Promise.allSettled(calls);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(toastState.shown?.text).toBe('登陆失效，请重新登录！');
+  expect(userStore.authorization).toBe(refused);
+  await jest.advanceTimersByTimeAsync(550);
+  expect(userStore.authorization).toBe('');
+
+  await signIn('13800000002');
+  // The answer to a request of the former login comes late.
+  loginOfRequests.lost({ authorization: refused, elsewhere: false });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(userStore.userInfo.mobile).toBe('13800000002');
+});

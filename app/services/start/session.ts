@@ -1,0 +1,85 @@
+import { type LostLogin, loginOfRequests } from '@/api/loginOfRequests';
+import { type TokenRecord, userStore } from '@/stores/userStore';
+import { startOutsideServices } from '../reporting/outsideServices';
+import { StorageUtil } from '../phone/StorageUtil';
+
+/** The road between signed out and signed in. Screens only draw it. */
+
+const LOST_TEXT = { expired: '登陆失效，请重新登录！', elsewhere: '您的账号已在其他地方登录。' };
+/** Long enough for the screens behind the login to be gone before their user is. */
+const CLEAR_DELAY = 650;
+
+/** The request that found the login refused may have led there already. */
+function toLogin(): void {
+  if (userStore.currentPage !== 'Login') $reset('Login');
+}
+
+/** Opens the home tabs for the user whose login is in place; false when the server knows no such user. */
+async function openHome(codes?: Promise<unknown>): Promise<boolean> {
+  const user = await userStore.getUserInfo();
+  // Nobody should see tabs that vanish again.
+  await codes;
+  if (!user) return false;
+  userStore.setIsConfirmToken(true);
+  $reset('Tab');
+  if (userStore.hasReadAndAuthorize) startOutsideServices();
+  return true;
+}
+
+/** Signs in with a fresh login. The screen stays when the user record can't be had. */
+export async function enter(login: TokenRecord): Promise<void> {
+  const codes = userStore.userLogin(login).catch((error: Error) => $error('[Session]', error.message));
+  $showLoading();
+  await openHome(codes).catch((error: Error) => $toast(error.message));
+  $hideLoading();
+}
+
+/** True when somebody has signed in on this phone. Brings back their consent as well. */
+async function hasStoredLogin(): Promise<boolean> {
+  await new Promise<void>(resolve => userStore.ready(resolve));
+  userStore.setHasReadAndAuthorize((await StorageUtil.getItem<boolean>('hasReadAndAuthorize')) ?? false);
+  const keys = ['app_token', 'g_server_refresh_token'];
+  return (await Promise.all(keys.map(key => StorageUtil.getItem<string>(key)))).some(Boolean);
+}
+
+/** When the app starts: on to the home tabs with a stored login, else to the login screen. */
+export async function resume(): Promise<void> {
+  const stored = await hasStoredLogin().catch(error => $error('[Session]', error));
+  if (!stored) return toLogin();
+
+  $showLoading();
+  const allowed = await userStore.getAuthorityList().then(
+    () => true,
+    () => false,
+  );
+  const entered = allowed && (await openHome().catch((error: Error) => $toast(error.message)));
+  $hideLoading();
+  if (!entered) toLogin();
+}
+
+/** Signs out. */
+export async function leave(): Promise<void> {
+  await userStore.userLogout();
+  toLogin();
+}
+
+let lost = '';
+
+/** The server refused a login. Many requests may say so, and late ones of a former login: it counts once. */
+function loseLogin({ authorization, elsewhere, desc }: LostLogin): void {
+  if (!authorization || authorization === lost || authorization !== userStore.authorization) return;
+  lost = authorization;
+  toLogin();
+  $toast(
+    desc || LOST_TEXT[elsewhere ? 'elsewhere' : 'expired'],
+    elsewhere ? { duration: 'long' } : undefined,
+  );
+  setTimeout(() => {
+    if (userStore.authorization === authorization) userStore.clear();
+  }, CLEAR_DELAY);
+}
+
+export function connectSession(): void {
+  loginOfRequests.authorization = () => userStore.authorization;
+  loginOfRequests.lost = loseLogin;
+}

@@ -1,0 +1,81 @@
+import { AppState } from 'react-native';
+import { api } from '@/api/api';
+import { ANDROID_APP_STORE, IOS_APP_STORE, setEnv } from '@/config/env';
+import { device } from '@/platform/device';
+import { hotUpdate } from '@/platform/hotUpdate';
+import { hideSplash } from '@/platform/splash';
+import { codePushStore } from '@/stores/codePushStore';
+import { messageStore } from '@/stores/messageStore';
+import { userStore } from '@/stores/userStore';
+import { hideLoading } from '../notices/loading';
+import { RemoteConfig } from './RemoteConfig';
+import { resume } from './session';
+import { compareVersion, showUpgradeDialog, type UpgradeWay } from './upgrade';
+
+interface AppVersionInfo {
+  versionNumber?: string;
+  upgradeWayEnum?: UpgradeWay;
+  upgradeUrl?: string;
+  upgradeTime?: string;
+  serverTime?: string;
+}
+
+const DIALOG_DELAY = 500;
+
+const isDue = ({ versionNumber, upgradeTime = '', serverTime = '' }: AppVersionInfo) =>
+  compareVersion(device.appVersion, versionNumber) && serverTime >= upgradeTime;
+
+function offerUpgrade({ upgradeWayEnum, upgradeUrl }: AppVersionInfo): void {
+  hideLoading();
+  userStore.setModalOnShowing(true);
+  setTimeout(
+    () =>
+      showUpgradeDialog({
+        upgradeWay: upgradeWayEnum,
+        androidUrl: upgradeUrl || ANDROID_APP_STORE,
+        iosUrl: upgradeUrl || IOS_APP_STORE,
+      }),
+    DIALOG_DELAY,
+  );
+}
+
+/** A new app from the store when one is due, else quietly the newest logic package. */
+async function checkVersion(): Promise<void> {
+  try {
+    const operatingSystem = device.system === 'ios' ? 'IOS' : 'ANDROID';
+    const query = { operatingSystem, businessType: 'CRM' };
+    const info = (await api.common.getVersion<AppVersionInfo | undefined>(query)) ?? {};
+    if (isDue(info)) return offerUpgrade(info);
+  } catch (error) {
+    $error('[Version]', error instanceof Error ? error.message : error);
+  }
+  void codePushStore.syncImmediate();
+}
+
+const loadConfig = () => RemoteConfig.loadConfig(() => RemoteConfig.getEnv(setEnv));
+
+async function onForeground(): Promise<void> {
+  await loadConfig();
+  void checkVersion();
+  if (userStore.token) void messageStore.getMessageUnreadCount();
+}
+
+let asked: Promise<void> | undefined;
+
+/** What the server says about this version of the app. Asked for while the first screen is still being built. */
+export const askServer = () => (asked ??= loadConfig().then(checkVersion));
+
+/** From the splash screen to the login or the home tabs. Runs once. */
+export async function start(): Promise<void> {
+  $log('-- initApp --');
+  await askServer();
+  // Android may open the app again without loading its code anew.
+  asked = undefined;
+  hideSplash();
+  hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
+  await resume();
+  AppState.addEventListener('change', state => {
+    $log('-- 应用前后台切换监听状态 --', state);
+    if (state === 'active') void onForeground();
+  });
+}

@@ -1,0 +1,45 @@
+import type { Area } from '../Area';
+import { appVersion } from './home/appVersion';
+import { channels } from './channels/channels';
+import { clues } from './clues/clues';
+import { contracts } from './contracts/contracts';
+import { customerChoices } from './customers/customerChoices';
+import { customers } from './customers/customers';
+import { documents } from './files/documents';
+import { enterprises } from './enterprises/enterprises';
+import { files } from './files/files';
+import { home } from './home/home';
+import { lookUps } from './lookUps/lookUps';
+import { merchants } from './merchants/merchants';
+import { messages } from './messages/messages';
+import { opportunities } from './opportunities/opportunities';
+import { orders } from './orders/orders';
+import { people } from './people/people';
+import { projects } from './projects/projects';
+import { signers } from './signers/signers';
+import { signIn } from './signIn/signIn';
+import { visits } from './visits/visits';
+
+/** Everything this gateway does, area by area. A new area is one file and one line here. */
+export const areas: Area[] = [
+  signIn,
+  appVersion,
+  home,
+  messages,
+  people,
+  customers,
+  customerChoices,
+  enterprises,
+  signers,
+  projects,
+  visits,
+  clues,
+  opportunities,
+  orders,
+  contracts,
+  merchants,
+  channels,
+  lookUps,
+  files,
+  documents,
+];

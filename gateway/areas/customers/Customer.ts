@@ -1,0 +1,165 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
+import type { MapAddress } from '@/services/places/MapAddress';
+import { addresses, addressOf, fullAddress } from '../../model/addresses';
+import { branchesIn } from '../enterprises/bankBranches';
+import { time } from '../../model/clock';
+import { type Enterprise, isLessor } from '../enterprises/Enterprise';
+import { personName } from '../../model/names';
+import { Records } from '../../model/Records';
+import { samplePicture } from '../files/samplePicture';
+import type { Signer } from '../signers/Signer';
+
+/** What the customer form says about a customer, kept as it was sent. */
+export interface CustomerProfile {
+  nature: 'ENTERPRISE' | 'PERSONAL';
+  addr: MapAddress;
+  customerSourceId: string;
+  customerSourceSubId: string;
+  customerLevel?: string;
+  authType?: string;
+  authorizationLetter?: FileAttachment[];
+  idCardFront?: FileAttachment[];
+  idCardBack?: FileAttachment[];
+  personnelSize?: string;
+  enterpriseType?: string;
+  totalAssets?: string | number;
+  assetLiabilityRatio?: string | number;
+  invoiceBankProvinceCode?: string | number;
+  invoiceBankProvinceName?: string;
+  invoiceBankCityCode?: string | number;
+  invoiceBankCityName?: string;
+  invoiceBankAccount?: string;
+  invoiceBankName?: string;
+  invoiceHeadBankName?: string;
+  invoiceBankNum?: string;
+  ordinaryInvoice?: boolean;
+  specialInvoice?: boolean;
+  noInvoice?: boolean;
+  businessDomains?: string[];
+  constructionTypes?: string[];
+  deviceTypes?: string[];
+  businessCoverage?: string;
+  paymentMethod?: string;
+  hasMaster?: boolean;
+  keyDecisionMaker?: string;
+  decisionMakerTel?: string;
+  decisionMakerAge?: string;
+  decisionMakerPosition?: string;
+  invoiceInfoAddDTO?: InvoiceInfo;
+}
+
+export interface Customer {
+  id: string;
+  createTime: string;
+  signerId: string;
+  /** Only for somebody who works for an enterprise. */
+  enterpriseId?: string;
+  salesBdId: string;
+  /** Colleagues who look after the customer as well. */
+  cooperateBdIds: string[];
+  profile: CustomerProfile;
+}
+
+const bankAccount = (address: MapAddress, number: number): Partial<CustomerProfile> => {
+  const branch = branchesIn(address.cityName)[0];
+  return {
+    invoiceBankProvinceCode: String(address.provinceCode),
+    invoiceBankProvinceName: address.provinceName,
+    invoiceBankCityCode: String(address.cityCode),
+    invoiceBankCityName: address.cityName,
+    invoiceBankAccount: String(6222021001110000 + number * 733),
+    invoiceHeadBankName: branch?.bank,
+    invoiceBankName: branch?.lname,
+    invoiceBankNum: branch?.bankCode,
+  };
+};
+
+/** One of the values in turn. */
+const turn = <Value>(number: number, ...values: Value[]) => values[number % values.length]!;
+
+const business = (number: number): Partial<CustomerProfile> => ({
+  businessDomains: turn(number, ['HOUSING', 'MUNICIPAL'], ['HIGHWAY'], ['HOUSING']),
+  constructionTypes: turn(number, ['GENERAL'], ['SPECIAL', 'LABOUR']),
+  deviceTypes: turn(number, ['EXCAVATOR', 'CRANE'], ['LIFT'], ['ROLLER', 'EXCAVATOR']),
+  businessCoverage: turn(number, 'CITY', 'PROVINCE', 'REGION'),
+  paymentMethod: turn(number, 'PREPAYMENT', 'CASH', 'ACCOUNTING_PERIOD'),
+  hasMaster: number % 3 === 0,
+  ...turn<Partial<CustomerProfile>>(
+    number,
+    { ordinaryInvoice: true, specialInvoice: true },
+    { specialInvoice: true },
+    { ordinaryInvoice: true },
+    { noInvoice: true },
+    { ordinaryInvoice: true },
+  ),
+});
+
+const decisionMaker = (number: number): Partial<CustomerProfile> => ({
+  keyDecisionMaker: personName(400 + number),
+  decisionMakerTel: String(13816000000 + number * 50021),
+  decisionMakerAge: turn(number, 'FROM_40', 'FROM_30', 'FROM_50'),
+  decisionMakerPosition: turn(number, '总经理', '项目经理', '采购经理'),
+});
+
+const invoiceInfo = (party: Signer | Enterprise, address: MapAddress): InvoiceInfo => ({
+  invoiceSubject: party.name,
+  txIdNum: 'unifiedSocialCreditCode' in party ? party.unifiedSocialCreditCode : party.idCardNumber,
+  contactAddress: fullAddress(address),
+  phone: '4008208820',
+  bankName: '中国建设银行',
+  bankAccount: '6217001180002468013',
+});
+
+/** Who looks after the sample customers of a province. */
+const salesBdOf = ({ provinceCode }: MapAddress, number: number) =>
+  provinceCode === 440000
+    ? turn(number, '1006', '1007')
+    : turn(number, '1001', '1001', '1005', '1001', '1005');
+
+/** Two of three work for an enterprise; every other one has given all particulars. */
+export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) => {
+  const builders = enterprises.filter(enterprise => !isLessor(enterprise));
+  return new Records<Customer>(
+    800001,
+    signers.slice(0, 60).map((signer, number) => {
+      const enterprise = number % 3 === 2 ? undefined : turn(number, ...builders);
+      const addr = enterprise ? addressOf(enterprise) : turn(number, ...addresses);
+      const isComplete = number % 2 === 0;
+      const salesBdId = salesBdOf(addr, number);
+      return {
+        createTime: time(-2 * number),
+        signerId: signer.id,
+        enterpriseId: enterprise?.id,
+        salesBdId,
+        cooperateBdIds: turn(number, [], [], ['1007'], [], ['1001', '1005']).filter(id => id !== salesBdId),
+        profile: {
+          nature: enterprise ? 'ENTERPRISE' : 'PERSONAL',
+          addr,
+          ...turn(
+            number,
+            { customerSourceId: '1', customerSourceSubId: '11' },
+            { customerSourceId: '2', customerSourceSubId: '21' },
+            { customerSourceId: '1', customerSourceSubId: '12' },
+          ),
+          customerLevel: turn(number, 'A', 'B', 'C', 'D'),
+          ...(isComplete && business(number)),
+          invoiceInfoAddDTO: isComplete ? invoiceInfo(enterprise ?? signer, addr) : undefined,
+          ...(enterprise
+            ? {
+                authType: turn(number, 'CORPORATE_FACE', 'REMIT'),
+                personnelSize: turn(number, 'FROM_50', 'UNDER_50', 'FROM_200'),
+                enterpriseType: turn(number, 'PRIVATE', 'STATE_OWNED'),
+                ...(isComplete && { ...bankAccount(addr, number), ...decisionMaker(number) }),
+              }
+            : isComplete && {
+                totalAssets: 80 + number,
+                assetLiabilityRatio: 35,
+                idCardFront: samplePicture('身份证人像面'),
+                idCardBack: samplePicture('身份证国徽面'),
+              }),
+        },
+      };
+    }),
+  );
+};

@@ -1,0 +1,33 @@
+import type { Area, Call } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import { byLetter } from '../../model/letters';
+import { visibleCustomers } from './customers';
+
+interface CustomerChoice extends PageQuery {
+  condition?: string;
+  nature?: string;
+}
+
+/** Forms that take a customer or a merchant read them by the same names. */
+const choices = (call: Call, nature?: string) =>
+  where(visibleCustomers(call), { nature }).map(row => ({
+    ...row,
+    property: row.nature,
+    tenantName: row.contractSignerName,
+    address: row.addr.address,
+  }));
+
+const pageOfChoices = (call: Call, { condition, nature, ...query }: CustomerChoice) =>
+  page(search(choices(call, nature), condition, ['name', 'code', 'contractSignerName']), query);
+
+/** The lists from which forms choose a customer. */
+export const customerChoices: Area = {
+  title: '选择客户',
+  handlers: {
+    'customer.selectGroupList': call => byLetter(choices(call), row => row.name),
+    'customer.customerSelectList': pageOfChoices,
+    'common.getCustomerData': (call, { nature }: CustomerChoice) => choices(call, nature),
+
+    'customer.enterpriseGroupList': ({ model }) => byLetter(model.enterprises.all, row => row.name),
+  },
+};

@@ -1,0 +1,111 @@
+import { isEmptyValue } from '@/form/validateFormFields';
+import type { Call } from '../../Area';
+import type { Customer } from './Customer';
+import { sourceName } from './customerSources';
+import { dictText } from '../lookUps/dictionaries';
+import { salesAreaOf } from '../people/salesRegions';
+import { findUser, type User } from '../people/users';
+
+/** Without these no contract can be drawn up. */
+const NEEDED = {
+  ENTERPRISE: ['invoiceBankCityName', 'invoiceBankAccount', 'invoiceBankName', 'invoiceBankNum'],
+  PERSONAL: ['idCardFront', 'idCardBack'],
+} as const;
+
+/** Sales BDs hand on the customers of their whole region. */
+export const mayTransfer = (user: User, { salesBdId }: Customer): boolean => {
+  const { primary } = salesAreaOf(user.id);
+  return !!primary && primary === salesAreaOf(salesBdId).primary;
+};
+
+const labels = (type: string, codes: string[] = []) => codes.map(code => dictText(type, code));
+
+/** A customer as lists and details show it to the caller. */
+export function customerRecord({ model, user }: Call, customer: Customer) {
+  const { id, createTime, signerId, enterpriseId, salesBdId, cooperateBdIds } = customer;
+  const { invoiceInfoAddDTO, ...profile } = customer.profile;
+  const { nature, addr } = profile;
+  const signer = model.signers.get(signerId);
+  const enterprise = enterpriseId ? model.enterprises.get(enterpriseId) : undefined;
+  const salesBd = findUser({ id: salesBdId });
+  const tags = model.companies.all.find(
+    ({ creditNo }) => creditNo === enterprise?.unifiedSocialCreditCode,
+  )?.tags;
+
+  const contracts = model.customerContracts.all.filter(({ customerId }) => customerId === id);
+  const cooperationStatus = contracts.some(({ status }) => status === 'HAVE_SIGN')
+    ? 'COOPERATED'
+    : 'INTENTION_CUSTOMER';
+  const isPerfect = !!signer.idCardNumber && !NEEDED[nature].some(field => isEmptyValue(profile[field]));
+  const infoPerfectStatus = isPerfect ? 'PERFECTED' : 'UN_PERFECTED';
+
+  return {
+    ...profile,
+    id,
+    code: `KH${id}`,
+    createTime,
+    name: enterprise?.name ?? signer.name,
+    contacts: signer.name,
+    phone: signer.mobile,
+
+    contractSignerId: signerId,
+    contractSignerName: signer.name,
+    contractSignerPhone: signer.mobile,
+    contractSignerIdNumber: signer.idCardNumber,
+    signerAccount: signer.mobile,
+    signerAuth: signer.realNameAuth,
+    signerAuthDesc: dictText('REAL_NAME_AUTH', signer.realNameAuth),
+
+    enterpriseId,
+    enterpriseName: enterprise?.name,
+    unifiedSocialCreditCode: enterprise?.unifiedSocialCreditCode,
+    legalPerson: enterprise?.legalPerson,
+    enterpriseRealNameAuth: enterprise?.realNameAuth,
+    enterpriseRealNameAuthDesc: dictText('REAL_NAME_AUTH', enterprise?.realNameAuth),
+    tags,
+    enterpriseTags: tags,
+
+    salesBdId,
+    salesBdName: salesBd.realName,
+    salesBdPhone: salesBd.mobile,
+    regionName: salesAreaOf(salesBdId).store?.name,
+    cooperateBds: cooperateBdIds.map(bdId => {
+      const { realName, deptName } = findUser({ id: bdId });
+      return { id: bdId, realName, deptName };
+    }),
+    isOperateTransfer: mayTransfer(user, customer),
+
+    provinceCode: addr.provinceCode,
+    provinceName: addr.provinceName,
+    cityCode: addr.cityCode,
+    cityName: addr.cityName,
+    districtCode: addr.districtCode,
+    districtName: addr.districtName,
+
+    cooperationStatus,
+    cooperationStatusDesc: dictText('COOPERATION_STATUS', cooperationStatus),
+    infoPerfectStatus,
+    infoPerfectStatusDesc: dictText('INFO_PERFECT_STATUS', infoPerfectStatus),
+    canCreateContract: isPerfect,
+    hasContract: contracts.some(({ status }) => status !== 'APPROVE_FAIL'),
+
+    authTypeDesc: dictText('ENTERPRISE_AUTH_TYPE', profile.authType),
+    customerSourceSubDesc: sourceName(profile.customerSourceSubId),
+    customerLevelDesc: dictText('CUSTOMER_LEVEL', profile.customerLevel),
+    personnelSizeDesc: dictText('PERSONNEL_SIZE', profile.personnelSize),
+    enterpriseTypeDesc: dictText('ENTERPRISE_TYPE', profile.enterpriseType),
+    businessDomainLabels: labels('BUILD_FIELD', profile.businessDomains),
+    constructionTypeLabels: labels('CONSTRUCTION_TYPE', profile.constructionTypes),
+    deviceTypeLabels: labels('DEVICE_TYPE', profile.deviceTypes),
+    businessCoverageDesc: dictText('BUSINESS_COVERAGE', profile.businessCoverage),
+    paymentMethodDesc: dictText('PAYMENT_METHOD', profile.paymentMethod),
+    decisionMakerAgeDesc: dictText('DECISION_MAKER_AGE', profile.decisionMakerAge),
+
+    // There is one for each customer, so it goes by the customer's id.
+    customerInvoiceInfoVO: invoiceInfoAddDTO && { ...invoiceInfoAddDTO, id },
+  };
+}
+
+export const customerOf = (call: Call, id: string) => customerRecord(call, call.model.customers.get(id));
+
+export type CustomerRecord = ReturnType<typeof customerRecord>;

@@ -1,0 +1,121 @@
+import { Authority } from '@/stores/Authority';
+import type { Area, Call } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import { type CustomerForm, readCustomerForm, respectLocks } from './customerForm';
+import { customerOf, customerRecord, mayTransfer } from './customerRecord';
+import { customerSources } from './customerSources';
+import { time } from '../../model/clock';
+import type { Customer } from './Customer';
+import { salesRegions } from '../people/salesRegions';
+import { holders, type User } from '../people/users';
+import { refuse, requireCode, requireFields } from '../../refuse';
+
+interface CustomerQuery extends PageQuery {
+  provinceCode?: string;
+  cityCode?: string;
+  districtCode?: string;
+  salesBdId?: string;
+  regionId?: string;
+  unionSearch?: string;
+}
+
+interface Transfer {
+  ids: string[];
+  salesBdId: string;
+  /** Hands over the customers' clues, opportunities and orders as well. */
+  transferData?: boolean;
+}
+
+const MOST_ASSISTING_BDS = 5;
+
+/** Sales BDs see the customers of their region and those they assist, everybody else sees all. */
+export const visibleCustomers = (call: Call) => {
+  const all = call.model.customers.all.map(customer => customerRecord(call, customer));
+  if (!call.user.roles.includes('SALES_BD')) return all;
+  return all.filter(
+    ({ isOperateTransfer, cooperateBds }) =>
+      isOperateTransfer || cooperateBds.some(({ id }) => id === call.user.id),
+  );
+};
+
+function requireSalesBds(ids: string[]): void {
+  const salesBds = holders('SALES_BD').map(({ id }) => id);
+  if (!ids.every(id => salesBds.includes(id))) refuse('请选择销售BD');
+}
+
+function requireOwnRegion(user: User, customer: Customer): void {
+  if (!mayTransfer(user, customer)) refuse('只能操作本大区的客户');
+}
+
+/** Customers from the first talk to their hand-over. */
+export const customers: Area = {
+  title: '客户',
+  handlers: {
+    'customer.listNew': (call, { unionSearch, regionId, ...query }: CustomerQuery) => {
+      requireCode(call.user, Authority.menu.customer);
+      const { provinceCode, cityCode, districtCode, salesBdId } = query;
+      const region = salesRegions.find(({ id }) => id === regionId);
+      const inRegion = visibleCustomers(call).filter(row => region?.userIds.includes(row.salesBdId) ?? true);
+      const found = where(inRegion, { provinceCode, cityCode, districtCode, salesBdId });
+      return page(
+        search(found, unionSearch, ['contractSignerName', 'contractSignerPhone', 'enterpriseName']),
+        query,
+      );
+    },
+
+    // Visits, orders and device entries lead here too, so they need no code of their own.
+    'customer.detailsNew': (call, { id }: { id: string }) => customerOf(call, id),
+
+    'customer.getCustomerSourceTree': () => customerSources,
+
+    'customer.addCustomerNew': ({ model, user }, form: CustomerForm) => {
+      requireCode(user, Authority.customer.add);
+      requireSalesBds([form.salesBdId]);
+      const fields = readCustomerForm(model, form);
+      return model.customers.add({ ...fields, createTime: time(), cooperateBdIds: [] }).id;
+    },
+
+    'customer.updateCustomerNew': (call, { id, ...form }: CustomerForm & { id: string }) => {
+      requireCode(call.user, Authority.customer.edit);
+      const customer = call.model.customers.get(id);
+      respectLocks(customerRecord(call, customer), form);
+      call.model.customers.change(id, readCustomerForm(call.model, form, customer));
+    },
+
+    'customer.submitVerify': ({ model }, { customerId, fileId }: { customerId: string; fileId?: string }) => {
+      const { enterpriseId } = model.customers.get(customerId);
+      if (fileId) model.enterprises.change(enterpriseId, { letterFileId: fileId });
+    },
+
+    'customer.transfer': ({ model, user }, form: Transfer) => {
+      requireCode(user, Authority.customer.transfer);
+      requireFields(form, { ids: '客户', salesBdId: '接收BD' });
+      const { ids, salesBdId } = form;
+      requireSalesBds([salesBdId]);
+      const handedOver = ids.map(id => model.customers.get(id));
+      for (const customer of handedOver) requireOwnRegion(user, customer);
+      for (const { id: customerId, cooperateBdIds } of handedOver) {
+        const assisting = cooperateBdIds.filter(id => id !== salesBdId);
+        model.customers.change(customerId, { salesBdId, cooperateBdIds: assisting });
+        if (!form.transferData) continue;
+        for (const { all } of [model.clues, model.opportunities, model.customerOrders]) {
+          for (const record of where<{ customerId: string; salesBdId: string }>(all, { customerId })) {
+            record.salesBdId = salesBdId;
+          }
+        }
+      }
+    },
+
+    'customer.addCooperate': ({ model, user }, form: { customerId: string; bdIds: string[] }) => {
+      requireCode(user, Authority.customer.addDistribute);
+      requireFields(form, { customerId: '客户', bdIds: '协同BD' });
+      const customer = model.customers.get(form.customerId);
+      requireOwnRegion(user, customer);
+      const bdIds = [...new Set(form.bdIds)];
+      requireSalesBds(bdIds);
+      if (bdIds.length > MOST_ASSISTING_BDS) refuse(`最多可设置${MOST_ASSISTING_BDS}名协同BD`);
+      if (bdIds.includes(customer.salesBdId)) refuse('客户BD不能同时是协同BD');
+      model.customers.change(customer.id, { cooperateBdIds: bdIds });
+    },
+  },
+};

@@ -1,0 +1,97 @@
+import type { Area } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import { type BankBranch, branchesIn } from './bankBranches';
+import type { Model } from '../../model/createModel';
+import type { Enterprise } from './Enterprise';
+import { refuse, requireFields } from '../../refuse';
+
+type EnterpriseForm = Pick<Enterprise, 'name' | 'unifiedSocialCreditCode' | 'legalPerson'>;
+
+interface NameQuery extends PageQuery {
+  name?: string;
+}
+
+interface BranchQuery {
+  cardNo: string;
+  city?: string;
+  /** Part of the branch's name. */
+  key?: string;
+}
+
+function requireUnique({ enterprises }: Model, { name, unifiedSocialCreditCode }: Partial<EnterpriseForm>) {
+  const isTaken = enterprises.all.some(
+    other =>
+      other.name === name ||
+      (!!unifiedSocialCreditCode && other.unifiedSocialCreditCode === unifiedSocialCreditCode),
+  );
+  if (isTaken) refuse('该企业已存在，请勿重复添加！');
+}
+
+/** Companies: the operator's own records, the public registry, and the banks' directory. */
+export const enterprises: Area = {
+  title: '企业',
+  handlers: {
+    'enterprise.pageByName': ({ model }, query: NameQuery) =>
+      page(search(model.enterprises.all, query.name, ['name']), query),
+
+    'enterprise.pageFromThirdparty': ({ model }, query: NameQuery) =>
+      page(search(model.companies.all, query.name, ['name']), query),
+
+    'enterprise.checkExists': ({ model }, { name }: { name: string }) => requireUnique(model, { name }),
+
+    'enterprise.threeCheck': ({ model }, { name, unifiedSocialCreditCode, legalPerson }: EnterpriseForm) => {
+      const wanted = { name, creditNo: unifiedSocialCreditCode, operName: legalPerson };
+      if (!where(model.companies.all, wanted).length) refuse('企业信息校验未通过，请核实企业信息');
+    },
+
+    'enterprise.add': ({ model }, form: EnterpriseForm) => {
+      requireFields(form, { name: '企业名称' });
+      requireUnique(model, form);
+      return model.enterprises.add({ ...form, realNameAuth: 'UN_VERIFIED' }).id;
+    },
+
+    // The registry's record is known here already; the operator's own server keeps a copy.
+    'enterprise.addThirdparty': ({ model }, { enterpriseId }: { enterpriseId: string }) =>
+      void model.companies.get(enterpriseId),
+
+    'enterprise.checkUpdate': ({ model }, { id }: { id: string }) => {
+      const { name, legalPerson, unifiedSocialCreditCode } = model.enterprises.get(id);
+      const company = model.companies.all.find(({ creditNo }) => creditNo === unifiedSocialCreditCode);
+      if (!company || (company.name === name && company.operName === legalPerson)) return false;
+      model.enterprises.change(id, { name: company.name, legalPerson: company.operName });
+      return true;
+    },
+
+    'enterprise.getEnterpriseTags': ({ model }, query: { unifiedSocialCreditCode?: string }) =>
+      model.companies.all.find(({ creditNo }) => creditNo === query.unifiedSocialCreditCode)?.tags ?? [],
+
+    'enterprise.thirdparty.getByCardNo': ({ model }, { cardNo, city, key = '' }: BranchQuery) => {
+      const known = model.branchOfAccount.get(cardNo);
+      const others = branchesIn(city).filter(({ bankCode }) => bankCode !== known?.bankCode);
+      return [...(known ? [known] : []), ...others].filter(({ lname }) => lname.includes(key));
+    },
+
+    'enterprise.thirdparty.addCard': ({ model }, form: { bankInfo: BankBranch; cardNo: string }) => {
+      requireFields(form, { bankInfo: '开户行', cardNo: '银行账号' });
+      model.branchOfAccount.set(form.cardNo, form.bankInfo);
+    },
+  },
+  outside: [
+    {
+      label: '企业通过实名认证',
+      choices: ({ enterprises: { all } }) =>
+        all
+          .filter(({ realNameAuth }) => realNameAuth !== 'VERIFIED')
+          .map(({ id, name, letterFileId }) => ({
+            value: id,
+            label: letterFileId ? `${name}（已提交授权书）` : name,
+          })),
+      run: (model, id) => void model.enterprises.change(id, { realNameAuth: 'VERIFIED' }),
+    },
+    {
+      label: '企业变更法人',
+      choices: ({ companies: { all } }) => all.map(({ id, name }) => ({ value: id, label: name })),
+      run: (model, id) => void model.companies.change(id, { operName: '欧阳新' }),
+    },
+  ],
+};

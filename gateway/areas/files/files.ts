@@ -1,0 +1,20 @@
+import { randomUUID } from 'node:crypto';
+import type { Area } from '../../Area';
+import { refuse } from '../../refuse';
+
+/** Uploaded files live in memory and are served at /files/… */
+export const files: Area = {
+  title: '文件',
+  handlers: {
+    'common.upload': ({ model, origin }, form: FormData) => {
+      const content = form.get('file');
+      if (!content || typeof content === 'string') refuse('请选择要上传的文件');
+      const fileName = form.get('fileName');
+      const name = typeof fileName === 'string' ? fileName : content.name;
+      const id = randomUUID();
+      model.files.set(id, { name, type: content.type, content });
+      const urlPath = `/files/${id}/${encodeURIComponent(name)}`;
+      return { id, url: origin + urlPath, urlPath, fileName: name, fileType: name.split('.').pop() };
+    },
+  },
+};

@@ -1,0 +1,23 @@
+import type { Area } from '../../Area';
+import { time } from '../../model/clock';
+import type { Model } from '../../model/createModel';
+
+const publish = (upgradeWayEnum: 'INQUIRY' | 'FORCE') => (model: Model) => {
+  const [major] = model.appVersion.versionNumber.split('.');
+  Object.assign(model.appVersion, {
+    versionNumber: `${Number(major) + 1}.0.0`,
+    upgradeWayEnum,
+    upgradeTime: time(),
+  });
+};
+
+export const appVersion: Area = {
+  title: '版本',
+  handlers: {
+    'common.getVersion': ({ model }) => ({ ...model.appVersion, serverTime: time() }),
+  },
+  outside: [
+    { label: '发布新版本（可选升级）', run: publish('INQUIRY') },
+    { label: '发布新版本（强制升级）', run: publish('FORCE') },
+  ],
+};

@@ -1,0 +1,71 @@
+import { sumBy } from 'es-toolkit';
+import type { Area, Call } from '../../Area';
+import { where } from '../../lists';
+import { date } from '../../model/clock';
+import { deviceCategories } from '../lookUps/deviceCategories';
+import { visibleCustomers } from '../customers/customers';
+
+const isToday = (time: string) => time.startsWith(date());
+
+const customerSide = (call: Call) => ({
+  customerReserve: visibleCustomers(call).length,
+  projectReserve: call.model.projects.all.length,
+  todayCustomerVisit: call.model.visits.all.filter(({ visitTime }) => isToday(visitTime)).length,
+  effectiveBusiness: call.model.opportunities.all.filter(({ statusCode }) => statusCode !== 'DEFEAT').length,
+});
+
+const unsigned = (records: { status: string }[]) => where(records, { status: 'WAIT_SIGN' }).length;
+
+/**
+ * What the home page counts for each role, by the names of its cells. A count comes from the same records as the
+ * list behind it.
+ */
+const statistics = {
+  SALES_BD: (call: Call) => ({
+    salesBdStatistics: {
+      ...customerSide(call),
+      todayNewCustomers: visibleCustomers(call).filter(({ createTime }) => isToday(createTime)).length,
+      effectiveClue: where(call.model.clues.all, { clueStatus: ['PENDING', 'FOLLOWING_UP'] }).length,
+      waitClue: where(call.model.clues.all, { clueStatus: 'PENDING' }).length,
+      waitSignOrder: unsigned(call.model.customerOrders.all),
+      waitSignContract: unsigned(call.model.customerContracts.all),
+    },
+  }),
+  MERCHANTS_BD: ({ model }: Call) => ({
+    merchantsBdStatistics: {
+      tenantReserve: model.merchants.all.length,
+      deviceCategories: deviceCategories.length,
+      leasedDeviceQuantity: sumBy(model.customerOrders.all, ({ rentingNum }) => rentingNum),
+      // A customer's machines are sought among the merchants.
+      subleaseBusiness: where(model.opportunities.all, {
+        cooperationMode: 'SUBLET_MODE',
+        statusCode: 'WAIT_SCHEDULE',
+      }).length,
+    },
+  }),
+  OTHER: (call: Call) => ({
+    otherRoleStatistics: {
+      ...customerSide(call),
+      tenantReserve: call.model.merchants.all.length,
+      waitSignCustomerOrder: unsigned(call.model.customerOrders.all),
+      waitSignCustomerContract: unsigned(call.model.customerContracts.all),
+    },
+  }),
+};
+
+/** What the home tabs show around their tiles. */
+export const home: Area = {
+  title: '首页',
+  handlers: {
+    'user.getHomeInfo': call => {
+      const role =
+        (['SALES_BD', 'MERCHANTS_BD'] as const).find(one => call.user.roles.includes(one)) ?? 'OTHER';
+      return { role, ...statistics[role](call) };
+    },
+    'ticket.treatmentSize': ({ model }) => model.waitingTickets,
+    'common.getNoticeBoardList': ({ model }) => model.notices,
+    'user.getEnterLimitDate': ({ model }) => model.enterLimitDate,
+    'user.oauth2Diduda': ({ origin, user }) => `${origin}/crm/home?userId=${user.id}`,
+  },
+  outside: [{ label: '客户提交一张客服工单', run: model => void model.waitingTickets++ }],
+};

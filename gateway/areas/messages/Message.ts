@@ -1,0 +1,46 @@
+import { time } from '../../model/clock';
+import { Records } from '../../model/Records';
+import { users } from '../people/users';
+
+export interface Message {
+  id: string;
+  userId: string;
+  title: string;
+  content: string;
+  createTime: string;
+  status: 'UNREAD' | 'READ';
+  /** JSON text that names the screen to open and its parameters. */
+  navigate?: string;
+}
+
+/** Title, content, screen that the message opens. */
+type Text = [title: string, content: string, pageName?: string];
+
+export const messageTo = (
+  userId: string,
+  [title, content, pageName]: Text,
+  daysAgo = 0,
+): Omit<Message, 'id'> => ({
+  userId,
+  title,
+  content,
+  createTime: time(-daysAgo),
+  status: daysAgo > 7 ? 'READ' : 'UNREAD',
+  navigate: pageName && JSON.stringify({ pageName }),
+});
+
+const texts: Text[] = [
+  ['台班单待确认', '您有3张台班单等待确认，请及时处理。', 'WorkOrderList'],
+  ['合同即将到期', '您跟进的合同将在7天后到期，请联系客户续签。', 'ContractList'],
+  ['新线索分配', '系统为您分配了1条新线索，请在24小时内跟进。', 'ClueTab'],
+  ['账单已出账', '本月账单已生成，请通知客户核对并确认。', 'Billing'],
+  ['设备进场提醒', '明日有2台设备计划进场，请提前与现场联系。', 'EnterWork'],
+  ['系统维护通知', '系统将于本周日凌晨1点至3点维护，期间无法提交单据。'],
+];
+
+/** Three rounds of the texts for everybody, one a day; after a week they have been read. */
+export const messages = () =>
+  new Records<Message>(
+    900001,
+    [...texts, ...texts, ...texts].flatMap((text, day) => users.map(({ id }) => messageTo(id, text, day))),
+  );

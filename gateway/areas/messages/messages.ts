@@ -1,0 +1,45 @@
+import type { Area, Call } from '../../Area';
+import { type PageQuery, page } from '../../lists';
+import { type Message, messageTo } from './Message';
+import { users } from '../people/users';
+import { requireFields } from '../../refuse';
+
+/** Messages are marked read by the task they came with, not by their own id. */
+const taskOf = ({ id }: Message) => `task-${id}`;
+
+const own = ({ model, user }: Call) => model.messages.all.filter(({ userId }) => userId === user.id);
+const unread = (call: Call) => own(call).filter(({ status }) => status === 'UNREAD');
+
+export const messages: Area = {
+  title: '消息',
+  handlers: {
+    'message.list': (call, query: PageQuery) =>
+      page(
+        own(call).map(message => ({ ...message, taskId: taskOf(message) })),
+        query,
+      ),
+
+    'message.unreadCount': call => unread(call).length,
+
+    'message.read': (call, taskIds: string[]) => {
+      for (const message of unread(call)) if (taskIds.includes(taskOf(message))) message.status = 'READ';
+    },
+
+    'message.readAll': call => {
+      for (const message of unread(call)) message.status = 'READ';
+    },
+
+    'message.bindingUserDevice': (_call, form: { deviceId: string }) =>
+      requireFields(form, { deviceId: '设备' }),
+  },
+  outside: [
+    {
+      label: '发送一条消息',
+      choices: () => users.map(({ id, realName }) => ({ value: id, label: realName })),
+      run: (model, userId) =>
+        model.messages.add(
+          messageTo(userId, ['新的待办', '调度员刚刚提交了一张新的单据，请查看。', 'MessageCenter']),
+        ),
+    },
+  ],
+};

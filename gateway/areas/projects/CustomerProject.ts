@@ -1,0 +1,30 @@
+import type { Customer } from '../customers/Customer';
+import type { Project } from './Project';
+import { Records } from '../../model/Records';
+
+/** The part that a customer has in a project. */
+export interface CustomerProject {
+  id: string;
+  customerInfoId: string;
+  projectInfoId: string;
+  /** An entry of the dictionary CUSTOMER_ROLE. */
+  customerType: string;
+  remark?: string;
+}
+
+export const customerProjectRecords = (customers: Customer[], projects: Project[]) =>
+  new Records<CustomerProject>(
+    310001,
+    customers.flatMap(({ id: customerInfoId }, number) =>
+      number % 2
+        ? []
+        : [projects[number % projects.length]!, projects[(number + 3) % projects.length]!].map(
+            ({ id: projectInfoId }, part) => ({
+              customerInfoId,
+              projectInfoId,
+              customerType: part ? 'LABOUR' : 'GENERAL',
+              remark: part ? '负责塔楼主体劳务' : undefined,
+            }),
+          ),
+    ),
+  );

@@ -1,0 +1,58 @@
+import type { Area } from '../../Area';
+import { captchaPicture } from './captchaPicture';
+import { findUser, users } from '../people/users';
+import { roles } from '../people/roles';
+import { refuse, requireFields } from '../../refuse';
+
+const CAPTCHA = '2468';
+const SMS_CODE = '123456';
+
+interface SmsRequest {
+  mobile: string;
+  imageCaptchaDTO: { captcha: string; uuid: string };
+}
+
+/** From the captcha picture to the logout. */
+export const signIn: Area = {
+  title: '登录',
+  handlers: {
+    'user.getImageCode': ({ model }, query: { uuid: string }) => {
+      requireFields(query, { uuid: '验证码编号' });
+      model.captchas.add(query.uuid);
+      return captchaPicture(CAPTCHA);
+    },
+
+    'user.getCaptchaCode': ({ model }, request: SmsRequest) => {
+      requireFields(request, { mobile: '手机号', imageCaptchaDTO: '图形验证码' });
+      const { captcha, uuid } = request.imageCaptchaDTO;
+      if (captcha !== CAPTCHA || !model.captchas.has(uuid)) refuse('图形验证码错误');
+      model.texted.add(findUser({ mobile: request.mobile }).mobile);
+    },
+
+    'user.loginByCode': ({ model }, form: { mobile: string; captcha: string }) => {
+      requireFields(form, { mobile: '手机号', captcha: '验证码' });
+      const user = findUser({ mobile: form.mobile });
+      if (form.captcha !== SMS_CODE || !model.texted.delete(user.mobile)) refuse('验证码错误或已失效');
+      return model.logins.open(user);
+    },
+
+    'user.logout': ({ model, authorization }) => model.logins.close(authorization),
+
+    'user.getAuthorityList': ({ user }) => user.codes,
+
+    'user.getUserInfo': ({ user }) => ({
+      id: user.id,
+      realName: user.realName,
+      mobile: user.mobile,
+      deptName: user.deptName,
+      roleList: user.roles.map(code => ({ code, name: roles[code].name })),
+    }),
+  },
+  outside: [
+    {
+      label: '让登录过期',
+      choices: () => users.map(({ id, realName, mobile }) => ({ value: id, label: `${realName} ${mobile}` })),
+      run: (model, userId) => model.logins.expire(userId),
+    },
+  ],
+};

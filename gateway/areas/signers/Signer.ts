@@ -1,0 +1,31 @@
+import type { RealNameAuth } from '../enterprises/Enterprise';
+import { personName } from '../../model/names';
+import { Records } from '../../model/Records';
+
+/** Somebody who signs contracts, for an enterprise or for themself. */
+export interface Signer {
+  id: string;
+  name: string;
+  mobile: string;
+  idCardNumber?: string;
+  realNameAuth: RealNameAuth;
+}
+
+/** Born in Shanghai between 1965 and 1994. */
+function idCardNumber(number: number): string {
+  const district = 3101 * 100 + 10 + (number % 8);
+  const birthday = `${1965 + (number % 30)}0${1 + (number % 9)}${10 + (number % 19)}`;
+  return `${district}${birthday}${100 + number * 7}X`;
+}
+
+/** Every fourth has proved who they are; of some the number of the identity card is not known yet. */
+export const signerRecords = () =>
+  new Records<Signer>(
+    700001,
+    Array.from({ length: 70 }, (_, number) => ({
+      name: personName(number),
+      mobile: String(13916000000 + number * 79193),
+      idCardNumber: number % 6 === 5 ? undefined : idCardNumber(number),
+      realNameAuth: number % 4 === 0 ? 'VERIFIED' : 'UN_VERIFIED',
+    })),
+  );

@@ -1,0 +1,57 @@
+import type { Area } from '../../Area';
+import { type PageQuery, page, search } from '../../lists';
+import { byLetter } from '../../model/letters';
+import { refuse } from '../../refuse';
+
+interface SignerQuery extends PageQuery {
+  name?: string;
+  mobile?: string;
+  idCardNumber?: string;
+}
+
+interface CardPicture {
+  /** The portrait side. */
+  infoImgFileId?: string;
+  /** The side with the emblem. */
+  emblemImgFileId?: string;
+}
+
+/** The people who sign, and how they prove who they are. */
+export const signers: Area = {
+  title: '签署人',
+  handlers: {
+    'signer.page': ({ model }, { name, mobile, idCardNumber, ...query }: SignerQuery) => {
+      const named = search(model.signers.all, name, ['name']);
+      return page(search(search(named, mobile, ['mobile']), idCardNumber, ['idCardNumber']), query);
+    },
+
+    'customer.customerSignerList': ({ model }, { signerName }: { signerName?: string }) =>
+      byLetter(
+        search(model.signers.all, signerName, ['name']).map(({ id, name, mobile, idCardNumber }) => ({
+          id,
+          signerName: name,
+          signerPhone: mobile,
+          signerIdNumber: idCardNumber,
+        })),
+        row => row.signerName,
+      ),
+
+    'common.thirdpartyIDCard': ({ model }, { infoImgFileId, emblemImgFileId }: CardPicture) => {
+      const picture = model.files.get(infoImgFileId ?? emblemImgFileId ?? '');
+      if (!picture?.type.startsWith('image/')) refuse('身份证识别失败，请重新上传');
+      return infoImgFileId
+        ? { name: '王建国', idCardNumber: '31011019650110100X', address: '上海市徐汇区宜山路1618号' }
+        : { issuingAuthority: '上海市公安局徐汇分局', validDate: '2015.06.01-2035.06.01' };
+    },
+  },
+  outside: [
+    {
+      label: '签署人通过实名认证',
+      choices: ({ signers: { all } }) =>
+        all
+          .filter(({ realNameAuth, idCardNumber }) => realNameAuth !== 'VERIFIED' && idCardNumber)
+          .map(({ id, name, mobile }) => ({ value: id, label: `${name} ${mobile}` })),
+      run: (model, id) => void model.signers.change(id, { realNameAuth: 'VERIFIED' }),
+    },
+  ],
+};
