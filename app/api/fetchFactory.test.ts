@@ -1,5 +1,6 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { setEnv } from '@/config/env';
+import { ApiError, isRefusal } from './ApiError';
 import { fetchFactory, http } from './fetchFactory';
 import { loginOfRequests } from './loginOfRequests';
 
@@ -56,19 +57,31 @@ test('what the server has no value for is absent, however it writes that', async
 });
 
 test.each([
-  ['a refusal', { status: 200, data: { success: false, code: 7, desc: '不行' } }, '不行'],
-  ['a refusal without a word', { status: 200, data: { success: false } }, '网络连接错误！'],
-  ['an error status that explains itself', { status: 500, data: { desc: '坏了' } }, '坏了'],
-  ['an error page', { status: 502, data: '<html>' }, '网络连接错误！'],
-  [
-    "a portal's page in place of the reply",
-    { status: 200, data: '<html>请登录 Wi-Fi</html>' },
-    '网络连接错误！',
-  ],
-])('%s rejects with the text to show', async (_, answer, message) => {
-  reply = answer;
-  await expect(fetchFactory('/a')()).rejects.toThrow(message);
-});
+  ['a refusal', { status: 200, data: { success: false, code: 7, desc: '不行' } }, '不行', true],
+  ['a refusal with an error status', { status: 400, data: { success: false, desc: '不行' } }, '不行', true],
+  ['a refusal without a word', { status: 200, data: { success: false } }, '网络连接错误！', true],
+  ['a lost login', { status: 200, data: { success: false, code: 4001, desc: '过期' } }, '过期', false],
+  ['a server in trouble', { status: 500, data: { success: false, desc: '坏了' } }, '坏了', false],
+  ['an error page', { status: 502, data: '<html>' }, '网络连接错误！', false],
+  ["a portal's page", { status: 200, data: '<html>请登录 Wi-Fi</html>' }, '网络连接错误！', false],
+])(
+  '%s rejects with the text to show, and tells whether the server said no',
+  async (_, answer, message, no) => {
+    reply = answer;
+    const failure = await fetchFactory('/a')().catch((error: unknown) => error);
+    expect(failure).toEqual(new ApiError(message));
+    expect(isRefusal(failure)).toBe(no);
+  },
+);
+
+test.each([200, 500])(
+  'a failure with status %i carries the reply, and nothing of the request',
+  async status => {
+    reply = { status, data: { success: false, desc: '不行' } };
+    const failure = await fetchFactory('/a')({ bankCard: '6222' }).catch((error: unknown) => error);
+    expect(failure).toHaveProperty('response', reply);
+  },
+);
 
 test('a prompt resolves, a lost login is reported with the login that was sent', async () => {
   reply.data = { success: false, code: 10001, desc: '去修改' };
