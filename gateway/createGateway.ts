@@ -1,3 +1,4 @@
+import { requireUploads } from './areas/files/requireUploads';
 import { findEndpoint } from './findEndpoint';
 import { createModel } from './model/createModel';
 import { nobody } from './areas/people/users';
@@ -18,7 +19,8 @@ import { Refusal, refuse } from './refuse';
  *     model.customers.change(form.id, { salesBdId: form.salesBdId });
  *   },
  *
- * What it returns is the reply's data; `refuse('…')` answers with that text. The login has been checked by then.
+ * What it returns is the reply's data; `refuse('…')` answers with that text. The login has been checked by then, and
+ * that every file named in the data was uploaded.
  * `pages/` holds the web pages that the app opens, and /outside, where one plays the people outside the app.
  */
 export function createGateway() {
@@ -32,6 +34,7 @@ export function createGateway() {
     const user = open ? nobody : model.logins.userOf(authorization);
     if (!handler) refuse(`本地网关还没有实现接口 ${names.join('、')}`, 501);
     const data = SENDS_QUERY.includes(request.method.toUpperCase()) ? request.query : request.body;
+    requireUploads(model, data);
     return handler({ model, user, authorization, origin: originOf(request) }, (data ?? {}) as never);
   }
 

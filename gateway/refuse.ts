@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { User } from './areas/people/users';
 
 /** An answer with `success` false. Its message is what the app's user reads. */
@@ -26,7 +27,21 @@ export function requireFields<Data extends object>(
   }
 }
 
-/** Refuses users without the permission code. */
-export function requireCode(user: User, code: string): void {
-  if (!user.codes.includes(code)) refuse('您没有该操作的权限，请联系管理员');
+/** Refuses users who hold none of the permission codes. */
+export function requireCode(user: User, ...codes: string[]): void {
+  if (!codes.some(code => user.codes.includes(code))) refuse('您没有该操作的权限，请联系管理员');
+}
+
+/** Refuses an entered number that no mobile phone has. */
+export function requireMobile(number: string | undefined, label: string): void {
+  if (number && !/^1[3-9]\d{9}$/.test(number)) refuse(`${label}不是有效的手机号`);
+}
+
+/** Refuses an entered number that no identity card has: it tells when its owner was born. */
+export function requireIdCardNumber(number: string | undefined): void {
+  if (!number) return;
+  const [, ...birthday] = /^[1-9]\d{5}(\d{4})(\d{2})(\d{2})\d{3}[\dXx]$/.exec(number) ?? [];
+  const date = birthday.join('-');
+  const isPossible = dayjs(date).format('YYYY-MM-DD') === date && dayjs(date).isBefore(dayjs());
+  if (!isPossible) refuse('请输入正确的身份证号码');
 }

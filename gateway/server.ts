@@ -7,7 +7,12 @@ interface ServerOptions {
   port: number;
   /** The built browser app. Without it only the gateway answers. */
   folder?: string;
+  /** Where the app comes from when another server brings it, as in development. */
+  appOrigin?: string;
 }
+
+/** Nobody else on the network reaches the gateway, unless HOST names an address that they do. */
+const HOST = process.env.HOST || '127.0.0.1';
 
 async function readBody(request: IncomingMessage): Promise<unknown> {
   const content = await buffer(request);
@@ -18,25 +23,26 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
   return new Response(content, { headers: { 'content-type': type } }).formData();
 }
 
-/** Lets the app of the development server, which runs on a port of its own, call this one. */
-function corsHeaders({ headers: { origin = '' } }: IncomingMessage): Record<string, string> {
-  if (!/^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) return {};
-  return {
-    'access-control-allow-origin': origin,
-    'access-control-allow-headers': 'authorization, content-type',
-    'access-control-allow-methods': 'GET, POST, PUT, DELETE',
-    'access-control-max-age': '600',
-    vary: 'origin',
-  };
-}
+/** Lets the app of another server call this one. */
+const corsHeaders = (appOrigin: string) => ({
+  'access-control-allow-origin': appOrigin,
+  'access-control-allow-headers': 'authorization, content-type',
+  'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+  'access-control-max-age': '600',
+});
 
 /** Serves the gateway, its web pages and the built app on one port. */
-export function startServer({ port, folder }: ServerOptions): Promise<Server> {
+export function startServer({ port, folder, appOrigin }: ServerOptions): Promise<Server> {
   const gateway = createGateway();
   const app = folder ? builtApp(folder) : undefined;
 
+  /** Any page in a browser can send requests to this machine. Phones name no origin. */
+  const isForeign = ({ headers: { origin, host } }: IncomingMessage) =>
+    origin !== undefined && origin !== appOrigin && origin !== `http://${host}`;
+
   async function answer(request: IncomingMessage): Promise<GatewayReply> {
     const { method = 'GET', headers } = request;
+    if (isForeign(request)) return { status: 403, body: '本地网关只接受本应用的请求' };
     if (method === 'OPTIONS') return { status: 204, body: '' };
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
     const path = decodeURIComponent(pathname);
@@ -59,7 +65,12 @@ export function startServer({ port, folder }: ServerOptions): Promise<Server> {
       .then(({ status, body, headers }) => {
         const raw = typeof body === 'string' || body instanceof Uint8Array;
         const type = raw ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8';
-        response.writeHead(status, { 'content-type': type, ...corsHeaders(request), ...headers });
+        response.writeHead(status, {
+          'content-type': type,
+          'x-content-type-options': 'nosniff',
+          ...(appOrigin && corsHeaders(appOrigin)),
+          ...headers,
+        });
         response.end(raw ? body : JSON.stringify(body));
       });
   });
@@ -69,6 +80,6 @@ export function startServer({ port, folder }: ServerOptions): Promise<Server> {
         error.code === 'EADDRINUSE' ? new Error(`Port ${port} is taken. Set PORT to another one.`) : error,
       ),
     );
-    server.listen(port, () => resolve(server));
+    server.listen(port, HOST, () => resolve(server));
   });
 }

@@ -7,7 +7,7 @@ const gateway = `http://localhost:${gatewayPort}`;
 
 /** The app with hot reload. Metro serves it, so the gateway has a port of its own, and the app is told of it. */
 async function dev(): Promise<void> {
-  await startServer({ port: gatewayPort });
+  await startServer({ port: gatewayPort, appOrigin: `http://localhost:${port}` });
   const metro = spawn('node_modules/.bin/expo', ['start', '--port', String(port)], {
     stdio: 'inherit',
     env: {

@@ -1,17 +1,11 @@
 import type { download as Download } from './download';
 import { refusedFile } from './refusedFile';
+import { safeMediaType } from './safeMediaType';
 
 async function* chunksOf(response: Response) {
   const reader = response.body?.getReader();
   for (let part = await reader?.read(); part?.value; part = await reader?.read()) yield part.value;
 }
-
-/**
- * What opens from memory runs in the app's own name. So only what can't hold a script keeps its type; the browser
- * saves all else instead of showing it.
- */
-const harmless = (type: string) =>
-  /^(application\/pdf|image\/(jpeg|png|gif|webp|bmp))\b/i.test(type) ? type : 'application/octet-stream';
 
 /** The browser keeps the file as it keeps any download; the address under which it is still in memory opens it. */
 export const download: typeof Download = async ({ url, fileName, headers, onProgress }) => {
@@ -32,7 +26,7 @@ export const download: typeof Download = async ({ url, fileName, headers, onProg
     if (total > 0) onProgress?.(received / total);
   }
 
-  const address = URL.createObjectURL(new Blob(chunks, { type: harmless(type) }));
+  const address = URL.createObjectURL(new Blob(chunks, { type: safeMediaType(type) }));
   Object.assign(document.createElement('a'), { href: address, download: fileName }).click();
   return address;
 };

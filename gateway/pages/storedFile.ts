@@ -1,3 +1,4 @@
+import { safeMediaType } from '@/platform/safeMediaType';
 import type { Page } from './pages';
 
 export const storedFile: Page = async ({ model, request }) => {
@@ -6,7 +7,7 @@ export const storedFile: Page = async ({ model, request }) => {
   if (!file) return { status: 410, body: '文件不存在' };
   return {
     status: 200,
-    headers: { 'content-type': file.type || 'application/octet-stream' },
+    headers: { 'content-type': safeMediaType(file.type) },
     body: new Uint8Array(await file.content.arrayBuffer()),
   };
 };

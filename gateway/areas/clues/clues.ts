@@ -1,8 +1,8 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
-import { where } from '../../lists';
 import type { Clue } from './Clue';
 import { customerOf } from '../customers/customerRecord';
+import { ofReadableCustomers } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
 import { requireCode, requireFields } from '../../refuse';
@@ -22,7 +22,7 @@ export const clues: Area = {
     'clue.listById': (call, query: { id: string }) => {
       requireCode(call.user, Authority.menu.clue);
       requireFields(query, { id: '客户' });
-      return where(call.model.clues.all, { customerId: query.id }).map(clueRow(call));
+      return ofReadableCustomers(call, call.model.clues.all, query.id).map(clueRow(call));
     },
   },
 };

@@ -1,8 +1,9 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
-import { type PageQuery, page, where } from '../../lists';
+import { type PageQuery, page } from '../../lists';
 import type { CustomerContract } from './CustomerContract';
 import { customerOf } from '../customers/customerRecord';
+import { ofReadableCustomers } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import { requireCode, requireFields } from '../../refuse';
 
@@ -27,7 +28,7 @@ export const contracts: Area = {
     'contract.customerContractPageByCustomerIdNew': (call, query: PageQuery & { customerId: string }) => {
       requireCode(call.user, Authority.menu.contract);
       requireFields(query, { customerId: '客户' });
-      const contracts = where(call.model.customerContracts.all, { customerId: query.customerId });
+      const contracts = ofReadableCustomers(call, call.model.customerContracts.all, query.customerId);
       return page(contracts.map(contractRow(call)), query);
     },
   },

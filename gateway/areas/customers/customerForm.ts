@@ -1,4 +1,4 @@
-import { refuse, requireFields } from '../../refuse';
+import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
 import type { Model } from '../../model/createModel';
 import type { CustomerRecord } from './customerRecord';
 import type { Customer, CustomerProfile } from './Customer';
@@ -65,6 +65,9 @@ export function readCustomerForm(model: Model, form: CustomerForm, own?: Custome
     addr: '详细地址',
   });
   if (form.nature === 'ENTERPRISE') requireFields(form, { enterpriseId: '所属企业' });
+  requireMobile(form.contractSignerPhone, '联系电话');
+  requireMobile(form.decisionMakerTel, '决策人电话');
+  requireIdCardNumber(form.contractSignerIdNumber);
   const { contractSignerId, contractSignerName, contractSignerPhone, contractSignerIdNumber, ...rest } = form;
   const { enterpriseId, salesBdId, ...profile } = rest;
   if (enterpriseId) model.enterprises.get(enterpriseId);

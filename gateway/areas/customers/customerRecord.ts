@@ -1,22 +1,17 @@
 import { isEmptyValue } from '@/form/validateFormFields';
 import type { Call } from '../../Area';
 import type { Customer } from './Customer';
+import { mayTransfer } from './customerRights';
 import { sourceName } from './customerSources';
 import { dictText } from '../lookUps/dictionaries';
 import { salesAreaOf } from '../people/salesRegions';
-import { findUser, type User } from '../people/users';
+import { findUser } from '../people/users';
 
 /** Without these no contract can be drawn up. */
 const NEEDED = {
   ENTERPRISE: ['invoiceBankCityName', 'invoiceBankAccount', 'invoiceBankName', 'invoiceBankNum'],
   PERSONAL: ['idCardFront', 'idCardBack'],
 } as const;
-
-/** Sales BDs hand on the customers of their whole region. */
-export const mayTransfer = (user: User, { salesBdId }: Customer): boolean => {
-  const { primary } = salesAreaOf(user.id);
-  return !!primary && primary === salesAreaOf(salesBdId).primary;
-};
 
 const labels = (type: string, codes: string[] = []) => codes.map(code => dictText(type, code));
 

@@ -1,8 +1,10 @@
 import { api } from '@/api/api';
+import { userStore } from '@/stores/userStore';
 import type { Connection } from '../../connectGateway';
 import { addresses } from '../../model/addresses';
 import type { CustomerForm } from './customerForm';
 import type { CustomerRecord } from './customerRecord';
+import { findUser } from '../people/users';
 import { signedIn } from '../../signedIn';
 
 const [CHEN, LIU, SUN] = ['1001', '1005', '1006'] as const;
@@ -82,6 +84,17 @@ it('puts a saved customer at the head of the list, and takes over what is edited
 it.each<[string, Partial<CustomerForm>, string]>([
   ['without a signer', { contractSignerName: '' }, '客户签署人不能为空'],
   ['of an unnamed enterprise', { nature: 'ENTERPRISE' }, '所属企业不能为空'],
+  ['whom nobody can call', { contractSignerPhone: '12700000001' }, '联系电话不是有效的手机号'],
+  [
+    'born on a day that never was',
+    { contractSignerIdNumber: '310104198002301230' },
+    '请输入正确的身份证号码',
+  ],
+  [
+    'with a picture that was never uploaded',
+    { idCardFront: [{ fileId: 'f1', url: 'https://x/1.jpg' }] },
+    '文件不存在，请重新上传',
+  ],
   ['of somebody who does not sell', { salesBdId: '1003' }, '请选择销售BD'],
   [
     'that exists',
@@ -126,6 +139,23 @@ it('hands customers over within the region and beyond, and lets colleagues assis
   await handTo(SUN);
   expect((await list()).first).toMatchObject({ id, regionName: '广州区', isOperateTransfer: false });
   await expect(handTo(CHEN)).rejects.toThrow('只能操作本大区的客户');
+});
+
+it('shows the customers of another region to those who assist there, and to nobody without a right', async () => {
+  const { id, form } = await addEmployee();
+  const open = () => Promise.all([details(id), api.business.list({ customerId: id })]);
+  const signIn = (userId: string) => userStore.userLogin(gateway.model.logins.open(findUser({ id: userId })));
+
+  await signIn(SUN);
+  await expect(open()).rejects.toThrow('只能查看本大区的客户');
+  await expect(api.business.list({ customerId: id })).rejects.toThrow('只能查看本大区的客户');
+  await expect(api.customer.updateCustomerNew({ id, ...form })).rejects.toThrow('只能查看本大区的客户');
+  gateway.model.customers.change(id, { cooperateBdIds: [SUN] });
+  await open();
+
+  await signIn('1004');
+  await expect(details(id)).rejects.toThrow('您没有该操作的权限');
+  await expect(api.signer.page({ name: '王' })).rejects.toThrow('您没有该操作的权限');
 });
 
 describe('the records of a customer', () => {

@@ -2,7 +2,8 @@ import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { type CustomerForm, readCustomerForm, respectLocks } from './customerForm';
-import { customerOf, customerRecord, mayTransfer } from './customerRecord';
+import { customerRecord } from './customerRecord';
+import { mayTransfer, readableCustomer, readableCustomers } from './customerRights';
 import { customerSources } from './customerSources';
 import { time } from '../../model/clock';
 import type { Customer } from './Customer';
@@ -28,15 +29,8 @@ interface Transfer {
 
 const MOST_ASSISTING_BDS = 5;
 
-/** Sales BDs see the customers of their region and those they assist, everybody else sees all. */
-export const visibleCustomers = (call: Call) => {
-  const all = call.model.customers.all.map(customer => customerRecord(call, customer));
-  if (!call.user.roles.includes('SALES_BD')) return all;
-  return all.filter(
-    ({ isOperateTransfer, cooperateBds }) =>
-      isOperateTransfer || cooperateBds.some(({ id }) => id === call.user.id),
-  );
-};
+export const visibleCustomers = (call: Call) =>
+  readableCustomers(call).map(customer => customerRecord(call, customer));
 
 function requireSalesBds(ids: string[]): void {
   const salesBds = holders('SALES_BD').map(({ id }) => id);
@@ -63,8 +57,12 @@ export const customers: Area = {
       );
     },
 
-    // Visits, orders and device entries lead here too, so they need no code of their own.
-    'customer.detailsNew': (call, { id }: { id: string }) => customerOf(call, id),
+    'customer.detailsNew': (call, { id }: { id: string }) => {
+      // Visits and orders lead here too.
+      const { customer, visit, order } = Authority.menu;
+      requireCode(call.user, customer, visit, order);
+      return customerRecord(call, readableCustomer(call, id));
+    },
 
     'customer.getCustomerSourceTree': () => customerSources,
 
@@ -77,14 +75,14 @@ export const customers: Area = {
 
     'customer.updateCustomerNew': (call, { id, ...form }: CustomerForm & { id: string }) => {
       requireCode(call.user, Authority.customer.edit);
-      const customer = call.model.customers.get(id);
+      const customer = readableCustomer(call, id);
       respectLocks(customerRecord(call, customer), form);
       call.model.customers.change(id, readCustomerForm(call.model, form, customer));
     },
 
-    'customer.submitVerify': ({ model }, { customerId, fileId }: { customerId: string; fileId?: string }) => {
-      const { enterpriseId } = model.customers.get(customerId);
-      if (fileId) model.enterprises.change(enterpriseId, { letterFileId: fileId });
+    'customer.submitVerify': (call, { customerId, fileId }: { customerId: string; fileId?: string }) => {
+      const { enterpriseId } = readableCustomer(call, customerId);
+      if (fileId) call.model.enterprises.change(enterpriseId, { letterFileId: fileId });
     },
 
     'customer.transfer': ({ model, user }, form: Transfer) => {

@@ -3,6 +3,7 @@ import type { Area, Call } from '../../Area';
 import { where } from '../../lists';
 import { date } from '../../model/clock';
 import { deviceCategories } from '../lookUps/deviceCategories';
+import { ofReadableCustomers } from '../customers/customerRights';
 import { visibleCustomers } from '../customers/customers';
 
 const isToday = (time: string) => time.startsWith(date());
@@ -10,11 +11,16 @@ const isToday = (time: string) => time.startsWith(date());
 const customerSide = (call: Call) => ({
   customerReserve: visibleCustomers(call).length,
   projectReserve: call.model.projects.all.length,
-  todayCustomerVisit: call.model.visits.all.filter(({ visitTime }) => isToday(visitTime)).length,
-  effectiveBusiness: call.model.opportunities.all.filter(({ statusCode }) => statusCode !== 'DEFEAT').length,
+  todayCustomerVisit: ofReadableCustomers(call, call.model.visits.all).filter(({ visitTime }) =>
+    isToday(visitTime),
+  ).length,
+  effectiveBusiness: ofReadableCustomers(call, call.model.opportunities.all).filter(
+    ({ statusCode }) => statusCode !== 'DEFEAT',
+  ).length,
 });
 
-const unsigned = (records: { status: string }[]) => where(records, { status: 'WAIT_SIGN' }).length;
+const unsigned = (call: Call, records: { customerId: string; status: string }[]) =>
+  where(ofReadableCustomers(call, records), { status: 'WAIT_SIGN' }).length;
 
 /**
  * What the home page counts for each role, by the names of its cells. A count comes from the same records as the
@@ -25,10 +31,12 @@ const statistics = {
     salesBdStatistics: {
       ...customerSide(call),
       todayNewCustomers: visibleCustomers(call).filter(({ createTime }) => isToday(createTime)).length,
-      effectiveClue: where(call.model.clues.all, { clueStatus: ['PENDING', 'FOLLOWING_UP'] }).length,
-      waitClue: where(call.model.clues.all, { clueStatus: 'PENDING' }).length,
-      waitSignOrder: unsigned(call.model.customerOrders.all),
-      waitSignContract: unsigned(call.model.customerContracts.all),
+      effectiveClue: where(ofReadableCustomers(call, call.model.clues.all), {
+        clueStatus: ['PENDING', 'FOLLOWING_UP'],
+      }).length,
+      waitClue: where(ofReadableCustomers(call, call.model.clues.all), { clueStatus: 'PENDING' }).length,
+      waitSignOrder: unsigned(call, call.model.customerOrders.all),
+      waitSignContract: unsigned(call, call.model.customerContracts.all),
     },
   }),
   MERCHANTS_BD: ({ model }: Call) => ({
@@ -47,8 +55,8 @@ const statistics = {
     otherRoleStatistics: {
       ...customerSide(call),
       tenantReserve: call.model.merchants.all.length,
-      waitSignCustomerOrder: unsigned(call.model.customerOrders.all),
-      waitSignCustomerContract: unsigned(call.model.customerContracts.all),
+      waitSignCustomerOrder: unsigned(call, call.model.customerOrders.all),
+      waitSignCustomerContract: unsigned(call, call.model.customerContracts.all),
     },
   }),
 };

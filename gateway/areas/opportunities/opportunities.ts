@@ -1,7 +1,8 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
-import { type PageQuery, page, where } from '../../lists';
+import { type PageQuery, page } from '../../lists';
 import { customerOf } from '../customers/customerRecord';
+import { ofReadableCustomers } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import type { Opportunity } from './Opportunity';
 import { requireCode } from '../../refuse';
@@ -28,7 +29,10 @@ export const opportunities: Area = {
   handlers: {
     'business.list': (call, { customerId, ...query }: PageQuery & { customerId?: string }) => {
       requireCode(call.user, Authority.menu.business);
-      return page(where(call.model.opportunities.all, { customerId }).map(opportunityRow(call)), query);
+      return page(
+        ofReadableCustomers(call, call.model.opportunities.all, customerId).map(opportunityRow(call)),
+        query,
+      );
     },
   },
 };

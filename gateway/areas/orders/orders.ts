@@ -1,8 +1,9 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
-import { type PageQuery, page, where } from '../../lists';
+import { type PageQuery, page } from '../../lists';
 import type { CustomerOrder } from './CustomerOrder';
 import { customerOf } from '../customers/customerRecord';
+import { ofReadableCustomers } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import { salesAreaOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
@@ -33,7 +34,10 @@ export const orders: Area = {
   handlers: {
     'order.customerOrderPage': (call, { customerId, ...query }: PageQuery & { customerId?: string }) => {
       requireCode(call.user, Authority.menu.order);
-      return page(where(call.model.customerOrders.all, { customerId }).map(orderRow(call)), query);
+      return page(
+        ofReadableCustomers(call, call.model.customerOrders.all, customerId).map(orderRow(call)),
+        query,
+      );
     },
   },
 };

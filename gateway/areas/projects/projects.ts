@@ -1,5 +1,6 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
+import { readableCustomer } from '../customers/customerRights';
 import { type PageQuery, page, search, where } from '../../lists';
 import type { CustomerProject } from './CustomerProject';
 import { dictText } from '../lookUps/dictionaries';
@@ -54,13 +55,16 @@ export const projects: Area = {
     'customer.customerProjectRelList': (call, query: PageQuery & { customerId: string }) => {
       requireCode(call.user, Authority.menu.project);
       requireFields(query, { customerId: '客户' });
-      const links = where(call.model.customerProjects.all, { customerInfoId: query.customerId });
+      const { id } = readableCustomer(call, query.customerId);
+      const links = where(call.model.customerProjects.all, { customerInfoId: id });
       return page(links.map(linkRow(call)), query);
     },
 
-    'customer.deleteCustomerProjectRel': ({ model, user }, { id }: { id: string }) => {
-      requireCode(user, Authority.customer.customerDetailProjectDelete);
-      model.customerProjects.remove(id);
+    'customer.deleteCustomerProjectRel': (call, { id }: { id: string }) => {
+      requireCode(call.user, Authority.customer.customerDetailProjectDelete);
+      const { customerProjects } = call.model;
+      readableCustomer(call, customerProjects.get(id).customerInfoId);
+      customerProjects.remove(id);
     },
   },
 };

@@ -1,7 +1,9 @@
+import { Authority } from '@/stores/Authority';
 import type { Area } from '../../Area';
 import { type PageQuery, page, search } from '../../lists';
 import { byLetter } from '../../model/letters';
-import { refuse } from '../../refuse';
+import type { User } from '../people/users';
+import { refuse, requireCode } from '../../refuse';
 
 interface SignerQuery extends PageQuery {
   name?: string;
@@ -16,25 +18,34 @@ interface CardPicture {
   emblemImgFileId?: string;
 }
 
+/** Numbers of identity cards are for those who enter them into a contract party. */
+function requirePartyForm(user: User): void {
+  const { customer, merchant } = Authority;
+  requireCode(user, customer.add, customer.edit, merchant.add, merchant.edit);
+}
+
 /** The people who sign, and how they prove who they are. */
 export const signers: Area = {
   title: '签署人',
   handlers: {
-    'signer.page': ({ model }, { name, mobile, idCardNumber, ...query }: SignerQuery) => {
+    'signer.page': ({ model, user }, { name, mobile, idCardNumber, ...query }: SignerQuery) => {
+      requirePartyForm(user);
       const named = search(model.signers.all, name, ['name']);
       return page(search(search(named, mobile, ['mobile']), idCardNumber, ['idCardNumber']), query);
     },
 
-    'customer.customerSignerList': ({ model }, { signerName }: { signerName?: string }) =>
-      byLetter(
-        search(model.signers.all, signerName, ['name']).map(({ id, name, mobile, idCardNumber }) => ({
+    'customer.customerSignerList': ({ model, user }, { signerName }: { signerName?: string }) => {
+      requirePartyForm(user);
+      const rows = search(model.signers.all, signerName, ['name']).map(
+        ({ id, name, mobile, idCardNumber }) => ({
           id,
           signerName: name,
           signerPhone: mobile,
           signerIdNumber: idCardNumber,
-        })),
-        row => row.signerName,
-      ),
+        }),
+      );
+      return byLetter(rows, row => row.signerName);
+    },
 
     'common.thirdpartyIDCard': ({ model }, { infoImgFileId, emblemImgFileId }: CardPicture) => {
       const picture = model.files.get(infoImgFileId ?? emblemImgFileId ?? '');

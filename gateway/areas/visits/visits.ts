@@ -1,7 +1,8 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
-import { type PageQuery, page, where } from '../../lists';
+import { type PageQuery, page } from '../../lists';
 import { customerOf } from '../customers/customerRecord';
+import { ofReadableCustomers } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
 import type { Visit } from './Visit';
@@ -25,7 +26,7 @@ export const visits: Area = {
   handlers: {
     'visit.visitCustomer': (call, { customerId, ...query }: PageQuery & { customerId?: string }) => {
       requireCode(call.user, Authority.menu.visit);
-      return page(where(call.model.visits.all, { customerId }).map(visitRow(call)), query);
+      return page(ofReadableCustomers(call, call.model.visits.all, customerId).map(visitRow(call)), query);
     },
   },
 };

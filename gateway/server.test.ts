@@ -1,0 +1,53 @@
+import { type IncomingHttpHeaders, request, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
+import { startServer } from './server';
+
+const APP = 'http://localhost:5000';
+
+let server: Server;
+let port: number;
+
+beforeAll(async () => {
+  server = await startServer({ port: 0, appOrigin: APP });
+  port = (server.address() as AddressInfo).port;
+});
+afterAll(() => {
+  server.close();
+  server.closeAllConnections();
+});
+
+interface Answer {
+  status?: number;
+  headers: IncomingHttpHeaders;
+  body: string;
+}
+
+const send = (method: string, path: string, headers?: Record<string, string>) =>
+  new Promise<Answer>((resolve, reject) => {
+    request({ host: '127.0.0.1', port, method, path, headers }, reply => {
+      const { statusCode: status, headers: answered } = reply;
+      void text(reply).then(body => resolve({ status, headers: answered, body }), reject);
+    })
+      .on('error', reject)
+      .end();
+  });
+
+test.each([
+  ['a phone', undefined, 200],
+  ['its own pages', 'same', 200],
+  ['the app of the development server', APP, 200],
+  ['another server of this machine', 'http://localhost:5001', 403],
+  ['a page of the web', 'https://example.org', 403],
+  ['a frame without an origin', 'null', 403],
+])('requests of %s are answered with %s %i', async (_who, origin, status) => {
+  const own = `http://127.0.0.1:${port}`;
+  const answer = await send('POST', '/outside', origin ? { origin: origin === 'same' ? own : origin } : {});
+  expect(answer.status).toBe(status);
+  expect(answer.headers['access-control-allow-origin']).toBe(APP);
+});
+
+test('only this machine reaches it, and browsers take its files for what it says', async () => {
+  expect((server.address() as AddressInfo).address).toBe('127.0.0.1');
+  expect((await send('GET', '/outside')).headers['x-content-type-options']).toBe('nosniff');
+});
