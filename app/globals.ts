@@ -3,17 +3,18 @@ import { systemAlert } from '@/platform/systemAlert';
 import { getLogger, type Logger } from '@/services/getLogger';
 import { hideLoading, type LoadingOptions, showLoading } from '@/services/notices/loading';
 import { show, showLong, showTop, type ToastOptions } from '@/services/notices/toast';
+import type { OpenScreen } from '@/services/screens';
 
 /** Functions that any code may call without importing them. */
 declare global {
   /** Opens the screen of that name; one that is already open comes back to the front with the new parameters. */
-  var $navigate: (name: string, params?: object) => void;
+  var $navigate: OpenScreen;
   /** Opens a new screen of that name, also when one is open already. */
-  var $push: (name: string, params?: object) => void;
+  var $push: OpenScreen;
   /** Puts the named screen in the place of the current one. */
-  var $replace: (name: string, params?: object) => void;
+  var $replace: OpenScreen;
   /** Leaves only the named screen. */
-  var $reset: (name: string, params?: object) => void;
+  var $reset: OpenScreen;
   var $pop: (count?: number) => void;
   var $goBack: () => void;
   var $showCommonModal: (options: CommonModalOptions) => void;

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -9,7 +9,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useParams } from '@/modules/component/screen/useParams';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { screenH, screenW } from '@/VyComponent/base/metrics';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
@@ -40,7 +39,7 @@ const SLIDES: Record<Slide, { edges: ViewStyle; axis: 'translateX' | 'translateY
 
 /** Shows any content above the current screen: `$showCommonModal` opens it, `$hideCommonModal` closes it. */
 export function CommonModal() {
-  const options = useParams<CommonModalOptions>();
+  const options = (useRoute().params ?? {}) as Partial<CommonModalOptions>;
   const navigation = useNavigation();
   const [place] = useState(() => readPlace(options));
   const fade = place.animationType === 'fade';

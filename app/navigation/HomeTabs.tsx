@@ -2,7 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+import { lazyScreen } from '@/modules/component/screen/lazyScreen';
 import { useBackHandler } from '@/modules/component/screen/useBackHandler';
 import { useLeagueBillShare } from '@/pages/tab/home/useLeagueBillShare';
 import { Workbench } from '@/pages/tab/Workbench';
@@ -25,11 +25,9 @@ interface HomeTab {
 const WORK_BENCH = 'WORK_BENCH';
 
 /** Only the first tab belongs to the start of the app. */
-const { League, Diduda, Center } = lazyScreens({
-  League: () => import('@/pages/tab/League'),
-  Diduda: () => import('@/pages/tab/Diduda'),
-  Center: () => import('@/pages/tab/Center'),
-});
+const League = lazyScreen(async () => (await import('@/pages/tab/League')).League);
+const Diduda = lazyScreen(async () => (await import('@/pages/tab/Diduda')).Diduda);
+const Center = lazyScreen(async () => (await import('@/pages/tab/Center')).Center);
 
 const TABS: HomeTab[] = [
   {

@@ -8,7 +8,7 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
 /** Stands in for every screen that this version does not have. */
 export function Unavailable() {
-  const { name } = useParams<{ name: string }>();
+  const { name } = useParams<'Unavailable'>();
   return (
     <View style={styles.screen}>
       <VyTitleBar title="敬请期待" />

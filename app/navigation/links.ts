@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { LEAGUE_BILLS } from '@/pages/tab/home/entryTiles';
+import { openLeagueBills } from '@/pages/tab/home/entryTiles';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 
@@ -7,10 +7,10 @@ import { Omega } from '@/services/reporting/Omega';
 const SCHEME = 'lqcrm://';
 
 /** Where each type of link leads. */
-const SCREENS = new Map<string, [name: string, params: object]>([
-  ['customer_bills', ['Billing', { type: 'BillingCustomer' }]],
-  ['merchant_bills', ['Billing', { type: 'BillingMerchant' }]],
-  ['league_bills', ['CustomWebView', LEAGUE_BILLS]],
+const SCREENS = new Map<string, () => void>([
+  ['customer_bills', () => $navigate('Billing', { type: 'BillingCustomer' })],
+  ['merchant_bills', () => $navigate('Billing', { type: 'BillingMerchant' })],
+  ['league_bills', openLeagueBills],
 ]);
 
 function parseLink(url: string) {
@@ -28,8 +28,7 @@ function handleDeepLink(url: string | null): void {
   $log('[handleDeepLink]', path, type);
   if (!path || !type) return;
   void Omega.onEvent(EventIds.Deeplink.ope_deeplink_sw, { type, path });
-  const screen = SCREENS.get(type);
-  if (screen) $navigate(...screen);
+  SCREENS.get(type)?.();
 }
 
 /** The last link that came before the home tabs were there. They follow it once. */

@@ -4,7 +4,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { appRoutes } from '@/navigation/appRoutes';
-import { navigationRef } from '@/navigation/NavigationService';
+import { navigationRef, NavigationService } from '@/navigation/NavigationService';
+import type { FeatureScreen, Screens } from '@/services/screens';
 import { draw } from './draw';
 
 const Root = createNativeStackNavigator();
@@ -31,7 +32,11 @@ export const openScreens = () =>
   navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);
 
 /** Opens a screen by its route, over an empty one, for a user of a gateway of their own. The clock is a fake one. */
-export async function openScreen(name: string, params?: object, mobile?: string): Promise<Connection> {
+export async function openScreen<Name extends FeatureScreen>(
+  name: Name,
+  params?: Partial<Screens[Name]>,
+  mobile?: string,
+): Promise<Connection> {
   jest.useFakeTimers();
   const gateway = await signedIn(mobile);
   draw(
@@ -41,7 +46,7 @@ export async function openScreen(name: string, params?: object, mobile?: string)
       </Root.Navigator>
     </NavigationContainer>,
   );
-  act(() => $navigate(name, params));
+  act(() => NavigationService.navigate(name, params));
   await pass(500);
   return gateway;
 }

@@ -51,8 +51,8 @@ test('without a position the place is picked on the map', async () => {
   const values = await open();
   expect(screen.getByText('定位失败，请重试！')).toBeOnTheScreen();
 
-  globalThis.$navigate = (_page, params) =>
-    (params as { onSelectChange: (address: object) => void }).onSelectChange({ addressTitle: '一号工地' });
+  globalThis.$navigate = (_page, ...params) =>
+    (params[0] as { onSelectChange: (address: object) => void }).onSelectChange({ addressTitle: '一号工地' });
   fireEvent.press(screen.getByText('获取定位失败，请点击地图手动选择'));
   expect(values()?.site).toBeUndefined();
   fireEvent.press(screen.getByLabelText('在地图上选择'));

@@ -1,4 +1,4 @@
-import { lazyScreens, type Routes } from '@/modules/component/screen/lazyScreens';
+import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 import { isDevelopment } from '@/platform/isDevelopment';
 
 /** Reached by a long press on the app's version in the settings. */
@@ -9,7 +9,7 @@ const forDevelopers = lazyScreens({
 });
 
 /** Pages that every feature opens. */
-export const routes: Routes = {
+export const routes = {
   ...lazyScreens({
     AddressPickerPage: () => import('./pages/AddressPicker/AddressPickerPage'),
     VyCityPicker: () => import('@/VyComponent/complex/VyCityPicker/VyCityPicker'),
@@ -20,5 +20,5 @@ export const routes: Routes = {
     EnterpriseCreator: () => import('./pages/enterprise/EnterpriseCreator'),
     CrmWebView: () => import('./pages/CrmWebView/CrmWebView'),
   }),
-  ...(isDevelopment && forDevelopers),
+  ...(isDevelopment ? forDevelopers : ({} as typeof forDevelopers)),
 };

@@ -17,7 +17,6 @@ export interface PdfAttachment {
   /** An intermediary order has no document of its own: its signed files were uploaded. */
   isIntermediateMode?: boolean;
   orderAttachmentList?: StoredFile[] | null;
-  multiple?: boolean;
   isLeague?: boolean;
   /** Where the document is, if it has been made already. */
   url?: string;

@@ -26,9 +26,8 @@ export const pushNavigate = {
   open(payload: PushNavigatePayload): boolean {
     const { pageName } = payload;
     if (!pageName) return false;
-    const isKnown = featureScreens.has(pageName);
-    if (isKnown) $navigate(pageName, payload);
-    else $navigate('Unavailable', { name: pageName });
-    return isKnown;
+    const opens = featureScreens.open($navigate, pageName, payload);
+    if (!opens) $navigate('Unavailable', { name: pageName });
+    return opens;
   },
 };

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
+import type { Screens } from '@/services/screens';
 import { LetterIndexedList, type LetterIndexedListHandle } from '../../base/letters/LetterIndexedList';
 import { px2dp, screenH } from '../../base/metrics';
 import { color, FontSize } from '../../base/theme';
@@ -12,10 +13,14 @@ import { VyTouch } from '../../base/VyTouch';
 import { cityLetterIndex } from './cityLetterIndex';
 import { type CityItem, hotCities } from './hotCities';
 
-export interface CityPickerParams {
-  /** The city where the user is. */
-  locationInfo?: CityItem;
-  onCitySelectChange?: (city: CityItem) => void;
+declare module '@/services/screens' {
+  interface Screens {
+    VyCityPicker: {
+      /** The city where the user is. */
+      locationInfo?: CityItem;
+      onCitySelectChange?: (city: CityItem) => void;
+    };
+  }
 }
 
 interface CitySection {
@@ -32,7 +37,7 @@ const LETTER = 15;
 
 /** The user picks a city: where they are, a much-used one, or any other by its first letter. */
 export function VyCityPicker() {
-  const { locationInfo = {}, onCitySelectChange } = (useRoute().params ?? {}) as CityPickerParams;
+  const { locationInfo = {}, onCitySelectChange } = (useRoute().params ?? {}) as Screens['VyCityPicker'];
   const [sections, setSections] = useState<CitySection[]>([]);
   const list = useRef<LetterIndexedListHandle>(null);
 

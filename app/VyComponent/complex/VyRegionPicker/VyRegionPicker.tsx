@@ -6,6 +6,12 @@ import { VyText } from '../../base/VyText';
 import { VyTitleBar } from '../../base/VyTitleBar';
 import { type RegionPickerHandle, RegionPickerSheet } from './RegionPickerSheet';
 
+declare module '@/services/screens' {
+  interface Screens {
+    VyRegionPicker: undefined;
+  }
+}
+
 const START = [
   { name: '河北省', code: '130000' },
   { name: '石家庄市', code: '130100' },

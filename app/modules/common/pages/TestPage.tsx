@@ -7,6 +7,12 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { VyInput } from '@/VyComponent/base/VyInput';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
+declare module '@/services/screens' {
+  interface Screens {
+    TestPage: undefined;
+  }
+}
+
 const LINK = {
   title: '分享网页标题',
   description: '分享网页描述',

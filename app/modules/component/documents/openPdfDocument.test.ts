@@ -9,7 +9,8 @@ let opened: { screen: string; url: string }[];
 beforeEach(async () => {
   gateway = await signedIn();
   opened = [];
-  globalThis.$navigate = (screen, params) => opened.push({ screen, ...(params as { url: string }) });
+  globalThis.$navigate = (screen, ...[params]) =>
+    void opened.push({ screen, ...(params as { url: string }) });
 });
 
 test.each([

@@ -12,8 +12,8 @@ function keepSpreadsheet(document: PdfAttachment): void {
   else $toast('该文件没有可下载的表格');
 }
 
-const show = (url: string, { prohibitDownload, multiple, fileName }: PdfAttachment) =>
-  $navigate('PdfView', { url, prohibitDownload, multiple, ...(fileName && { fileName }) });
+const show = (url: string, { prohibitDownload, fileName }: PdfAttachment) =>
+  $navigate('PdfView', { url, prohibitDownload, ...(fileName && { fileName }) });
 
 /** Has the server sign for the document and make it. */
 async function addressOf(document: PdfAttachment): Promise<string> {
@@ -35,10 +35,10 @@ async function leagueAddressOf(document: PdfAttachment): Promise<string> {
 
 /** Shows a document of an order, a contract or a bill, or downloads its spreadsheet. */
 export async function openPdfDocument(document: PdfAttachment): Promise<void> {
-  const { isIntermediateMode, orderAttachmentList, multiple } = document;
+  const { isIntermediateMode, orderAttachmentList } = document;
   if (!isIntermediateMode) return open(document, addressOf);
   if (!orderAttachmentList?.length) return $toast('没有签约文件');
-  $navigate('PdfAndImageView', { value: orderAttachmentList, index: 0, multiple });
+  $navigate('PdfAndImageView', { value: orderAttachmentList });
 }
 
 export const openLeaguePdfDocument = (document: PdfAttachment): Promise<void> =>
@@ -51,6 +51,7 @@ async function open(document: PdfAttachment, address: typeof addressOf): Promise
 
 /** Opens a document by the way that its record tells. */
 export async function openDocument(document: PdfAttachment): Promise<void> {
-  if (document.url) $navigate('PdfView', document);
+  const { url } = document;
+  if (url) $navigate('PdfView', { ...document, url });
   else await (document.isLeague ? openLeaguePdfDocument : openPdfDocument)(document);
 }

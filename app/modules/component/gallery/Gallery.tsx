@@ -8,6 +8,12 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { sections } from './sections';
 
+declare module '@/services/screens' {
+  interface Screens {
+    Gallery: undefined;
+  }
+}
+
 /** Every component of the app in its states, for those who work on it. */
 export function Gallery() {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);

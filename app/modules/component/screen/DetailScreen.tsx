@@ -8,7 +8,7 @@ import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar'
 import { BottomActionBar } from './BottomActionBar';
 import { type Action, menuOf } from './Action';
 import { OpenRecord } from './useOpenRecord';
-import { useParams } from './useParams';
+import { useRecordId } from './useRecordId';
 import { useRequest } from './useRequest';
 
 export interface DetailTab extends TabRoute {
@@ -34,7 +34,7 @@ interface DetailScreenProps<Rec extends object> {
 
 /** One record: who or what it is, its pages, and what can be done with it. */
 export function DetailScreen<Rec extends object>(props: DetailScreenProps<Rec>) {
-  const { id = '' } = useParams<{ id: string }>();
+  const id = useRecordId();
   // A way back to the screen may ask it for another record; nothing of the former one stays.
   return <Opened<Rec> key={id} id={id} {...props} />;
 }

@@ -3,7 +3,7 @@ import type { RequestFunction } from '@/api/fetchFactory';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { CardList } from './CardList';
 import type { RecordListProps } from './RecordList';
-import { useParams } from './useParams';
+import { useRecordId } from './useRecordId';
 
 /** A page of a detail screen that lists what hangs off the record. It loads again whenever it comes into view. */
 export const recordTab = <Row extends object>(
@@ -12,7 +12,7 @@ export const recordTab = <Row extends object>(
   card: RecordListProps<Row>['card'],
 ) =>
   function RecordTab() {
-    const { id = '' } = useParams<{ id: string }>();
+    const id = useRecordId();
     return (
       <View style={styles.page}>
         <CardList focusRefresh load={load} query={queryOf(id)} card={card} />

@@ -6,7 +6,7 @@ const opened: unknown[] = [];
 
 beforeEach(() => {
   opened.length = 0;
-  globalThis.$navigate = (screen, params) => opened.push([screen, params]);
+  globalThis.$navigate = (screen, ...params) => void opened.push([screen, ...params]);
   jest.spyOn(system, 'open').mockImplementation(url => Promise.resolve(opened.push(url)));
 });
 

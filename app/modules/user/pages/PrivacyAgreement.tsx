@@ -3,8 +3,14 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { WebPage } from '@/platform/WebPage';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
+declare module '@/services/screens' {
+  interface Screens {
+    PrivacyAgreement: { title: string; uri: string };
+  }
+}
+
 export function PrivacyAgreement() {
-  const { title, uri = '' } = useParams<{ title: string; uri: string }>();
+  const { title, uri = '' } = useParams<'PrivacyAgreement'>();
   return (
     <View style={styles.screen}>
       <VyTitleBar title={title} />

@@ -20,15 +20,10 @@ export function CountCard({ cells, counts, waiting }: CountCardProps) {
   if (!cells?.length) return null;
   return (
     <HomeCard>
-      {cells.map(({ name, key, route, params }) => {
+      {cells.map(({ name, key, open }) => {
         const count = counts && String(counts[key] ?? 0);
         return (
-          <VyTouch
-            key={key}
-            style={styles.cell}
-            accessibilityLabel={`${name} ${count ?? ''}`}
-            onPress={() => $navigate(route, { ...params })}
-          >
+          <VyTouch key={key} style={styles.cell} accessibilityLabel={`${name} ${count ?? ''}`} onPress={open}>
             <View style={[styles.content, waiting && styles.turned]}>
               <VyText style={[styles.count, waiting && styles.waiting]} selectable={false}>
                 {count ?? ' '}

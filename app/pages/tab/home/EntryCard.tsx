@@ -11,9 +11,9 @@ import { CornerBadge } from './CornerBadge';
 import type { EntryGroup, EntryTile } from './entryTiles';
 import { HomeCard } from './HomeCard';
 
-function open({ key, params, event }: EntryTile): void {
+function press({ open, event }: EntryTile): void {
   if (event) void Omega.onEvent(event);
-  $navigate(key, params);
+  open();
 }
 
 /** The entries of a group that the user may open; nothing when there is none. */
@@ -23,7 +23,7 @@ export const EntryCard = observer(function EntryCard({ title, tiles }: EntryGrou
   return (
     <HomeCard title={title}>
       {allowed.map(tile => (
-        <VyTouch key={tile.name} style={styles.tile} onPress={() => open(tile)}>
+        <VyTouch key={tile.name} style={styles.tile} onPress={() => press(tile)}>
           <View>
             <VyImageView name={tile.icon} style={styles.icon} />
             <CornerBadge text={tile.tipsText} />

@@ -4,9 +4,7 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 /** An entry of the home tabs: a picture with a word that opens a screen. */
 export interface EntryTile {
   name: string;
-  /** The screen it opens. */
-  key: string;
-  params?: object;
+  open: () => void;
   icon: PictureName;
   /** Drawn only for users who hold this permission code. */
   code: string;
@@ -26,23 +24,33 @@ export const withBadge = (tiles: EntryTile[], code: string, tipsText: string): E
   tipsText ? tiles.map(tile => (tile.code === code ? { ...tile, tipsText } : tile)) : tiles;
 
 /** What customers owe in the league business, a page of the admin web site. */
-export const LEAGUE_BILLS = { uri: '/league/bill/list/customer', par: { title: '客端账单' } };
+export const openLeagueBills = () =>
+  $navigate('CustomWebView', { uri: '/league/bill/list/customer', par: { title: '客端账单' } });
 
 const customersAndMerchants: EntryGroup = {
   title: '客商管理',
   tiles: [
-    { name: '客户管理', key: 'CustomerList', icon: 'workbench_customer', code: 'CUSTOMER' },
-    { name: '工程管理', key: 'ProjectList', icon: 'workbench_project', code: 'PROJECT' },
-    { name: '商户管理', key: 'MerchantList', icon: 'workbench_merchant', code: 'MERCHANT' },
-    { name: '拜访记录', key: 'VisitTabList', icon: 'workbench_visit', code: 'VISIT' },
-    { name: '设备查询', key: 'DeviceList', icon: 'workbench_device', code: 'DEVICE' },
-    { name: '合同审核', key: 'ContractReview', icon: 'workbench_approve', code: 'CONTRACT_APPROVE' },
-    { name: '机手管理', key: 'OperatorList', icon: 'workbench_operator', code: 'OPERATOR' },
-    { name: '企业管理', key: 'EnterpriseList', icon: 'workbench_enterprise', code: 'ENTERPRISE' },
+    { name: '客户管理', open: () => $navigate('CustomerList'), icon: 'workbench_customer', code: 'CUSTOMER' },
+    { name: '工程管理', open: () => $navigate('ProjectList'), icon: 'workbench_project', code: 'PROJECT' },
+    { name: '商户管理', open: () => $navigate('MerchantList'), icon: 'workbench_merchant', code: 'MERCHANT' },
+    { name: '拜访记录', open: () => $navigate('VisitTabList'), icon: 'workbench_visit', code: 'VISIT' },
+    { name: '设备查询', open: () => $navigate('DeviceList'), icon: 'workbench_device', code: 'DEVICE' },
+    {
+      name: '合同审核',
+      open: () => $navigate('ContractReview'),
+      icon: 'workbench_approve',
+      code: 'CONTRACT_APPROVE',
+    },
+    { name: '机手管理', open: () => $navigate('OperatorList'), icon: 'workbench_operator', code: 'OPERATOR' },
+    {
+      name: '企业管理',
+      open: () => $navigate('EnterpriseList'),
+      icon: 'workbench_enterprise',
+      code: 'ENTERPRISE',
+    },
     {
       name: '设备供给',
-      key: 'MobileWebView',
-      params: { uri: '/device/search', title: '设备供给查询' },
+      open: () => $navigate('MobileWebView', { uri: '/device/search', title: '设备供给查询' }),
       icon: 'workbench_device_supply',
       code: 'DEVICE_SUPPLY',
       tipsText: '新',
@@ -53,25 +61,34 @@ const customersAndMerchants: EntryGroup = {
 const deals: EntryGroup = {
   title: '交易管理',
   tiles: [
-    { name: '线索', key: 'ClueTab', icon: 'workbench_clue', code: 'CLUE' },
-    { name: '商机', key: 'BusinessList', icon: 'workbench_business', code: 'BUSINESS' },
-    { name: '商机审批', key: 'BusinessApproval', icon: 'workbench_business', code: 'BUSINESS_APPROVAL' },
-    { name: '订单', key: 'Order', icon: 'workbench_order', code: 'ORDER' },
-    { name: '合同', key: 'ContractList', icon: 'workbench_contract', code: 'CONTRACT' },
-    { name: '台班单管理', key: 'WorkOrderList', icon: 'workbench_work_order', code: 'DESK_SCHEDULE' },
+    { name: '线索', open: () => $navigate('ClueTab'), icon: 'workbench_clue', code: 'CLUE' },
+    { name: '商机', open: () => $navigate('BusinessList'), icon: 'workbench_business', code: 'BUSINESS' },
+    {
+      name: '商机审批',
+      open: () => $navigate('BusinessApproval'),
+      icon: 'workbench_business',
+      code: 'BUSINESS_APPROVAL',
+    },
+    { name: '订单', open: () => $navigate('Order'), icon: 'workbench_order', code: 'ORDER' },
+    { name: '合同', open: () => $navigate('ContractList'), icon: 'workbench_contract', code: 'CONTRACT' },
+    {
+      name: '台班单管理',
+      open: () => $navigate('WorkOrderList'),
+      icon: 'workbench_work_order',
+      code: 'DESK_SCHEDULE',
+    },
     {
       name: '台班单管理（新）',
-      key: 'CustomWebView',
-      params: { uri: '/work-order-list', title: '台班单管理' },
+      open: () => $navigate('CustomWebView', { uri: '/work-order-list', title: '台班单管理' }),
       icon: 'workbench_work_order',
       code: 'WORK_ORDER',
       event: EventIds.WorkOrder.ope_home_tbdcheck_ck,
     },
-    { name: '账单', key: 'Billing', icon: 'workbench_work_order', code: 'BILLING' },
+    { name: '账单', open: () => $navigate('Billing'), icon: 'workbench_work_order', code: 'BILLING' },
     {
       name: '岗位管理',
-      key: 'MobileWebView',
-      params: { uri: '/job/manage/list', title: '岗位管理', isGradients: true },
+      open: () =>
+        $navigate('MobileWebView', { uri: '/job/manage/list', title: '岗位管理', isGradients: true }),
       icon: 'workbench_job',
       code: 'JOB_MANAGE',
     },
@@ -81,21 +98,24 @@ const deals: EntryGroup = {
 const onSite: EntryGroup = {
   title: '履约',
   tiles: [
-    { name: '进场', key: 'EnterWork', icon: 'workbench_entry', code: 'ENTER' },
-    { name: '退场', key: 'ExitWork', icon: 'workbench_exit', code: 'EXIT' },
-    { name: '报停', key: 'ApplySuspensionList', icon: 'apply_suspension', code: 'APPLY_SUSPENSION' },
+    { name: '进场', open: () => $navigate('EnterWork'), icon: 'workbench_entry', code: 'ENTER' },
+    { name: '退场', open: () => $navigate('ExitWork'), icon: 'workbench_exit', code: 'EXIT' },
+    {
+      name: '报停',
+      open: () => $navigate('ApplySuspensionList'),
+      icon: 'apply_suspension',
+      code: 'APPLY_SUSPENSION',
+    },
     {
       name: '联系客服',
-      key: 'CustomWebView',
-      params: { uri: '/ticket/list' },
+      open: () => $navigate('CustomWebView', { uri: '/ticket/list' }),
       icon: 'workbench_customer_service',
       code: 'CUSTOMER_SERVICE',
       event: EventIds.Home.ope_home_contactcs_ck,
     },
     {
       name: '费用单',
-      key: 'CustomWebView',
-      params: { uri: '/fee/list' },
+      open: () => $navigate('CustomWebView', { uri: '/fee/list' }),
       icon: 'workbench_work_order',
       code: 'FEE',
     },
@@ -107,8 +127,7 @@ const tools: EntryGroup = {
   tiles: [
     {
       name: '对客报价',
-      key: 'CustomWebView',
-      params: { uri: '/query-tool/price' },
+      open: () => $navigate('CustomWebView', { uri: '/query-tool/price' }),
       icon: 'workbench_query_price_tool',
       code: 'QUERY_PRICE_TOOL',
     },
@@ -120,11 +139,10 @@ export const WORKBENCH_ENTRIES = [customersAndMerchants, deals, onSite, tools];
 export const LEAGUE_ENTRIES: EntryGroup = {
   title: '交易管理',
   tiles: [
-    { name: '订单', key: 'LeagueOrder', icon: 'workbench_order', code: 'LEAGUE' },
+    { name: '订单', open: () => $navigate('LeagueOrder'), icon: 'workbench_order', code: 'LEAGUE' },
     {
       name: '账单',
-      key: 'CustomWebView',
-      params: LEAGUE_BILLS,
+      open: openLeagueBills,
       icon: 'workbench_work_order',
       code: 'LEAGUE_BILL',
     },

@@ -14,8 +14,7 @@ export interface HomeStatistics {
 export interface StatisticCell {
   name: string;
   key: string;
-  route: string;
-  params?: object;
+  open: () => void;
 }
 
 /** Something that waits for the user. */
@@ -31,31 +30,39 @@ const MERCHANT_VISITS = { initialRouteName: '商户拜访' };
 
 export const STATISTICS: ByRole<StatisticCell> = {
   MERCHANTS_BD: [
-    { name: '今日新增商户', key: 'todayNewTenants', route: 'MerchantList' },
-    { name: '商户储备', key: 'tenantReserve', route: 'MerchantList' },
-    { name: '今日商户拜访', key: 'todayTenantVisit', route: 'VisitTabList', params: MERCHANT_VISITS },
-    { name: '设备品类', key: 'deviceCategories', route: 'DeviceList' },
-    { name: '可租赁设备台量', key: 'rentableDeviceQuantity', route: 'MerchantList' },
-    { name: '在租设备台量', key: 'leasedDeviceQuantity', route: 'Order' },
+    { name: '今日新增商户', key: 'todayNewTenants', open: () => $navigate('MerchantList') },
+    { name: '商户储备', key: 'tenantReserve', open: () => $navigate('MerchantList') },
+    { name: '今日商户拜访', key: 'todayTenantVisit', open: () => $navigate('VisitTabList', MERCHANT_VISITS) },
+    { name: '设备品类', key: 'deviceCategories', open: () => $navigate('DeviceList') },
+    { name: '可租赁设备台量', key: 'rentableDeviceQuantity', open: () => $navigate('MerchantList') },
+    { name: '在租设备台量', key: 'leasedDeviceQuantity', open: () => $navigate('Order') },
   ],
   SALES_BD: [
-    { name: '今日新增客户', key: 'todayNewCustomers', route: 'CustomerList' },
-    { name: '客户储备', key: 'customerReserve', route: 'CustomerList' },
-    { name: '工程储备', key: 'projectReserve', route: 'ProjectList' },
-    { name: '今日客户拜访', key: 'todayCustomerVisit', route: 'VisitTabList', params: CUSTOMER_VISITS },
-    { name: '有效线索', key: 'effectiveClue', route: 'ClueTab' },
-    { name: '有效商机', key: 'effectiveBusiness', route: 'BusinessList' },
+    { name: '今日新增客户', key: 'todayNewCustomers', open: () => $navigate('CustomerList') },
+    { name: '客户储备', key: 'customerReserve', open: () => $navigate('CustomerList') },
+    { name: '工程储备', key: 'projectReserve', open: () => $navigate('ProjectList') },
+    {
+      name: '今日客户拜访',
+      key: 'todayCustomerVisit',
+      open: () => $navigate('VisitTabList', CUSTOMER_VISITS),
+    },
+    { name: '有效线索', key: 'effectiveClue', open: () => $navigate('ClueTab') },
+    { name: '有效商机', key: 'effectiveBusiness', open: () => $navigate('BusinessList') },
   ],
   OTHER: [
-    { name: '客户储备', key: 'customerReserve', route: 'CustomerList' },
-    { name: '商户储备', key: 'tenantReserve', route: 'MerchantList' },
-    { name: '工程储备', key: 'projectReserve', route: 'ProjectList' },
-    { name: '今日客户拜访', key: 'todayCustomerVisit', route: 'VisitTabList', params: CUSTOMER_VISITS },
-    { name: '今日商户拜访', key: 'todayTenantVisit', route: 'VisitTabList', params: MERCHANT_VISITS },
-    { name: '可租赁设备台量', key: 'rentableDeviceQuantity', route: 'DeviceList' },
-    { name: '有效商机', key: 'effectiveBusiness', route: 'BusinessList' },
-    { name: '待签客端订单', key: 'waitSignCustomerOrder', route: 'Order' },
-    { name: '待签客端合同', key: 'waitSignCustomerContract', route: 'ContractList' },
+    { name: '客户储备', key: 'customerReserve', open: () => $navigate('CustomerList') },
+    { name: '商户储备', key: 'tenantReserve', open: () => $navigate('MerchantList') },
+    { name: '工程储备', key: 'projectReserve', open: () => $navigate('ProjectList') },
+    {
+      name: '今日客户拜访',
+      key: 'todayCustomerVisit',
+      open: () => $navigate('VisitTabList', CUSTOMER_VISITS),
+    },
+    { name: '今日商户拜访', key: 'todayTenantVisit', open: () => $navigate('VisitTabList', MERCHANT_VISITS) },
+    { name: '可租赁设备台量', key: 'rentableDeviceQuantity', open: () => $navigate('DeviceList') },
+    { name: '有效商机', key: 'effectiveBusiness', open: () => $navigate('BusinessList') },
+    { name: '待签客端订单', key: 'waitSignCustomerOrder', open: () => $navigate('Order') },
+    { name: '待签客端合同', key: 'waitSignCustomerContract', open: () => $navigate('ContractList') },
   ],
 };
 
@@ -63,14 +70,29 @@ const PENDING_CLUES = { pageCode: 'ChannelClueList', status: 'PENDING' };
 
 export const TASKS: ByRole<TaskCell> = {
   MERCHANTS_BD: [
-    { name: '转租商机', key: 'subleaseBusiness', route: 'BusinessList', code: 'MERCHANT_BUSINESS' },
-    { name: '待签订单', key: 'waitSignOrder', route: 'Order', code: 'MERCHANT_ORDER' },
-    { name: '待签合同', key: 'waitSignContract', route: 'ContractList', code: 'MERCHANT_CONTRACT' },
+    {
+      name: '转租商机',
+      key: 'subleaseBusiness',
+      open: () => $navigate('BusinessList'),
+      code: 'MERCHANT_BUSINESS',
+    },
+    { name: '待签订单', key: 'waitSignOrder', open: () => $navigate('Order'), code: 'MERCHANT_ORDER' },
+    {
+      name: '待签合同',
+      key: 'waitSignContract',
+      open: () => $navigate('ContractList'),
+      code: 'MERCHANT_CONTRACT',
+    },
   ],
   SALES_BD: [
-    { name: '待处理线索', key: 'waitClue', route: 'ClueTab', params: PENDING_CLUES, code: 'CLUE' },
-    { name: '待签订单', key: 'waitSignOrder', route: 'Order', code: 'CUSTOMER_ORDER' },
-    { name: '待签合同', key: 'waitSignContract', route: 'ContractList', code: 'CUSTOMER_CONTRACT' },
+    { name: '待处理线索', key: 'waitClue', open: () => $navigate('ClueTab', PENDING_CLUES), code: 'CLUE' },
+    { name: '待签订单', key: 'waitSignOrder', open: () => $navigate('Order'), code: 'CUSTOMER_ORDER' },
+    {
+      name: '待签合同',
+      key: 'waitSignContract',
+      open: () => $navigate('ContractList'),
+      code: 'CUSTOMER_CONTRACT',
+    },
   ],
 };
 

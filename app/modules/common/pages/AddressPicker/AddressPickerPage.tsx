@@ -22,9 +22,13 @@ declare module '@/services/events' {
   }
 }
 
-interface Params {
-  defaultAddress: DefaultAddress;
-  onSelectChange: (address: PickedAddress) => void;
+declare module '@/services/screens' {
+  interface Screens {
+    AddressPickerPage: {
+      defaultAddress?: DefaultAddress;
+      onSelectChange?: (address: PickedAddress) => void;
+    };
+  }
 }
 
 const BEIJING = { latitude: 39.922294989490304, longitude: 116.40294643595817 };
@@ -38,7 +42,7 @@ const positionOf = ({ location }: Poi) => {
 
 /** The user marks a place on the map, and the caller gets its address. */
 export function AddressPickerPage() {
-  const { defaultAddress, onSelectChange } = useParams<Params>();
+  const { defaultAddress, onSelectChange } = useParams<'AddressPickerPage'>();
   const marked = useMarkedAddress(defaultAddress);
   const search = usePlaceSearch(marked.point, BEIJING, defaultAddress?.address);
 

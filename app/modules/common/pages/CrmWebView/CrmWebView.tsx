@@ -7,9 +7,15 @@ import { isOwnPage } from '@/services/isOwnPage';
 import { StorageUtil } from '@/services/phone/StorageUtil';
 import { handleCrmMessage } from './crmMessages';
 
+declare module '@/services/screens' {
+  interface Screens {
+    CrmWebView: { uri: string };
+  }
+}
+
 /** A page of the outside CRM service, in its tab or as a screen of its own. */
 export function CrmWebView({ uri }: { uri?: string }) {
-  const params = useParams<{ uri: string }>();
+  const params = useParams<'CrmWebView'>();
   const navigation = useNavigation();
   const page = useRef<TalkingPageHandle>(null);
 

@@ -42,8 +42,8 @@ const actions: Partial<Record<string, (data: Data, host: CrmHost) => void>> = {
   goBack: (_data, host) => host.goBack(),
 
   replace({ routeName = 'CrmWebView', needResult, ...params }, host) {
-    if (!featureScreens.has(String(routeName))) return $warn('[CRM] replace', routeName);
-    $replace(String(routeName), { ...params, ...reportTo(host, needResult) });
+    const opens = featureScreens.open($replace, routeName, { ...params, ...reportTo(host, needResult) });
+    if (!opens) $warn('[CRM] replace', routeName);
   },
 };
 

@@ -11,8 +11,10 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { latest } from '@/services/latest';
 import { isSearchable } from './isSearchable';
 
-interface EnterpriseCreatorParams {
-  onSuccess: (enterprise: Enterprise) => void;
+declare module '@/services/screens' {
+  interface Screens {
+    EnterpriseCreator: { onSuccess: (enterprise: Enterprise) => void };
+  }
 }
 
 /** A company of the public registry. */
@@ -66,7 +68,7 @@ const findCompanies = async (name: string) =>
 
 /** A new enterprise, filled in from the public registry where that knows it. */
 export function EnterpriseCreator() {
-  const { onSuccess } = useParams<EnterpriseCreatorParams>();
+  const { onSuccess } = useParams<'EnterpriseCreator'>();
   const [isTaken, setTaken] = useState(false);
   const fields = useMemo(() => creatorFields(isTaken), [isTaken]);
   const form = useRef<FormHandle<typeof fields>>(null);

@@ -14,8 +14,10 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { isSearchable } from './isSearchable';
 
-interface EnterprisePickerParams {
-  onSelect: (enterprise: Enterprise) => void;
+declare module '@/services/screens' {
+  interface Screens {
+    EnterprisePicker: { onSelect: (enterprise: Enterprise) => void };
+  }
 }
 
 const findEnterprises = async (name: string): Promise<Enterprise[]> => {
@@ -25,7 +27,7 @@ const findEnterprises = async (name: string): Promise<Enterprise[]> => {
 
 /** An enterprise found by its name, or a new one. */
 export function EnterprisePicker() {
-  const { onSelect } = useParams<EnterprisePickerParams>();
+  const { onSelect } = useParams<'EnterprisePicker'>();
   const [text, setText] = useState('');
   const [found, setFound] = useState<Enterprise[]>([]);
   const [isSearching, setSearching] = useState(false);

@@ -9,11 +9,15 @@ import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { DownloadAction } from './DownloadAction';
 
-interface PdfAndImageViewParams {
-  value: StoredFile[];
-  /** The file shown first. */
-  index: number;
-  title: string;
+declare module '@/services/screens' {
+  interface Screens {
+    PdfAndImageView: {
+      value: readonly StoredFile[];
+      /** The file shown first. */
+      index?: number;
+      title?: string;
+    };
+  }
 }
 
 const nameOf = (file: StoredFile): string =>
@@ -21,7 +25,7 @@ const nameOf = (file: StoredFile): string =>
 
 /** The files that were uploaded for a record. */
 export function PdfAndImageView() {
-  const { value: files = [], index: first = 0, title = '文件预览' } = useParams<PdfAndImageViewParams>();
+  const { value: files = [], index: first = 0, title = '文件预览' } = useParams<'PdfAndImageView'>();
   const [index, setIndex] = useState(first);
   const shown = files[index];
   return (

@@ -6,16 +6,15 @@ import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { DownloadAction } from './DownloadAction';
 
-interface PdfViewParams {
-  url: string;
-  title: string;
-  fileName: string;
-  prohibitDownload: boolean;
+declare module '@/services/screens' {
+  interface Screens {
+    PdfView: { url: string; title?: string; fileName?: string; prohibitDownload?: boolean };
+  }
 }
 
 /** One document, to read and to keep. */
 export function PdfView() {
-  const { url = '', title = '文件查看', fileName, prohibitDownload } = useParams<PdfViewParams>();
+  const { url = '', title = '文件查看', fileName, prohibitDownload } = useParams<'PdfView'>();
   const name = fileName ?? `机械租赁合同${formatDate(new Date())}.pdf`;
   return (
     <View style={styles.screen}>

@@ -18,22 +18,28 @@ import { choiceLooks, type ListedRow, type RowKind } from './choiceLooks';
 import { canNarrowToOwn, pagedQuery } from './listQuery';
 import { OwnOnly } from './OwnOnly';
 
-export interface SelectListParams {
+interface SelectListParams {
   /** What is listed. */
   type: SelectListConfig;
   /** Gets the picked row, with what it was shown as for its `label`, when this screen has closed. */
-  selectListener: (row: ListedRow) => void;
+  selectListener?: (row: ListedRow & { label: string; value: unknown }) => void;
   /** The server sends page by page and searches itself; otherwise it sends everything at once, by letter. */
-  paging: boolean;
-  selectType: RowKind;
-  labelShow: boolean;
-  acceptNewCustomer: boolean;
-  acceptNewProject: boolean;
+  paging?: boolean;
+  selectType?: RowKind;
+  labelShow?: boolean;
+  acceptNewCustomer?: boolean;
+  acceptNewProject?: boolean;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    SelectListPage: SelectListParams;
+  }
 }
 
 /** One of the server's lists to pick a record from. */
 export function SelectListPage() {
-  const { type, ...params } = useParams<SelectListParams>();
+  const { type, ...params } = useParams<'SelectListPage'>();
   return type && <SelectList {...params} type={type} />;
 }
 
@@ -45,7 +51,7 @@ function SelectList({
   labelShow,
   acceptNewCustomer,
   acceptNewProject,
-}: Partial<SelectListParams> & Pick<SelectListParams, 'type'>) {
+}: SelectListParams) {
   const { API, labelField = 'name', valueField = 'id', itemHeight = 40, param, showExistRelaLabel } = type;
   const [text, setText] = useState('');
   const [own, setOwn] = useState(true);

@@ -32,7 +32,7 @@ export const SelectLists = () =>
           $navigate('SelectListPage', {
             ...params,
             type,
-            selectListener: ({ label }: { label: string }) => $toast(label),
+            selectListener: ({ label }) => $toast(label),
           })
         }
       />

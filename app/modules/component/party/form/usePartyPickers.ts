@@ -16,7 +16,7 @@ export function usePartyPickers(onEnterprise?: (enterprise: Enterprise) => void)
     if (unifiedSocialCreditCode) fill('invoice', { invoiceSubject: name, txIdNum: unifiedSocialCreditCode });
     onEnterprise?.(enterprise);
   };
-  const takeAddress = (address: MapAddress) =>
+  const takeAddress = (address: Partial<MapAddress>) =>
     fill('base', {
       addr: {
         label: addressText(address),
@@ -28,7 +28,7 @@ export function usePartyPickers(onEnterprise?: (enterprise: Enterprise) => void)
   return (field: string) => {
     if (field === 'enterprise') $navigate('EnterprisePicker', { onSelect: takeEnterprise });
     if (field === 'addr') {
-      const defaultAddress = valuesOf('base').addr;
+      const defaultAddress = valuesOf('base').addr as Partial<MapAddress> | undefined;
       $navigate('AddressPickerPage', { defaultAddress, onSelectChange: takeAddress });
     }
   };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Screens } from '@/services/screens';
 import { openScreen, pass } from '@tests/openScreen';
 
 const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
@@ -8,7 +9,8 @@ const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
 
 test('a customer that is handed over shows its new BD here and in the list', async () => {
   const setItem = jest.fn();
-  const { model } = await openScreen('CustomerDetails', { id: '800001', index: 3, flatListRef: { setItem } });
+  const flatListRef = { setItem } as unknown as Screens['CustomerDetails']['flatListRef'];
+  const { model } = await openScreen('CustomerDetails', { id: '800001', index: 3, flatListRef });
   await press('更多操作');
   await press('转派', 'menuitem');
   await press('刘海波 - 华东销售部', 'menuitem');

@@ -8,15 +8,19 @@ import { detailActions } from './customerActions';
 import { customerPlace, type CustomerRow, customerTags } from './customerRecord';
 import { customerTabs } from './customerTabs';
 
-interface CustomerDetailsParams {
-  id: string;
-  /** The list that opened the customer, and where the customer stands in it. */
-  flatListRef: VyFlatListHandle<CustomerRow>;
-  index: number;
+declare module '@/services/screens' {
+  interface Screens {
+    CustomerDetails: {
+      id: string;
+      /** The list that opened the customer, and where the customer stands in it. */
+      flatListRef?: VyFlatListHandle<CustomerRow>;
+      index?: number;
+    };
+  }
 }
 
 export function CustomerDetails() {
-  const { index, flatListRef } = useParams<CustomerDetailsParams>();
+  const { index, flatListRef } = useParams<'CustomerDetails'>();
   return (
     <DetailScreen<Customer>
       title="客户详情"

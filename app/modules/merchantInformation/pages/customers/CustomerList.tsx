@@ -6,6 +6,12 @@ import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { CustomerCard } from './CustomerCard';
 import type { CustomerRow } from './customerRecord';
 
+declare module '@/services/screens' {
+  interface Screens {
+    CustomerList: undefined;
+  }
+}
+
 const filters = [regionAndBd('SALES'), cityFilter()];
 
 export const CustomerList = () => (

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ask } from '@/modules/component/screen/ask';
 import { runTask } from '@/modules/component/screen/runTask';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useRecordId } from '@/modules/component/screen/useRecordId';
 import { Authority } from '@/stores/Authority';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 
@@ -33,7 +33,7 @@ async function remove({ id }: ProjectLink, list: VyFlatListHandle<ProjectLink>):
 }
 
 export function ProjectLinkCard({ link, list }: ProjectLinkCardProps) {
-  const { id: customerId } = useParams<{ id: string }>();
+  const customerId = useRecordId();
   return (
     <InfoCard
       showAvatar={false}

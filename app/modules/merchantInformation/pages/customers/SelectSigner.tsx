@@ -8,13 +8,15 @@ import type { PickedSigner } from '@/modules/component/party/PickedSigner';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
 
-interface SelectSignerParams {
-  selectListener: (signer: PickedSigner & { label: string }) => void;
+declare module '@/services/screens' {
+  interface Screens {
+    SelectSigner: { selectListener?: (signer: PickedSigner & { label: string }) => void };
+  }
 }
 
 /** Somebody known to sign contracts, or a name that is new. */
 export function SelectSigner() {
-  const { selectListener } = useParams<SelectSignerParams>();
+  const { selectListener } = useParams<'SelectSigner'>();
   const [signerName, setSignerName] = useState('');
 
   const choose = (signer: PickedSigner) => {

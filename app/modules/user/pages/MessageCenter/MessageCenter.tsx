@@ -13,6 +13,12 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { MessageRow } from './MessageRow';
 import { ReadAllButton } from './ReadAllButton';
 
+declare module '@/services/screens' {
+  interface Screens {
+    MessageCenter: undefined;
+  }
+}
+
 const fetchMessages = fetchPage<MessageRecord>(api.message.list, { channel: 'CRM_APP' });
 
 /** The user's message box. A message opens what it is about. */

@@ -10,6 +10,12 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { settingMenu } from './settingMenu';
 import { useInstalledPatch } from './useInstalledPatch';
 
+declare module '@/services/screens' {
+  interface Screens {
+    Setting: undefined;
+  }
+}
+
 export function Setting() {
   const patch = useInstalledPatch();
   const [asking, setAsking] = useState(false);

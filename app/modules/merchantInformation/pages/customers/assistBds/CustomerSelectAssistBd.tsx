@@ -17,17 +17,21 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { BdRow } from './BdRow';
 import { MOST_ASSISTING_BDS } from './MOST_ASSISTING_BDS';
 
-interface SelectAssistBdParams {
-  /** Those who assist already; they stay. */
-  bds: StaffMember[];
-  setBds: (bds: StaffMember[]) => void;
-  /** The customer's main BD. */
-  excludeUserId: string;
+declare module '@/services/screens' {
+  interface Screens {
+    CustomerSelectAssistBd: {
+      /** Those who assist already; they stay. */
+      bds: StaffMember[];
+      setBds: (bds: StaffMember[]) => void;
+      /** The customer's main BD. */
+      excludeUserId?: string;
+    };
+  }
 }
 
 /** Ticks sales BDs to assist with a customer. */
 export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd() {
-  const { bds = [], setBds, excludeUserId } = useParams<SelectAssistBdParams>();
+  const { bds = [], setBds, excludeUserId } = useParams<'CustomerSelectAssistBd'>();
   const [list, setList] = useState<VyFlatListHandle<StaffMember> | null>(null);
   const [text, setText] = useState('');
   const [chosen, setChosen] = useState(() => bds.map(({ id }) => id));

@@ -16,16 +16,20 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { BdRow } from './BdRow';
 import { MOST_ASSISTING_BDS } from './MOST_ASSISTING_BDS';
 
-interface SetAssistBdParams {
-  customerId: string;
-  /** The main BD. */
-  salesBdId: string;
-  cooperateBds: StaffMember[];
+declare module '@/services/screens' {
+  interface Screens {
+    CustomerSetAssistBd: {
+      customerId: string;
+      /** The main BD. */
+      salesBdId?: string;
+      cooperateBds?: StaffMember[];
+    };
+  }
 }
 
 /** The BDs who look after a customer beside the main one. */
 export function CustomerSetAssistBd() {
-  const { customerId, salesBdId, cooperateBds } = useParams<SetAssistBdParams>();
+  const { customerId, salesBdId, cooperateBds } = useParams<'CustomerSetAssistBd'>();
   const [bds, setBds] = useState(cooperateBds ?? []);
   const isFull = bds.length >= MOST_ASSISTING_BDS;
 

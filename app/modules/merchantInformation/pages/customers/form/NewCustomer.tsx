@@ -26,17 +26,21 @@ declare module '@/services/events' {
   }
 }
 
-export interface NewCustomerParams {
-  /** The customer to edit. */
-  id: string;
-  /** ENTERPRISE or PERSONAL */
-  type: string;
-  flatListRef: VyFlatListHandle<CustomerRow>;
-  /** "list" when a row of the list led here. */
-  source: string;
-  /** The event by which a business form takes the new customer. */
-  emitType: string;
-  enterpriseId: string;
+declare module '@/services/screens' {
+  interface Screens {
+    NewCustomer: {
+      /** The customer to edit. */
+      id?: string;
+      /** ENTERPRISE or PERSONAL */
+      type?: string;
+      flatListRef?: VyFlatListHandle<CustomerRow>;
+      /** "list" when a row of the list led here. */
+      source?: string;
+      /** The event by which a business form takes the new customer. */
+      emitType?: string;
+      enterpriseId?: string;
+    };
+  }
 }
 
 const personPages = { base: BasePage, invoice: InvoicePage, business: BusinessPage };
@@ -56,7 +60,7 @@ function submitVerify(customerId: string, { authType, authorizationLetter }: For
 }
 
 export function NewCustomer() {
-  const params = useParams<NewCustomerParams>();
+  const params = useParams<'NewCustomer'>();
   const { id, type = 'ENTERPRISE', flatListRef, source, emitType, enterpriseId } = params;
   const personal = isPersonal(type);
 
