@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
+import { useCountdown } from '@/VyComponent/base/useCountdown';
 import { VyText } from '@/VyComponent/base/VyText';
-import { useCountdown } from './useCountdown';
 
 /** A toast inside a sheet: place `ToastView` in it. */
 export function usePopupToast() {
   const [text, setText] = useState('');
-  const { countdown, startTimeout } = useCountdown();
+  const { countdown, startCountdown } = useCountdown();
 
   const showToast = (message = 'tips', seconds = 2) => {
     setText(message);
-    startTimeout(seconds);
+    startCountdown(seconds);
   };
   const ToastView = countdown > 0 && (
     <View style={styles.layer} accessibilityRole="alert">

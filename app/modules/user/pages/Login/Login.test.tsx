@@ -10,7 +10,11 @@ import { Login } from './Login';
 
 const Stack = createNativeStackNavigator();
 
-test('a second press on the login button while the user is still loading sends no second login', async () => {
+const type = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+
+/** The login screen with a code asked for. */
+async function askForCode() {
   jest.useFakeTimers();
   const gateway = connectGateway();
   connectSession();
@@ -24,11 +28,16 @@ test('a second press on the login button while the user is still loading sends n
   );
   await pass();
 
-  fireEvent.changeText(screen.getByPlaceholderText('请输入手机号'), '13800000001');
-  fireEvent.changeText(screen.getByPlaceholderText('请输入图形验证码'), '2468');
+  type('请输入手机号', '13800000001');
+  type('请输入图形验证码', '2468');
   fireEvent.press(screen.getByRole('button', { name: '获取验证码' }));
   await pass(700);
-  fireEvent.changeText(screen.getByPlaceholderText('请输入验证码'), '123456');
+  return gateway;
+}
+
+test('a second press on the login button while the user is still loading sends no second login', async () => {
+  const gateway = await askForCode();
+  type('请输入验证码', '123456');
 
   const answer = gateway.hold('user.getUserInfo');
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
@@ -38,4 +47,19 @@ test('a second press on the login button while the user is still loading sends n
   await pass(700);
   expect(userStore.isConfirmToken).toBe(true);
   expect(screen.queryByText('验证码错误或已失效')).toBeNull();
+});
+
+test('another code can be asked for after a minute, for another number at once', async () => {
+  await askForCode();
+  expect(screen.getByText('60s后重新获取')).toBeOnTheScreen();
+  type('请输入手机号', '13800000002');
+  expect(screen.queryByPlaceholderText('请输入验证码')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: '获取验证码' }));
+  await pass(700);
+  await pass(60_000);
+  expect(screen.getByText('重新获取')).toBeOnTheScreen();
+
+  // The code of a minute ago may still be on its way to the phone.
+  type('请输入手机号', '13800000001');
+  expect(screen.getByPlaceholderText('请输入验证码')).toBeOnTheScreen();
 });

@@ -19,8 +19,8 @@ const CODE_ROW = px2dp(64);
 
 export function Login() {
   useBackHandler();
-  const { state, captcha, edit, askCode, submit } = useLogin();
-  const { form, errors, codeSent, countdown, loading } = state;
+  const { state, countdown, captcha, edit, askCode, submit } = useLogin();
+  const { form, errors, codeSent, loading } = state;
 
   const codeRow = useRef(new Animated.Value(0)).current;
   useEffect(() => {

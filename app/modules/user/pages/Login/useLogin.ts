@@ -1,15 +1,19 @@
 import { delay } from 'es-toolkit';
-import { useEffect, useReducer, useRef } from 'react';
+import { useReducer, useRef, useState } from 'react';
 import { api } from '@/api/api';
 import { messageOf } from '@/modules/component/screen/runTask';
 import { device } from '@/platform/device';
+import { latest } from '@/services/latest';
 import { enter } from '@/services/start/session';
 import { type TokenRecord, userStore } from '@/stores/userStore';
+import { useCountdown } from '@/VyComponent/base/useCountdown';
 import type { ImageCaptchaHandle } from './ImageCaptchaInput';
-import { codePending, emptyLogin, type Field, isMobile, loginReducer } from './loginForm';
+import { emptyLogin, type Field, isMobile, loginReducer } from './loginForm';
 
 const SMS_LOGIN = 'USER_SMS_LOGIN';
 const WEB_TYPE = 'CRM_APP';
+/** Until another code may be asked for. */
+const SECONDS = 60;
 
 /** Keeps a quick success from flashing by; a failure is told at once. */
 async function noQuickerThan700ms<T>(request: Promise<T>): Promise<T> {
@@ -31,35 +35,39 @@ async function deviceLog() {
 export function useLogin() {
   const [state, dispatch] = useReducer(loginReducer, emptyLogin);
   const captcha = useRef<ImageCaptchaHandle>(null);
-  const requests = useRef(0);
+  const { countdown, startCountdown } = useCountdown();
+  const [begin] = useState(latest);
   const { mobile, imageCode, captcha: smsCode } = state.form;
 
-  const counting = state.countdown > 0;
-  useEffect(() => {
-    if (!counting) return;
-    const timer = setInterval(() => dispatch({ type: 'tick' }), 1000);
-    return () => clearInterval(timer);
-  }, [counting]);
+  /** A request is running, or a code was sent less than a minute ago. */
+  const pending = state.loading || countdown > 0;
 
   const edit = (field: Field) => (text: string) => {
-    if (field === 'mobile' && codePending(state)) void captcha.current?.getImageCode();
+    if (field === 'mobile' && pending) {
+      void captcha.current?.getImageCode();
+      begin();
+      startCountdown(0);
+      dispatch({ type: 'restart' });
+    }
     dispatch({ type: 'edit', field, text });
   };
 
   const askCode = async () => {
-    if (codePending(state)) return;
-    const request = ++requests.current;
-    dispatch({ type: 'askCode', request });
+    if (pending) return;
+    const isNewest = begin();
+    dispatch({ type: 'askCode' });
     const uuid = captcha.current?.getImageId();
     try {
       const imageCaptchaDTO = { captcha: imageCode, imageType: SMS_LOGIN, uuid };
       await noQuickerThan700ms(
         api.user.getCaptchaCode({ imageCaptchaDTO, mobile, smsType: SMS_LOGIN, webType: WEB_TYPE }),
       );
-      dispatch({ type: 'codeSent', request });
+      if (!isNewest()) return dispatch({ type: 'codeTooLate' });
+      startCountdown(SECONDS);
+      dispatch({ type: 'codeSent' });
     } catch (error) {
       void captcha.current?.getImageCode();
-      dispatch({ type: 'codeFailed', request, message: messageOf(error) });
+      dispatch(isNewest() ? { type: 'codeFailed', message: messageOf(error) } : { type: 'codeTooLate' });
     }
   };
 
@@ -85,5 +93,5 @@ export function useLogin() {
     dispatch({ type: 'refuse', field: 'mobile', message: '请输入正确手机号码!' });
   };
 
-  return { state, captcha, edit, askCode, submit };
+  return { state, countdown, captcha, edit, askCode, submit };
 }

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useCountdown } from './useCountdown';
+
+test('counts down by the clock, also past the time that the app spent in the background', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(useCountdown);
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+
+  act(() => result.current.startCountdown(60));
+  expect(result.current.countdown).toBe(60);
+  wait(1);
+  expect(result.current.countdown).toBe(59);
+
+  // Timers stand still there, the clock goes on.
+  jest.setSystemTime(Date.now() + 40_000);
+  wait(1);
+  expect(result.current.countdown).toBe(18);
+  wait(18);
+  expect(result.current.countdown).toBe(0);
+
+  act(() => result.current.startCountdown(2));
+  wait(1);
+  expect(result.current.countdown).toBe(1);
+});
