@@ -26,6 +26,7 @@ export { Radio } from './Radio';
 export { SearchInput } from './SearchInput';
 export { SearchModal } from './SearchModal';
 export { Separator } from './Separator';
+export { SMSDialog } from './SMSDialog/SMSDialog';
 export { Style } from './Style';
 export { Table } from './Table';
 export { Toggle } from './Toggle';

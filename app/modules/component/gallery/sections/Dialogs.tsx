@@ -1,4 +1,7 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import type { DialogHandle } from '@/app-components/Dialog';
+import { SMSDialog } from '@/app-components/SMSDialog/SMSDialog';
 import { ConfirmModal, type ConfirmModalProps } from '@/VyComponent/base/ConfirmModal';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -40,6 +43,25 @@ const slideIn = (animationType: (typeof slides)[keyof typeof slides]) =>
     renderContentView: () => <VyText style={styles.content}>{TEXT}</VyText>,
   });
 
+function SmsSample() {
+  const dialog = useRef<DialogHandle>(null);
+  const confirm = (code: string) =>
+    code === '123456'
+      ? Promise.resolve(dialog.current?.hide())
+      : Promise.reject(new Error('验证码错误，样例是123456'));
+  return (
+    <>
+      <VyButton size="medium" theme="secondary" title="短信验证码" onPress={() => dialog.current?.show()} />
+      <SMSDialog
+        ref={dialog}
+        phone="13800000001"
+        onRequestCode={() => Promise.resolve()}
+        onConfirm={confirm}
+      />
+    </>
+  );
+}
+
 export const Dialogs = () => (
   <>
     <Sample name="ConfirmModal" row>
@@ -64,6 +86,9 @@ export const Dialogs = () => (
     <Sample name="CommonModalBody" row>
       <VyButton size="medium" theme="secondary" title="两个按钮" onPress={() => showBody(false)} />
       <VyButton size="medium" theme="secondary" title="一个按钮" onPress={() => showBody(true)} />
+    </Sample>
+    <Sample name="SMSDialog" row>
+      <SmsSample />
     </Sample>
     <Sample name="$showCommonModal" row>
       {Object.entries(slides).map(([name, type]) => (

@@ -1,0 +1,84 @@
+import { range } from 'es-toolkit';
+import { useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { phoneEncrypt } from '@/services/formats';
+import { VyText } from '@/VyComponent/base/VyText';
+import { Button } from '../Button';
+import { SMSResendLink } from './SMSResendLink';
+
+interface SMSCodeInputProps {
+  phone: string;
+  codeNum?: number;
+  requestCode: () => Promise<unknown>;
+  confirm: (code: string) => Promise<unknown>;
+  confirmText?: string;
+}
+
+const ROW = 216;
+
+/** Where the code went, a box for each of its digits, and the button that hands it on. */
+export function SMSCodeInput({
+  phone,
+  codeNum = 6,
+  requestCode,
+  confirm,
+  confirmText = '确认',
+}: SMSCodeInputProps) {
+  const [code, setCode] = useState('');
+  const input = useRef<TextInput>(null);
+
+  const request = async () => {
+    await requestCode();
+    input.current?.focus();
+  };
+  const submit = () => confirm(code).catch((error: Error) => $toast(error.message));
+
+  return (
+    <>
+      <VyText style={styles.title}>输入验证码</VyText>
+      <VyText style={styles.phone}>已发送至 +86 {phoneEncrypt(phone)}</VyText>
+      <View style={styles.digits}>
+        {range(codeNum).map(place => (
+          <View
+            key={place}
+            style={[styles.box, { width: Math.floor(ROW / codeNum) }, place <= code.length && styles.reached]}
+          >
+            <VyText style={styles.digit}>{code[place]}</VyText>
+          </View>
+        ))}
+        <TextInput
+          ref={input}
+          value={code}
+          onChangeText={text => setCode(text.replace(/\D/g, ''))}
+          maxLength={codeNum}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          accessibilityLabel="验证码"
+          caretHidden
+          style={styles.input}
+        />
+      </View>
+      <SMSResendLink requestCode={request} />
+      <Button disabled={code.length !== codeNum} style={styles.confirm} onPress={submit}>
+        {confirmText}
+      </Button>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: '#333', fontSize: 24, fontWeight: 'bold', lineHeight: 32 },
+  phone: { marginTop: 12, color: '#666', fontSize: 12 },
+  digits: { height: 56, marginTop: 23, flexDirection: 'row', justifyContent: 'space-between' },
+  box: { height: 56, alignItems: 'center', borderBottomWidth: 1, borderBottomColor: '#E4E4E4' },
+  reached: { borderBottomColor: '#999' },
+  digit: { color: '#333', fontSize: 40, lineHeight: 54 },
+  /** Lies over the boxes, which show its text. */
+  input: {
+    ...StyleSheet.absoluteFill,
+    padding: 0,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+  },
+  confirm: { marginTop: 20 },
+});

@@ -1,0 +1,52 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Cross } from '@/VyComponent/base/Cross';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { Dialog, type DialogHandle } from '../Dialog';
+import { SMSCodeInput } from './SMSCodeInput';
+
+interface SMSDialogProps {
+  ref?: Ref<DialogHandle>;
+  /** The number that the code goes to. */
+  phone: string;
+  /** How many digits the code has. */
+  codeNum?: number;
+  /** Sends the code. A failure is told to the user. */
+  onRequestCode: () => Promise<unknown>;
+  /** Checks the code; the caller closes the dialog. A failure is told to the user, who may try again. */
+  onConfirm: (code: string) => Promise<unknown>;
+  onCancel?: () => void;
+}
+
+/** Asks for the code of a text message. */
+export function SMSDialog({ ref, phone, codeNum, onRequestCode, onConfirm, onCancel }: SMSDialogProps) {
+  const dialog = useRef<DialogHandle>(null);
+  useImperativeHandle(ref, () => dialog.current!, []);
+  const close = () => {
+    dialog.current?.hide();
+    onCancel?.();
+  };
+  return (
+    <Dialog ref={dialog} style={styles.box}>
+      <SMSCodeInput phone={phone} codeNum={codeNum} requestCode={onRequestCode} confirm={onConfirm} />
+      <VyTouch accessibilityLabel="关闭" hitSlop={NEAR} style={styles.close} onPress={close}>
+        <Cross size={14} color="#999999" />
+      </VyTouch>
+    </Dialog>
+  );
+}
+
+const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
+
+const styles = StyleSheet.create({
+  box: { width: 339, minHeight: 310, padding: 38 },
+  close: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,42 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useCountdown } from '@/VyComponent/base/useCountdown';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+const SECONDS = 60;
+
+/** Asks for a code, and a minute later for another one. */
+export function SMSResendLink({ requestCode }: { requestCode: () => Promise<unknown> }) {
+  const { countdown, startCountdown } = useCountdown();
+  const [sent, setSent] = useState(false);
+  const asking = useRef(false);
+
+  const press = async () => {
+    if (asking.current) return;
+    asking.current = true;
+    try {
+      await requestCode();
+      setSent(true);
+      startCountdown(SECONDS);
+    } catch (error) {
+      $toast((error as Error).message);
+    }
+    asking.current = false;
+  };
+
+  const counting = countdown > 0;
+  return (
+    <VyTouch style={styles.link} disabled={counting} onPress={press}>
+      <VyText selectable={false} style={[styles.text, counting && styles.counting]}>
+        {counting ? `重新发送(${countdown}s)` : sent ? '重新发送' : '获取验证码'}
+      </VyText>
+    </VyTouch>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start', marginTop: 16 },
+  text: { color: '#3377FF', fontSize: 14, lineHeight: 22 },
+  counting: { color: '#999' },
+});
