@@ -3,6 +3,9 @@ import { durationUnit, workloadUnit } from '../valuation/valuationRules';
 import { amountText } from '../values/amountText';
 import { type LeaseTerms, leaseTags } from './leaseTags';
 
+/** A typed number stays the text that it was typed as. */
+type Amount = number | string | null;
+
 /** One device that a customer wants to lease. */
 export interface LeaseDeviceLine extends LeaseTerms {
   deviceName?: string;
@@ -11,15 +14,33 @@ export interface LeaseDeviceLine extends LeaseTerms {
   num?: number;
   taxRate?: number | null;
   entryDate?: string;
-  leasingDays?: number | null;
-  workload?: number | null;
-  minimumTime?: number | null;
-  minimumWorkload?: number | null;
-  minimumPrice?: number | null;
-  initPrice?: number | null;
+  leasingDays?: Amount;
+  workload?: Amount;
+  minimumTime?: Amount;
+  minimumWorkload?: Amount;
+  minimumPrice?: Amount;
+  initPrice?: Amount;
   /** The policy of three free and two half-priced months. */
   threeOrTwoPreferentialPolicy?: boolean;
+  /** What the server says of the line. */
+  tags?: string[] | null;
+
+  // Terms of working time and staff: hours, yuan an hour, and so many operators for so many devices.
+  dryLeaseMonthWorkTime?: Amount;
+  dryLeaseOvertimeFee?: Amount;
+  wetLeaseDayWorkTime?: Amount;
+  wetLeaseMonthWorkTime?: Amount;
+  wetLeaseOvertimeFee?: Amount;
+  machineTeamUnitDeviceNum?: Amount;
+  machineTeamUnitOperatorNum?: Amount;
+  wetLeaseNightConstructionStartTime?: string | null;
+  wetLeaseNightConstructionEndTime?: string | null;
+  wetLeaseNightConstructionCost?: Amount;
 }
+
+/** How many devices the lines ask for. */
+export const totalOf = (lines: readonly LeaseDeviceLine[]): number =>
+  lines.reduce((sum, { num }) => sum + (Number(num) || 0), 0);
 
 export const deviceTags = (line: LeaseDeviceLine) => [
   ...leaseTags(line),
@@ -31,7 +52,7 @@ export const deviceTags = (line: LeaseDeviceLine) => [
 export function quantityRows(line: LeaseDeviceLine): InfoCardItem[] {
   const days = durationUnit(line);
   const work = workloadUnit(line);
-  const quantity = (name: string, value: number | null | undefined, unit?: string): InfoCardItem => ({
+  const quantity = (name: string, value: Amount | undefined, unit?: string): InfoCardItem => ({
     name,
     value,
     unit,

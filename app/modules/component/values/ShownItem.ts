@@ -7,8 +7,8 @@ import type { PictureType } from './thumbnails';
 /** Text types differ in what a press does. */
 type TextType = 'phone' | 'location' | 'clipboard';
 
-/** How a value is drawn. Its form depends on it: a text, files, documents. */
-export type ValueType = TextType | PictureType | FileLinkType;
+/** How a value is drawn. Its form depends on it: a text, files, documents, the wording of a contract. */
+export type ValueType = TextType | PictureType | FileLinkType | 'sentence';
 
 /** A named value of a record, as cards and detail pages show it. */
 export interface ShownItem extends MapPoint {

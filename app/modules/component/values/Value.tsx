@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { VyText } from '@/VyComponent/base/VyText';
+import type { Sentence } from '../sentence/sentence';
+import { SentenceText } from '../sentence/SentenceText';
 import { fileNamesOf } from './FileNames';
 import type { ValueProps, ValueType } from './ShownItem';
 import { TextValue } from './TextValue';
@@ -17,6 +19,7 @@ const drawings: Record<ValueType, (props: ValueProps) => ReactNode> = {
   excel: fileNamesOf('excel'),
   'pdf&image': fileNamesOf('pdf&image'),
   fileList: fileNamesOf('fileList'),
+  sentence: ({ item, textStyle }) => <SentenceText pieces={item.value as Sentence} style={textStyle} />,
 };
 
 interface Props extends ValueProps {

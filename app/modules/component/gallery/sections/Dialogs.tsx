@@ -7,6 +7,8 @@ import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { CommonConfirmModal } from '../../dialogs/CommonConfirmModal';
 import { CommonModalBody } from '../../dialogs/CommonModalBody';
+import { pickSignMethod } from '../../order/SignMethodModal';
+import type { SignCheck } from '../../order/signMethods';
 import { ask } from '../../screen/ask';
 import { Opener } from '../Opener';
 import { Sample } from '../Sample';
@@ -23,6 +25,11 @@ const confirms: Record<string, ConfirmModalProps> = {
   },
   长文: { title: '长文', content: TEXT.repeat(20) },
   忙: { title: '发起审批', content: '请稍候', confirmLoading: true },
+};
+
+const signChecks: Record<string, SignCheck> = {
+  签约方式: { onlineSignCheck: true, offlineSignCheck: true },
+  仅线下: { offlineSignCheck: true, onlineSignCheckMsg: '客户尚未实名认证，暂不支持线上签约' },
 };
 
 const showBody = (isAlert: boolean) =>
@@ -82,6 +89,17 @@ export const Dialogs = () => (
           $toast((await ask({ title: '确认删除吗？', confirm: '删除' })) ? '删除' : '取消')
         }
       />
+    </Sample>
+    <Sample name="pickSignMethod" row>
+      {Object.entries(signChecks).map(([name, data]) => (
+        <VyButton
+          key={name}
+          size="medium"
+          theme="secondary"
+          title={name}
+          onPress={async () => $toast(String(await pickSignMethod({ orderType: 'customer', data })))}
+        />
+      ))}
     </Sample>
     <Sample name="CommonModalBody" row>
       <VyButton size="medium" theme="secondary" title="两个按钮" onPress={() => showBody(false)} />

@@ -12,6 +12,9 @@ import { LeagueOrderCard } from '../../order/LeagueOrderCard';
 import { OperatorCard } from '../../operator/OperatorCard';
 import { OperatorEquipManageCard } from '../../operator/OperatorEquipManageCard';
 import { OrderCard } from '../../order/OrderCard';
+import { SettlementTermsCard } from '../../settlement/SettlementTermsCard';
+import { ValuationClause } from '../../valuation/ValuationClause';
+import { ValuationGroupCard } from '../../valuation/ValuationGroupCard';
 import { VisitCard } from '../../visit/VisitCard';
 import { Sample } from '../Sample';
 
@@ -42,6 +45,11 @@ const device = {
   taxMonthPrice: 32000,
   taxRate: 13,
   leasingDays: 90,
+  machineTeamUnitDeviceNum: 1,
+  machineTeamUnitOperatorNum: 2,
+  wetLeaseNightConstructionStartTime: '22:00',
+  wetLeaseNightConstructionEndTime: '06:00',
+  wetLeaseNightConstructionCost: 50,
 };
 
 const arriving = {
@@ -110,6 +118,25 @@ const cards: Record<string, ReactNode> = {
   ),
   设备: <DeviceCard dataSource={device} />,
   费用: <CostCard dataSource={[{ costName: '进出场运费', undertakeObjectCode: 'PARTY_B', money: 1200 }]} />,
+  计费约定: (
+    <ValuationGroupCard title="湿租基础条款（适用于湿租、各计价方式）">
+      <ValuationClause type="DEVICE_WET_BASE" device={device} />
+      <ValuationClause type="FOOD_BED" valuation={{ machineTeamFoodBedType: 'CONTAIN_ALL' }} />
+    </ValuationGroupCard>
+  ),
+  其他条款: (
+    <SettlementTermsCard
+      settlementInvoiceTerms={{
+        settlementPaymentType: 'REPAY_ON_TIME',
+        invoiceType: 'SPECIAL_INVOICE',
+        invoiceNode: 'FIRST_PAY_LAST_INVOICE',
+        reconciliationDay: 10,
+        signSealAfterDay: 15,
+        signSealAfterDayWithinPay: 100,
+        deviceExitAfterDay: 30,
+      }}
+    />
+  ),
   履约: <FulfillmentCard dataSource={{ ...device, serviceDeviceList: [arriving] }} />,
   拜访: (
     <VisitCard

@@ -1,0 +1,43 @@
+import type { SIGN_METHOD } from '@/config/enums/leaseEnums';
+import type { PictureName } from '@/VyComponent/common/images/images';
+
+export type SignMethod = keyof typeof SIGN_METHOD;
+
+/** What the server says of the two ways to sign an order. Without an answer both are closed. */
+export interface SignCheck {
+  onlineSignCheck?: boolean;
+  offlineSignCheck?: boolean;
+  /** Why it can't be signed online. */
+  onlineSignCheckMsg?: string;
+}
+
+export interface SignOption {
+  method: SignMethod;
+  isOpen: boolean;
+  picture: PictureName;
+  title: string;
+  subtitle: string;
+}
+
+/** Both ways to sign an order, for its customer or its merchant. */
+export function signOptions(orderType: string, check: SignCheck): SignOption[] {
+  const isCustomer = orderType === 'customer';
+  const online = check.onlineSignCheck === true;
+  const offline = check.offlineSignCheck === true;
+  return [
+    {
+      method: 'ONLINE_SIGN',
+      isOpen: online,
+      picture: online ? 'order_online_sign_nor' : 'order_online_sign_gray',
+      title: '线上签约',
+      subtitle: isCustomer ? '客户可通过小程序或App签约' : '商户通过App完成订单签约',
+    },
+    {
+      method: 'OFFLINE_SIGN',
+      isOpen: offline,
+      picture: offline ? 'order_offline_sign' : 'order_offline_sign_gray',
+      title: '线下签约',
+      subtitle: `${isCustomer ? '客户' : '商户'}需要纸质合同签约`,
+    },
+  ];
+}

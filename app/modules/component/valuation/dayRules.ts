@@ -1,0 +1,15 @@
+import { plain, type Sentence, sentence } from '../sentence/sentence';
+
+type Time = string | null | undefined;
+
+/** Days of rent for the day on which a device comes or leaves: before the first of two times, from the second on, in between. */
+export const DAY_RULES = {
+  Entry: { moving: '进场', before: 1, after: 0, middle: 0.5 },
+  Exit: { moving: '退场', before: 0, after: 1, middle: 0.5 },
+};
+
+export function dayRule(day: keyof typeof DAY_RULES, first: Time, second: Time): Sentence {
+  const { moving, before, after, middle } = DAY_RULES[day];
+  const counts = plain(`${moving}计`);
+  return sentence`${first} 前(不含)${counts} ${before} 天租金，${second} 及之后${counts} ${after} 天租金，期间${counts} ${middle} 天租金`;
+}
