@@ -47,15 +47,6 @@ test('addresses follow the environment, and values in them are escaped', async (
   expect(sent.baseURL).toBe(before);
 });
 
-test('what the server has no value for is absent, however it writes that', async () => {
-  reply.data = { success: true, data: null };
-  await expect(fetchFactory('/a')()).resolves.toBeUndefined();
-  reply.data = { success: true, data: [{ addr: null, count: 0, tags: [{ name: null }] }] };
-  await expect(fetchFactory('/a')()).resolves.toStrictEqual([
-    { addr: undefined, count: 0, tags: [{ name: undefined }] },
-  ]);
-});
-
 test.each([
   ['a refusal', { status: 200, data: { success: false, code: 7, desc: '不行' } }, '不行', true],
   ['a refusal with an error status', { status: 400, data: { success: false, desc: '不行' } }, '不行', true],

@@ -1,11 +1,12 @@
 import axios from 'axios';
-import { isPlainObject, mapValues, trimEnd, trimStart } from 'es-toolkit';
+import { isPlainObject, trimEnd, trimStart } from 'es-toolkit';
 import { BASE_URL } from '@/config/env';
 import { getLogger } from '@/services/getLogger';
 import { ApiError, type Reply } from './ApiError';
 import type { Method, RequestOptions } from './endpoint';
 import { loginOfRequests } from './loginOfRequests';
 import { LOGIN_ELSEWHERE_CODE, LOGIN_EXPIRED_CODE, PROMPT_RESULT_CODE } from './replyCodes';
+import { soundReply } from './soundReply';
 
 const logger = getLogger('衡舟_Fetch');
 
@@ -56,15 +57,9 @@ function fillPath(path: string, fields: Fields): string {
   });
 }
 
-/** The server writes null for what it has no value for, on every level; callers take it for absent. */
-function withoutNulls(data: unknown): unknown {
-  if (Array.isArray(data)) return data.map(withoutNulls);
-  return isPlainObject(data) ? mapValues(data, withoutNulls) : (data ?? undefined);
-}
-
 function unwrap(response: Reply, authorization: string): unknown {
   const envelope: Partial<ResponseEnvelope> = isPlainObject(response.data) ? response.data : {};
-  if (envelope.success === true) return withoutNulls(envelope.data);
+  if (envelope.success === true) return soundReply(envelope.data);
 
   const { code, desc } = envelope;
   if (code === PROMPT_RESULT_CODE) return { code, value: desc ?? '' } satisfies PromptResult;

@@ -6,7 +6,7 @@ import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { api } from '@/api/api';
 import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
 import { events } from '@/services/events';
-import { userStore } from '@/stores/userStore';
+import { type UserInfo, userStore } from '@/stores/userStore';
 import { draw } from '@tests/draw';
 import { HomeTabs } from './HomeTabs';
 
@@ -78,6 +78,23 @@ test('permission codes that a login went without come with the next pull', async
     return jest.advanceTimersByTimeAsync(0);
   });
   expect(screen.queryByText('转租管理')).toBeNull();
+});
+
+test('a user record with a damaged list still has a home', async () => {
+  await signedIn();
+  const { userInfo } = userStore;
+  act(() => userStore.setUserInfo({ ...userInfo, roleList: { ...userInfo.roleList } } as UserInfo));
+  await drawTabs();
+  expect(screen.getByText('客户BD')).toBeOnTheScreen();
+});
+
+test('a tab that fails leaves the others to the user', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await signedIn();
+  runInAction(() => (userStore.userRoleList = {} as never));
+  await drawTabs();
+  expect(screen.getByText('页面出错了')).toBeOnTheScreen();
+  expect(screen.getByText('我的')).toBeOnTheScreen();
 });
 
 test('a bill page can share its bill though the league tab was never opened', async () => {

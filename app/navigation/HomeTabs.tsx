@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { lazyScreen } from '@/modules/component/screen/lazyScreen';
+import { ScreenGuard } from '@/modules/component/screen/ScreenGuard';
 import { useBackHandler } from '@/modules/component/screen/useBackHandler';
 import { useLeagueBillShare } from '@/pages/tab/home/useLeagueBillShare';
 import { Workbench } from '@/pages/tab/Workbench';
@@ -83,6 +84,7 @@ export const HomeTabs = observer(function HomeTabs() {
 
   return (
     <Tabs.Navigator
+      screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: '#E60012',

@@ -4,6 +4,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
+import { ScreenGuard } from '@/modules/component/screen/ScreenGuard';
 import { Login } from '@/modules/user/pages/Login/Login';
 import { Notices } from '@/VyComponent/base/Notices';
 import { appRoutes } from './appRoutes';
@@ -23,7 +24,7 @@ interface ScreenLayoutProps {
 
 const layout = ({ children, options }: ScreenLayoutProps) => (
   <>
-    {children}
+    <ScreenGuard>{children}</ScreenGuard>
     {options.presentation === 'transparentModal' && <NoticesInFront />}
   </>
 );

@@ -1,6 +1,7 @@
 import { omit } from 'es-toolkit';
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 
 const CATEGORY = 'deviceCategoryIds';
@@ -69,7 +70,7 @@ class ClueStore extends BaseStoreClass {
   /** Loads the categories; fields that are already there get them too. */
   async getOptions(): Promise<void> {
     try {
-      const categories = await api.merchantCenter.device.enableTree<DeviceCategory[]>();
+      const categories = toList<DeviceCategory>(await api.merchantCenter.device.enableTree());
       this.categoryData = categories;
       const fields = Object.entries(this.devicesFields).map(([key, field]) => [
         key,

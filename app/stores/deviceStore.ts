@@ -1,5 +1,6 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 
 /** Device categories that are priced by a policy of their own: machines for work at height. */
@@ -13,10 +14,10 @@ class DeviceStore extends BaseStoreClass {
 
   async getHeightWorkDeviceIds(): Promise<void> {
     try {
-      const ids = await api.business.getPreferentialDevicesCategoryId<string[] | undefined>({
+      const ids = await api.business.getPreferentialDevicesCategoryId({
         preferentialPolicy: 'THREE_OR_TWO_POLICY',
       });
-      if (ids) runInAction(() => (this.heightWorkDeviceIds = ids));
+      if (ids) runInAction(() => (this.heightWorkDeviceIds = toList(ids)));
     } catch (error) {
       $toast((error as Error).message);
     }

@@ -1,5 +1,6 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 import type { OptionItem } from './dictStore';
 import { loadLists } from './loadLists';
@@ -42,12 +43,12 @@ class FilterStore extends BaseStoreClass {
     }).then(() => callback?.(this.filterData));
   }
 
-  getData(type: FilterType): Promise<SalesRegion[]> {
-    return api.server.getRegionList({ parentId: 0, type });
+  async getData(type: FilterType): Promise<SalesRegion[]> {
+    return toList(await api.server.getRegionList({ parentId: 0, type }));
   }
 
   async getBdList(): Promise<void> {
-    const people = (await api.enter.bdList<DeliverBd[] | undefined>()) ?? [];
+    const people = toList<DeliverBd>(await api.enter.bdList());
     const options = people.map(({ deliverBdId, deliverBdName }) => ({
       label: deliverBdName,
       value: deliverBdId,

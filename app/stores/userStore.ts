@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import { PushUtil } from '@/services/messages/PushUtil';
 import { StorageUtil } from '@/services/phone/StorageUtil';
 import { Authority } from './Authority';
@@ -35,7 +36,7 @@ const LOGIN_KEYS = [
 ];
 
 /** The push service numbers its alias requests; the last digits of the mobile number serve as that number. */
-const pushSequence = ({ mobile }: Partial<UserInfo>) => parseInt(mobile?.slice(7) ?? '', 10);
+const pushSequence = ({ mobile = '' }: Partial<UserInfo>) => parseInt(String(mobile).slice(7), 10);
 
 /** Who is signed in, with which rights. Only the login and the user record outlive the app. */
 class UserStore extends BaseStoreClass {
@@ -93,8 +94,8 @@ class UserStore extends BaseStoreClass {
   }
 
   async getAuthorityList(): Promise<void> {
-    const codes = await api.user.getAuthorityList<string[] | undefined>({ webType: 'CRM_APP' });
-    runInAction(() => (this.AuthorityList = codes ?? []));
+    const codes = await api.user.getAuthorityList({ webType: 'CRM_APP' });
+    runInAction(() => (this.AuthorityList = toList(codes)));
   }
 
   checkAuthority(code: string | undefined): boolean {
@@ -180,7 +181,7 @@ class UserStore extends BaseStoreClass {
 
   setUserInfo(user: UserInfo): void {
     this.userInfo = user;
-    this.userRoleList = user.roleList ?? [];
+    this.userRoleList = toList(user.roleList);
     StorageUtil.setItem('g_server_user_info', user);
     clearTimeout(this.aliasTimer);
     this.aliasTimer = setTimeout(() => PushUtil.setAlias(pushSequence(user), user.id), 3000);

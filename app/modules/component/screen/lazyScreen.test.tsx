@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { draw } from '@tests/draw';
 import { lazyScreen } from './lazyScreen';
+import { ScreenGuard } from './ScreenGuard';
 
 test('a screen that fails, on its way or while it draws, offers another try', async () => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -10,7 +11,11 @@ test('a screen that fails, on its way or while it draws, offers another try', as
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Customer);
   const Screen = lazyScreen(load);
 
-  draw(<Screen />);
+  draw(
+    <ScreenGuard>
+      <Screen />
+    </ScreenGuard>,
+  );
   expect(await screen.findByText('网络连接错误！')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('刷新'));
   expect(await screen.findByText('页面出错了')).toBeOnTheScreen();

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { ScreenFailure } from './ScreenFailure';
-import { ScreenGuard } from './ScreenGuard';
 
 /**
  * A screen whose code is loaded when it is first opened. React's own way to wait for it would hold the screen back
@@ -32,13 +31,7 @@ export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
       if (!Screen) open();
     }, [open]);
 
-    if (Screen) {
-      return (
-        <ScreenGuard>
-          <Screen />
-        </ScreenGuard>
-      );
-    }
+    if (Screen) return <Screen />;
     // A browser fetches the code: that can fail as any request.
     if (phase === 'failed') return <ScreenFailure text="网络连接错误！" onRetry={open} />;
     return (
