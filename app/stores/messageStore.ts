@@ -1,5 +1,6 @@
 import { computed, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '@/api/api';
+import { latest } from '@/services/latest';
 import { pushNavigate } from '@/services/messages/pushNavigate';
 import { PushUtil } from '@/services/messages/PushUtil';
 import { readMessageRequest } from '@/services/messages/readMessageRequest';
@@ -24,6 +25,7 @@ const LOG = {
 /** The user's message box: how much of it is unread, and opening what a message is about. */
 class MessageStore {
   unreadCount = 0;
+  private begin = latest();
 
   constructor() {
     makeObservable(this, { unreadCount: observable, unreadCountDesc: computed });
@@ -57,13 +59,24 @@ class MessageStore {
 
   /** Reloads the number of unread messages, for the screens and for the app's icon. */
   async getMessageUnreadCount(): Promise<void> {
+    const isNewest = this.begin();
     try {
       const reply = await api.message.unreadCount<string | number | undefined>({ channel: 'CRM_APP' });
-      runInAction(() => (this.unreadCount = parseInt(String(reply), 10) || 0));
-      PushUtil.setBadge(this.unreadCount);
+      if (isNewest()) this.show(parseInt(String(reply), 10) || 0);
     } catch (error) {
       $warn('err:', (error as Error).message);
     }
+  }
+
+  /** The number was that of a user who has signed out; so is one that is still on its way. */
+  clear(): void {
+    this.begin();
+    this.show(0);
+  }
+
+  private show(count: number): void {
+    runInAction(() => (this.unreadCount = count));
+    PushUtil.setBadge(count);
   }
 }
 

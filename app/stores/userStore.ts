@@ -5,6 +5,7 @@ import { PushUtil } from '@/services/messages/PushUtil';
 import { StorageUtil } from '@/services/phone/StorageUtil';
 import { Authority } from './Authority';
 import { BaseStoreClass } from './BaseStoreClass';
+import { messageStore } from './messageStore';
 
 export interface TokenRecord {
   access_token: string;
@@ -26,7 +27,7 @@ export interface UserInfo {
   roleList: RoleItem[];
 }
 
-const LOGIN_KEYS = [
+const LOGIN_KEYS: [string, ...string[]] = [
   'app_token',
   'g_server_token_type',
   'g_server_refresh_token',
@@ -169,8 +170,9 @@ class UserStore extends BaseStoreClass {
   clear(): void {
     clearTimeout(this.aliasTimer);
     PushUtil.deleteAlias(pushSequence(this.userInfo));
-    PushUtil.setBadge(0);
-    LOGIN_KEYS.forEach(key => void StorageUtil.removeItem(key));
+    messageStore.clear();
+    // Another tab of the browser may have stored a newer login.
+    StorageUtil.removeOwn(LOGIN_KEYS, this.token);
     this.token = '';
     this.authorization = '';
     this.userInfo = {};

@@ -3,6 +3,7 @@ import type { Gateway } from '@gateway/createGateway';
 import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { push } from '@/platform/push';
+import { messageStore } from '@/stores/messageStore';
 import { type TokenRecord, userStore } from '@/stores/userStore';
 import { connectSession, enter, leave, resume } from './session';
 import { StorageUtil } from '../phone/StorageUtil';
@@ -52,7 +53,9 @@ test('the next user starts with nothing of the last one', async () => {
   const setAlias = jest.spyOn(push, 'setAlias');
   await signIn();
   userStore.setHasReadAndAuthorize(true);
+  messageStore.unreadCount = 5;
   await leave();
+  expect(messageStore.unreadCount).toBe(0);
   expect(userStore).toMatchObject({
     token: '',
     authorization: '',
@@ -65,6 +68,20 @@ test('the next user starts with nothing of the last one', async () => {
   // Nor do pushes for the last one still find the phone.
   await jest.advanceTimersByTimeAsync(3000);
   expect(setAlias).not.toHaveBeenCalled();
+});
+
+test('signing out works with a damaged user record', async () => {
+  await signIn();
+  userStore.userInfo = { ...userStore.userInfo, mobile: 13800000001 as never };
+  await leave();
+  expect(userStore.isLogin).toBe(false);
+});
+
+test('a login that another tab has stored meanwhile outlives the end of this one', async () => {
+  await signIn();
+  StorageUtil.setItem('app_token', 'newer');
+  await leave();
+  expect(await StorageUtil.getItem('app_token')).toBe('newer');
 });
 
 test('a login refused many times at once ends once, and takes no later login with it', async () => {
