@@ -1,68 +1,6 @@
-import { existsSync, readdirSync } from 'node:fs';
 import hooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
-
-/** Top layer first. A folder may import from its own layer and from those below it. */
-const LAYERS = [
-  ['navigation', 'pages', 'modules'],
-  ['modules/component'],
-  ['app-components', 'form', 'VyComponent'],
-  ['stores', 'api', 'services'],
-  ['platform', 'config'],
-];
-
-const PAGES = 'modules/merchantInformation/pages';
-const folders = path =>
-  existsSync(`app/${path}`)
-    ? readdirSync(`app/${path}`, { withFileTypes: true })
-        .filter(entry => entry.isDirectory())
-        .map(entry => `${path}/${entry.name}`)
-    : [];
-const features = [...folders('modules'), ...folders(PAGES)].filter(
-  path => path !== 'modules/component' && path !== 'modules/merchantInformation',
-);
-
-const forbid = (files, ignores, folders, message) => ({
-  files,
-  ignores,
-  rules: {
-    '@typescript-eslint/no-restricted-imports': [
-      'error',
-      {
-        patterns: [
-          { regex: `^(@/|(\\.\\./)+)(${folders.join('|')})(/|$)`, message },
-          { regex: '^(\\.\\./){4,}', message: 'Use @/… to reach another folder of the app.' },
-        ],
-      },
-    ],
-  },
-});
-
-const layers = LAYERS.slice(1).map((layer, index) => {
-  const above = LAYERS.slice(0, index + 1).flat();
-  // modules/component lives inside modules, so a lower layer is kept out of modules as a whole.
-  const folders = layer.includes('modules/component')
-    ? ['navigation', 'pages', 'modules/(?!component(/|$))[^/]+']
-    : above;
-  return forbid(
-    layer.map(folder => `app/${folder}/**/*.{ts,tsx}`),
-    ['**/*.test.{ts,tsx}'],
-    folders,
-    'Imports point down the layers, never up. See ARCHITECTURE.md.',
-  );
-});
-
-const apart = features.map(feature => {
-  const others = features.filter(
-    other => other !== feature && !other.startsWith(`${feature}/`) && !feature.startsWith(`${other}/`),
-  );
-  return forbid(
-    [`app/${feature}/**/*.{ts,tsx}`],
-    ['**/*.test.{ts,tsx}'],
-    ['navigation', ...others],
-    'A feature does not reach into another one. What two features share moves down to modules/component.',
-  );
-});
+import { importLayers } from './scripts/importLayers.mjs';
 
 export default tseslint.config(
   {
@@ -105,6 +43,10 @@ export default tseslint.config(
     extends: [tseslint.configs.disableTypeChecked],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
-  ...layers,
-  ...apart,
+  {
+    files: ['app/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    plugins: { own: { rules: { 'import-layers': importLayers } } },
+    rules: { 'own/import-layers': 'error' },
+  },
 );

@@ -1,0 +1,60 @@
+import path from 'node:path';
+
+const APP = path.join(import.meta.dirname, '../app');
+
+/** Top layer first. A file imports from its own layer and from those below it. What stands in none is above all. */
+const LAYERS = [
+  ['navigation'],
+  ['pages'],
+  ['modules'],
+  ['modules/component'],
+  ['app-components', 'form', 'VyComponent'],
+  ['stores', 'api', 'services'],
+  ['platform', 'config'],
+];
+
+const isIn = (folder, file) => `${file}/`.startsWith(`${folder}/`);
+const layerOf = file => LAYERS.findLastIndex(layer => layer.some(folder => isIn(folder, file)));
+
+/** The folder of the feature that a file belongs to. */
+const featureOf = file =>
+  /^modules\/(merchantInformation\/pages\/)?(?!component\/)[^/]+(?=\/)/.exec(file)?.[0];
+
+function areApart(from, to) {
+  const [own, other] = [featureOf(from), featureOf(to)];
+  return own && other && !isIn(own, other) && !isIn(other, own);
+}
+
+/** What is wrong with an import between two files of the app, told by their paths in it. */
+export function importFault(from, to) {
+  if (to.startsWith('..')) return 'The app imports nothing from outside its folder.';
+  if (layerOf(to) < layerOf(from)) return 'Imports point down the layers, never up. See ARCHITECTURE.md.';
+  if (areApart(from, to)) {
+    return 'A feature does not reach into another one. What two features share moves down to modules/component.';
+  }
+  return undefined;
+}
+
+/** Where an import leads, or nothing for a package. */
+function targetOf(file, source) {
+  if (source.startsWith('.')) return path.resolve(path.dirname(file), source);
+  if (source.startsWith('@/')) return path.join(APP, source.slice(2));
+  return /^@(gateway|tests)\//.test(source) ? path.join(APP, '..', source) : undefined;
+}
+
+/** Keeps the layers and the features apart, however an import is written. */
+export const importLayers = {
+  create(context) {
+    const check = ({ source }) => {
+      const target = typeof source?.value === 'string' && targetOf(context.filename, source.value);
+      const message = target && importFault(path.relative(APP, context.filename), path.relative(APP, target));
+      if (message) context.report({ node: source, message });
+    };
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    };
+  },
+};
