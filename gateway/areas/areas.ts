@@ -1,5 +1,6 @@
 import type { Area } from '../Area';
 import { appVersion } from './home/appVersion';
+import { approvals } from './approvals/approvals';
 import { channels } from './channels/channels';
 import { clues } from './clues/clues';
 import { contracts } from './contracts/contracts';
@@ -29,6 +30,7 @@ export const areas: Area[] = [
   people,
   customers,
   customerChoices,
+  approvals,
   enterprises,
   signers,
   projects,

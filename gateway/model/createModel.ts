@@ -1,3 +1,4 @@
+import { approvalRecords } from '../areas/approvals/Approval';
 import type { BankBranch } from '../areas/enterprises/bankBranches';
 import { channelUserRecords } from '../areas/channels/ChannelUser';
 import { date, time } from './clock';
@@ -25,9 +26,10 @@ function businessRecords() {
   const merchants = merchantRecords(signers.all, enterprises.all);
   const customers = customerRecords(signers.all, enterprises.all);
   const customerContracts = customerContractRecords(customers.all, [...signers.all, ...enterprises.all]);
+  const approvals = approvalRecords(customers.all, [...signers.all, ...enterprises.all]);
   const projects = projectRecords();
   const customerProjects = customerProjectRecords(customers.all, projects.all);
-  const visits = visitRecords(customers.all);
+  const visits = visitRecords(customers.all, merchants.all, projects.all);
   const clues = clueRecords(customers.all);
   const opportunities = opportunityRecords(customers.all, customerProjects.all);
   const customerOrders = customerOrderRecords(customers.all, customerContracts.all, projects.all);
@@ -38,6 +40,7 @@ function businessRecords() {
     merchants,
     customers,
     customerContracts,
+    approvals,
     projects,
     customerProjects,
     visits,

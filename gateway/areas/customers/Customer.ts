@@ -147,7 +147,11 @@ export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
           invoiceInfoAddDTO: isComplete ? invoiceInfo(enterprise ?? signer, addr) : undefined,
           ...(enterprise
             ? {
-                authType: turn(number, 'CORPORATE_FACE', 'REMIT'),
+                ...turn<Partial<CustomerProfile>>(
+                  number,
+                  { authType: 'CORPORATE_FACE' },
+                  { authType: 'AUTHORIZATION_LETTER', authorizationLetter: samplePicture('企业授权书') },
+                ),
                 personnelSize: turn(number, 'FROM_50', 'UNDER_50', 'FROM_200'),
                 enterpriseType: turn(number, 'PRIVATE', 'STATE_OWNED'),
                 ...(isComplete && { ...bankAccount(addr, number), ...decisionMaker(number) }),

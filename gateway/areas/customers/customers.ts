@@ -1,6 +1,7 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
+import { submitForApproval } from '../approvals/submitForApproval';
 import { type CustomerForm, readCustomerForm, respectLocks } from './customerForm';
 import { customerRecord } from './customerRecord';
 import { mayTransfer, readableCustomer, readableCustomers } from './customerRights';
@@ -81,8 +82,9 @@ export const customers: Area = {
     },
 
     'customer.submitVerify': (call, { customerId, fileId }: { customerId: string; fileId?: string }) => {
-      const { enterpriseId } = readableCustomer(call, customerId);
-      if (fileId) call.model.enterprises.change(enterpriseId, { letterFileId: fileId });
+      const customer = readableCustomer(call, customerId);
+      if (fileId) call.model.enterprises.change(customer.enterpriseId, { letterFileId: fileId });
+      submitForApproval(call.model, customer);
     },
 
     'customer.transfer': ({ model, user }, form: Transfer) => {

@@ -5,15 +5,18 @@ import { date } from '../../model/clock';
 import { deviceCategories } from '../lookUps/deviceCategories';
 import { ofReadableCustomers } from '../customers/customerRights';
 import { visibleCustomers } from '../customers/customers';
+import type { VisitType } from '../visits/Visit';
+import { readableVisits } from '../visits/visits';
 
 const isToday = (time: string) => time.startsWith(date());
+
+const visitsToday = (call: Call, type: VisitType) =>
+  readableVisits(call, type).filter(({ visitTime }) => isToday(visitTime)).length;
 
 const customerSide = (call: Call) => ({
   customerReserve: visibleCustomers(call).length,
   projectReserve: call.model.projects.all.length,
-  todayCustomerVisit: ofReadableCustomers(call, call.model.visits.all).filter(({ visitTime }) =>
-    isToday(visitTime),
-  ).length,
+  todayCustomerVisit: visitsToday(call, 'CUSTOMER'),
   effectiveBusiness: ofReadableCustomers(call, call.model.opportunities.all).filter(
     ({ statusCode }) => statusCode !== 'DEFEAT',
   ).length,
@@ -39,13 +42,14 @@ const statistics = {
       waitSignContract: unsigned(call, call.model.customerContracts.all),
     },
   }),
-  MERCHANTS_BD: ({ model }: Call) => ({
+  MERCHANTS_BD: (call: Call) => ({
     merchantsBdStatistics: {
-      tenantReserve: model.merchants.all.length,
+      tenantReserve: call.model.merchants.all.length,
+      todayTenantVisit: visitsToday(call, 'TENANT'),
       deviceCategories: deviceCategories.length,
-      leasedDeviceQuantity: sumBy(model.customerOrders.all, ({ rentingNum }) => rentingNum),
+      leasedDeviceQuantity: sumBy(call.model.customerOrders.all, ({ rentingNum }) => rentingNum),
       // A customer's machines are sought among the merchants.
-      subleaseBusiness: where(model.opportunities.all, {
+      subleaseBusiness: where(call.model.opportunities.all, {
         cooperationMode: 'SUBLET_MODE',
         statusCode: 'WAIT_SCHEDULE',
       }).length,
@@ -55,6 +59,7 @@ const statistics = {
     otherRoleStatistics: {
       ...customerSide(call),
       tenantReserve: call.model.merchants.all.length,
+      todayTenantVisit: visitsToday(call, 'TENANT'),
       waitSignCustomerOrder: unsigned(call, call.model.customerOrders.all),
       waitSignCustomerContract: unsigned(call, call.model.customerContracts.all),
     },

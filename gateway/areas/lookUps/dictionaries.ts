@@ -73,10 +73,17 @@ export const businessDictionaries: Dictionaries = {
 
 /** Kept by the service that all of the operator's systems share. */
 export const sharedDictionaries: Dictionaries = {
-  VISIT_CUSTOMER_OBJECTIVE: { FIRST: '初次拜访', DEMAND: '了解需求', SIGN: '洽谈签约', SERVICE: '客情维护' },
+  VISIT_CUSTOMER_OBJECTIVE: {
+    FIRST: '初次拜访',
+    DEMAND: '了解需求',
+    SIGN: '洽谈签约',
+    SERVICE: '客情维护',
+    BILL: '催收账款',
+    OTHER: '其他',
+  },
   VISIT_TENANT_OBJECTIVE: { FIRST: '初次拜访', DEVICE: '核实设备', SIGN: '洽谈签约', SERVICE: '商户维护' },
-  VISIT_PROJECT_OBJECTIVE: { PROGRESS: '了解进度', DEMAND: '了解需求', SITE: '现场勘查' },
-  VISIT_MODE: { VISIT: '上门拜访', PHONE: '电话拜访', WECHAT: '微信拜访' },
+  VISIT_PROJECT_OBJECTIVE: { PROGRESS: '了解进度', DEMAND: '了解需求', SITE: '现场勘查', OTHER: '其他' },
+  VISIT_MODE: { VISIT: '上门拜访', PHONE: '电话拜访', WECHAT: '微信拜访', OTHER: '其他' },
   CUSTOMER_APPROVE_STATUS: { WAIT_APPROVE: '待审核', APPROVED: '已通过', REJECTED: '已驳回' },
   BUSINESS_PAYMENT_TERM_AFTER_SIGHT: { DAYS_15: '15天', DAYS_30: '30天', DAYS_60: '60天', DAYS_90: '90天' },
   WORK_ORDER_STATUS_CUSTOMER: {
@@ -135,3 +142,8 @@ export function dictionary(dictionaries: Dictionaries, type: string) {
 /** The text of a code, for the `…Desc` fields of records: `dictText('CUSTOMER_LEVEL', 'A')`. */
 export const dictText = (type: string, code: string | undefined): string =>
   (businessDictionaries[type] ?? sharedDictionaries[type])?.[code ?? ''] ?? '';
+
+/** Refuses a code that its dictionary doesn't have. */
+export function requireEntry(type: string, code: string, label: string): void {
+  if (!dictText(type, code)) refuse(`${label}不正确，请重新选择`);
+}

@@ -30,6 +30,8 @@ const choiceRow =
     };
   };
 
+export const merchantOf = (call: Call, id: string) => choiceRow(call)(call.model.merchants.get(id));
+
 /** Those who let machines. */
 export const merchants: Area = {
   title: '商户',

@@ -1,6 +1,7 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses } from '../../model/addresses';
-import { time } from '../../model/clock';
+import { date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
 
 /** A construction site. */
@@ -10,13 +11,22 @@ export interface Project {
   projectAddr: MapAddress;
   buildField: string;
   constructionStage: string;
+  buildStart?: string | null;
+  buildEnd?: string | null;
+  owner?: string;
+  generalContracting?: string;
+  scale?: string;
+  /** Of one phase, in units of 100 million. */
+  investment?: string;
+  pictures?: FileAttachment[];
+  message?: string;
   creatorId: string;
   createTime: string;
 }
 
 const WORKS = ['产业园二期', '安置房', '地铁配套', '物流中心', '中学迁建', '市政管网'];
 
-/** One on each of the sample addresses. */
+/** One on each of the sample addresses; of every other one more is known. */
 export const projectRecords = () =>
   new Records<Project>(
     300001,
@@ -25,6 +35,15 @@ export const projectRecords = () =>
       projectAddr,
       buildField: number % 2 ? 'MUNICIPAL' : 'HOUSING',
       constructionStage: ['PREPARE', 'FOUNDATION', 'MAIN'][number % 3]!,
+      ...(number % 2 === 0 && {
+        buildStart: date(-90 - number),
+        buildEnd: date(360 + number),
+        owner: `${projectAddr.districtName}城投集团`,
+        generalContracting: '华东建工集团',
+        scale: 'MEDIUM',
+        investment: '1.8',
+        message: '塔吊已进场，周末不施工。',
+      }),
       creatorId: number % 3 ? '1001' : '1005',
       createTime: time(-5 * number),
     })),

@@ -2,12 +2,23 @@ import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
 import { readableCustomer } from '../customers/customerRights';
 import { type PageQuery, page, search, where } from '../../lists';
-import type { CustomerProject } from './CustomerProject';
-import { dictText } from '../lookUps/dictionaries';
+import { fullAddress } from '../../model/addresses';
+import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
-import type { Project } from './Project';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { dictText, requireEntry } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
-import { requireCode, requireFields } from '../../refuse';
+import type { CustomerProject } from './CustomerProject';
+import type { Project } from './Project';
+import { type ProjectForm, readProjectForm, regionOf } from './projectForm';
+
+interface ProjectQuery extends PageQuery {
+  onlyMe?: boolean;
+  provinceCode?: string;
+  cityCode?: string;
+  districtCode?: string;
+  projectName?: string;
+}
 
 interface ProjectChoice extends PageQuery {
   condition?: string;
@@ -17,10 +28,33 @@ interface ProjectChoice extends PageQuery {
   customerId?: string;
 }
 
+type LinkForm = Omit<CustomerProject, 'id'>;
+
+const codeOf = ({ id }: Project) => `GC${id}`;
+const creatorOf = ({ creatorId }: Project) => findUser({ id: creatorId }).realName;
+
 const choiceRow = (project: Project) => ({
   ...project,
-  projectCode: `GC${project.id}`,
-  projectCreator: findUser({ id: project.creatorId }).realName,
+  projectCode: codeOf(project),
+  projectCreator: creatorOf(project),
+});
+
+const listRow = (project: Project) => ({
+  id: project.id,
+  projectName: project.projectName,
+  projectAddr: fullAddress(project.projectAddr),
+  buildField: dictText('BUILD_FIELD', project.buildField),
+  creator: creatorOf(project),
+});
+
+const projectRecord = (project: Project) => ({
+  ...project,
+  ...regionOf(project),
+  projectCode: codeOf(project),
+  creator: creatorOf(project),
+  buildFieldDesc: dictText('BUILD_FIELD', project.buildField),
+  constructionStageDesc: dictText('PROJECT_CONSTRUCTION_STAGE', project.constructionStage),
+  scaleDesc: dictText('PROJECT_SCALE', project.scale),
 });
 
 const linkRow =
@@ -36,10 +70,44 @@ const linkRow =
     };
   };
 
+/** Checks what the link form sends; `own` is the link that it edits. */
+function readLinkForm(call: Call, form: LinkForm, own?: CustomerProject): LinkForm {
+  requireFields(form, { customerInfoId: '客户', projectInfoId: '工程', customerType: '客户身份' });
+  requireEntry('CUSTOMER_ROLE', form.customerType, '客户身份');
+  const { customerInfoId, projectInfoId, customerType, remark } = form;
+  readableCustomer(call, customerInfoId);
+  call.model.projects.get(projectInfoId);
+  const twin = where(call.model.customerProjects.all, { customerInfoId, projectInfoId }).find(
+    link => link !== own,
+  );
+  if (twin) refuse('该客户已关联此工程，请勿重复添加');
+  return { customerInfoId, projectInfoId, customerType, remark };
+}
+
 /** Construction sites, and which customers work on them. */
 export const projects: Area = {
   title: '工程',
   handlers: {
+    'project.list': ({ model, user }, { onlyMe, projectName, ...query }: ProjectQuery) => {
+      requireCode(user, Authority.menu.project);
+      const { provinceCode, cityCode, districtCode } = query;
+      const rows = where(model.projects.all, { creatorId: onlyMe ? user.id : undefined }).filter(
+        project => where([regionOf(project)], { provinceCode, cityCode, districtCode }).length,
+      );
+      return page(search(rows, projectName, ['projectName']).map(listRow), query);
+    },
+
+    // Visits and orders lead here too, so it needs no code of its own.
+    'project.details': ({ model }, { projectId }: { projectId: string }) =>
+      projectRecord(model.projects.get(projectId)),
+
+    'project.edit': ({ model, user }, { id, ...form }: ProjectForm) => {
+      requireCode(user, id ? Authority.project.edit : Authority.project.add);
+      const fields = readProjectForm(form);
+      if (id) return model.projects.change(id, fields).id;
+      return model.projects.add({ ...fields, creatorId: user.id, createTime: time() }).id;
+    },
+
     'project.groupList': ({ model }) => byLetter(model.projects.all.map(choiceRow), row => row.projectName),
 
     'project.pageForVisitSelect': ({ model, user }, { customerId, condition, ...query }: ProjectChoice) => {
@@ -58,6 +126,20 @@ export const projects: Area = {
       const { id } = readableCustomer(call, query.customerId);
       const links = where(call.model.customerProjects.all, { customerInfoId: id });
       return page(links.map(linkRow(call)), query);
+    },
+
+    'customer.addCustomerProjectRel': (call, form: LinkForm) => {
+      requireCode(call.user, Authority.customer.relProject);
+      call.model.customerProjects.add(readLinkForm(call, form));
+    },
+
+    'customer.updateCustomerProjectRel': (call, { id, ...form }: CustomerProject) => {
+      requireCode(call.user, Authority.customer.customerDetailProjectUpdate);
+      const link = call.model.customerProjects.get(id);
+      call.model.customerProjects.change(
+        id,
+        readLinkForm(call, { ...form, customerInfoId: link.customerInfoId }, link),
+      );
     },
 
     'customer.deleteCustomerProjectRel': (call, { id }: { id: string }) => {

@@ -1,35 +1,96 @@
-import { time } from '../../model/clock';
-import type { Customer } from '../customers/Customer';
+import { orderBy } from 'es-toolkit';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { LocationValue } from '@/form/places/FormLocation';
+import type { MapAddress } from '@/services/places/MapAddress';
+import { date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
+import type { Customer } from '../customers/Customer';
+import { samplePicture } from '../files/samplePicture';
+import type { Merchant } from '../merchants/Merchant';
+import type { Project } from '../projects/Project';
+
+export type VisitType = 'CUSTOMER' | 'TENANT' | 'PROJECT';
 
 export interface Visit {
   id: string;
-  customerId: string;
+  type: VisitType;
+  /** Who or what was visited, of the kind that the type says. */
+  targetId: string;
+  /** The site that a visit to a customer was about. */
+  projectId?: string;
   creatorId: string;
   visitTime: string;
   /** An entry of the dictionary VISIT_MODE. */
   visitMode: string;
-  /** Entries of the dictionary VISIT_CUSTOMER_OBJECTIVE. */
-  visitObjectives: string[];
+  /** Entries of the kind's dictionary; of visits to merchants the ids of sub-purposes. */
+  purposes: string[];
+  /** What an "other" purpose was. */
+  visitObjectiveMsg?: string;
+  visitor?: string;
+  visitorTitle?: string;
   summary: string;
+  nextVisitTime?: string;
+  addressModel?: LocationValue;
+  pictures?: FileAttachment[];
 }
 
-/** Mode, purposes, and what came of it. */
-const TALKS: [visitMode: string, visitObjectives: string[], summary: string][] = [
-  ['VISIT', ['FIRST', 'DEMAND'], '客户下月有新工地开工，预计需要3台挖掘机，已留下报价单。'],
-  ['PHONE', ['DEMAND'], '电话确认进场时间推迟一周，设备型号不变。'],
-  ['VISIT', ['SIGN'], '与负责人当面核对合同条款，对方要求月结。'],
-];
+type Talk = Pick<Visit, 'visitMode' | 'purposes' | 'summary'>;
 
-/** The first customer has been visited often, of the others every other one. */
-export const visitRecords = (customers: Customer[]) =>
-  new Records<Visit>(
-    320001,
-    customers.flatMap(({ id: customerId, salesBdId: creatorId }, number) =>
-      Array.from({ length: number ? 2 - 2 * (number % 2) : 12 }, (_, day) => {
-        const [visitMode, visitObjectives, summary] = TALKS[(number + day) % TALKS.length]!;
-        const visitTime = time(-3 * day - number);
-        return { customerId, creatorId, visitTime, visitMode, visitObjectives, summary };
-      }),
+const talks: Record<VisitType, Talk[]> = {
+  CUSTOMER: [
+    {
+      visitMode: 'VISIT',
+      purposes: ['FIRST', 'DEMAND'],
+      summary: '客户下月有新工地开工，预计需要3台挖掘机，已留下报价单。',
+    },
+    { visitMode: 'PHONE', purposes: ['DEMAND'], summary: '电话确认进场时间推迟一周，设备型号不变。' },
+    { visitMode: 'VISIT', purposes: ['SIGN'], summary: '与负责人当面核对合同条款，对方要求月结。' },
+  ],
+  TENANT: [
+    {
+      visitMode: 'VISIT',
+      purposes: ['11', '21'],
+      summary: '现场核实2台汽车吊，证件齐全，可以下周起租。',
+    },
+    { visitMode: 'WECHAT', purposes: ['22'], summary: '对方发来新购设备的照片和合格证。' },
+  ],
+  PROJECT: [
+    { visitMode: 'VISIT', purposes: ['PROGRESS'], summary: '基坑开挖过半，下月开始主体施工。' },
+    { visitMode: 'VISIT', purposes: ['SITE', 'DEMAND'], summary: '东门道路可进25吨汽车吊，需提前一天报备。' },
+  ],
+};
+
+/** Visits in person tell where they were made, and show it. */
+const seenAt = ({ address, addressTitle, lat, lng }: MapAddress): Partial<Visit> => ({
+  addressModel: { address, addressTitle, lat, lng, latitude: lat, longitude: lng },
+  pictures: samplePicture(addressTitle),
+});
+
+function visitTo(type: VisitType, targetId: string, addr: MapAddress, creatorId: string, number: number) {
+  const talk = talks[type][number % talks[type].length]!;
+  return {
+    ...talk,
+    ...(talk.visitMode === 'VISIT' && seenAt(addr)),
+    type,
+    targetId,
+    creatorId,
+    visitTime: time(-number),
+    nextVisitTime: number % 4 ? undefined : date(7),
+  };
+}
+
+/** The first customer has been visited often, of the others every other one; merchants and projects once each. */
+export function visitRecords(customers: Customer[], merchants: Merchant[], projects: Project[]) {
+  const visits = [
+    ...customers.flatMap(({ id, salesBdId, profile }, number) =>
+      Array.from({ length: number ? 2 - 2 * (number % 2) : 12 }, (_, turn) =>
+        visitTo('CUSTOMER', id, profile.addr, salesBdId, 3 * turn + number),
+      ),
     ),
-  );
+    ...merchants.map(({ id, addr, merchantsBdId }, day) => visitTo('TENANT', id, addr, merchantsBdId, day)),
+    ...projects.map(({ id, projectAddr, creatorId }, day) =>
+      visitTo('PROJECT', id, projectAddr, creatorId, day),
+    ),
+  ];
+  return new Records<Visit>(320001, orderBy(visits, ['visitTime'], ['desc']));
+}

@@ -1,32 +1,90 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
-import { type PageQuery, page } from '../../lists';
-import { customerOf } from '../customers/customerRecord';
-import { ofReadableCustomers } from '../customers/customerRights';
-import { dictText } from '../lookUps/dictionaries';
-import { findUser } from '../people/users';
-import type { Visit } from './Visit';
-import { requireCode } from '../../refuse';
+import { type PageQuery, page, search, where } from '../../lists';
+import { refuse, requireCode } from '../../refuse';
+import { readableCustomers } from '../customers/customerRights';
+import { merchantPurposes } from './merchantPurposes';
+import type { Visit, VisitType } from './Visit';
+import { readVisitForm, type VisitForm } from './visitForm';
+import { visitRecord } from './visitRecord';
+import { visitTargets } from './visitTargets';
 
-const visitRow = (call: Call) => (visit: Visit) => ({
-  ...visit,
-  type: 'CUSTOMER',
-  customerName: customerOf(call, visit.customerId).name,
-  creator: findUser({ id: visit.creatorId }).realName,
-  visitModeLabel: dictText('VISIT_MODE', visit.visitMode),
-  objectModels: visit.visitObjectives.map(visitObjective => ({
-    visitObjective,
-    visitObjectiveDesc: dictText('VISIT_CUSTOMER_OBJECTIVE', visitObjective),
-  })),
-});
+interface VisitQuery extends PageQuery {
+  /** In the tab of who or what was visited. */
+  customerId?: string;
+  tenantId?: string;
+  projectId?: string;
+  search?: string;
+  visitObjective?: string;
+  visitPurposeId?: string;
+  visitSubPurposeId?: string;
+}
+
+/** Visits to customers are seen by those who see the customer. */
+export function readableVisits(call: Call, type: VisitType): Visit[] {
+  const all = where(call.model.visits.all, { type });
+  return type === 'CUSTOMER' ? where(all, { targetId: readableCustomers(call).map(({ id }) => id) }) : all;
+}
+
+/** The sub-purposes that a purpose of merchant visits stands for. */
+const within = (purposeId?: string) =>
+  merchantPurposes.find(({ id }) => id === purposeId)?.children.map(({ id }) => id);
+
+const list = (type: VisitType) => (call: Call, query: VisitQuery) => {
+  requireCode(call.user, Authority.menu.visit);
+  const { prefix, find } = visitTargets[type];
+  const targetId = query[`${prefix}Id`];
+  if (targetId) find(call, targetId);
+  const one = query.visitObjective ?? query.visitSubPurposeId;
+  const wanted = one ? [one] : within(query.visitPurposeId);
+  const rows = where(readableVisits(call, type), { targetId })
+    .filter(({ purposes }) => !wanted || purposes.some(purpose => wanted.includes(purpose)))
+    .map(visitRecord(call));
+  return page(search(rows, query.search, [`${prefix}Name`, 'creator']), query);
+};
+
+const details =
+  (type: VisitType) =>
+  (call: Call, { id }: { id: string }) => {
+    requireCode(call.user, Authority.menu.visit);
+    const visit = where(readableVisits(call, type), { id })[0] ?? refuse('记录不存在或已被删除');
+    return visitRecord(call)(visit);
+  };
+
+const add = (type: VisitType) => (call: Call, form: VisitForm) => {
+  requireCode(call.user, visitTargets[type].addCode);
+  return call.model.visits.add({ ...readVisitForm(call, type, form), type, creatorId: call.user.id }).id;
+};
+
+const edit =
+  (type: VisitType) =>
+  (call: Call, { id, ...form }: VisitForm & { id: string }) => {
+    const { addCode, editCode } = visitTargets[type];
+    // Its card asks for the one, its details for the other.
+    requireCode(call.user, editCode, addCode);
+    const visit = call.model.visits.get(id);
+    if (visit.creatorId !== call.user.id) refuse('只能修改自己的拜访记录');
+    call.model.visits.change(id, readVisitForm(call, type, form, visit));
+  };
 
 /** Visits in the field. */
 export const visits: Area = {
   title: '拜访',
   handlers: {
-    'visit.visitCustomer': (call, { customerId, ...query }: PageQuery & { customerId?: string }) => {
-      requireCode(call.user, Authority.menu.visit);
-      return page(ofReadableCustomers(call, call.model.visits.all, customerId).map(visitRow(call)), query);
-    },
+    'visit.visitCustomer': list('CUSTOMER'),
+    'visit.visitCustomerDetails': details('CUSTOMER'),
+    'visit.visitCustomerAdd': add('CUSTOMER'),
+    'visit.visitCustomerEdit': edit('CUSTOMER'),
+
+    'visit.visitTenant': list('TENANT'),
+    'visit.visitTenantDetails': details('TENANT'),
+    'visit.visitTenantAdd': add('TENANT'),
+    'visit.visitTenantEdit': edit('TENANT'),
+    'merchant.getPurposeList': () => merchantPurposes,
+
+    'visit.visitProject': list('PROJECT'),
+    'visit.visitProjectDetails': details('PROJECT'),
+    'visit.visitProjectAdd': add('PROJECT'),
+    'visit.visitProjectEdit': edit('PROJECT'),
   },
 };

@@ -1,0 +1,53 @@
+import { time } from '../../model/clock';
+import { Records } from '../../model/Records';
+import type { Customer } from '../customers/Customer';
+import type { Enterprise } from '../enterprises/Enterprise';
+import type { Signer } from '../signers/Signer';
+
+/** Papers that prove who a customer is, and what was decided about them. */
+export interface Approval {
+  id: string;
+  customerId: string;
+  type: 'ENTERPRISE_INFO' | 'PERSONAL_INFO';
+  /** An entry of the dictionary CUSTOMER_APPROVE_STATUS. */
+  status: 'WAIT_APPROVE' | 'APPROVED' | 'REJECTED';
+  createTime: string;
+  approverId?: string;
+  approveTime?: string;
+  rejectedReason?: string;
+}
+
+/** A submission of the customer's papers; nothing while they are not complete. */
+export function submissionOf({ id: customerId, profile }: Customer): Omit<Approval, 'id'> | undefined {
+  const { nature, authorizationLetter, idCardFront, idCardBack } = profile;
+  const isEnterprise = nature === 'ENTERPRISE';
+  const papers = isEnterprise ? [authorizationLetter] : [idCardFront, idCardBack];
+  if (!papers.every(pictures => pictures?.length)) return undefined;
+  return {
+    customerId,
+    type: isEnterprise ? 'ENTERPRISE_INFO' : 'PERSONAL_INFO',
+    status: 'WAIT_APPROVE',
+    createTime: time(),
+  };
+}
+
+/** Who is verified was approved; of the others every fourth was rejected. */
+function decisionOn(isVerified: boolean, day: number): Partial<Approval> {
+  const decided = { approverId: '1005', approveTime: time(1 - day) };
+  if (isVerified) return { ...decided, status: 'APPROVED' };
+  if (day % 4) return {};
+  return { ...decided, status: 'REJECTED', rejectedReason: '照片不清晰，请重新拍摄后提交。' };
+}
+
+export const approvalRecords = (customers: Customer[], parties: (Signer | Enterprise)[]) =>
+  new Records<Approval>(
+    380001,
+    customers.flatMap((customer, number) => {
+      const submission = submissionOf(customer);
+      const party = parties.find(({ id }) => id === (customer.enterpriseId ?? customer.signerId));
+      const day = number + 1;
+      return submission
+        ? { ...submission, createTime: time(-day), ...decisionOn(party?.realNameAuth === 'VERIFIED', day) }
+        : [];
+    }),
+  );

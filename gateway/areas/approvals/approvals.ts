@@ -1,0 +1,72 @@
+import { pick } from 'es-toolkit';
+import { Authority } from '@/stores/Authority';
+import type { Area, Call } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import { time } from '../../model/clock';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { visibleCustomers } from '../customers/customers';
+import { dictText } from '../lookUps/dictionaries';
+import { findUser } from '../people/users';
+import type { Approval } from './Approval';
+
+interface ApprovalQuery extends PageQuery {
+  type?: string;
+  status?: string;
+  search?: string;
+}
+
+const TYPES = { ENTERPRISE_INFO: '企业信息', PERSONAL_INFO: '个人信息' };
+
+/** The submissions of the customers that the caller sees, with what there is to check. */
+function visibleApprovals(call: Call) {
+  const customers = new Map(visibleCustomers(call).map(customer => [customer.id, customer]));
+  return call.model.approvals.all.flatMap(approval => {
+    const customer = customers.get(approval.customerId);
+    if (!customer) return [];
+    const { approverId, type, status } = approval;
+    return {
+      ...approval,
+      typeDesc: TYPES[type],
+      statusDesc: dictText('CUSTOMER_APPROVE_STATUS', status),
+      approver: approverId && findUser({ id: approverId }).realName,
+      customerName: customer.name,
+      ...pick(customer, ['salesBdName', 'unifiedSocialCreditCode', 'legalPerson', 'authorizationLetter']),
+      ...pick(customer, ['contractSignerName', 'contractSignerIdNumber', 'contractSignerPhone']),
+      ...pick(customer, ['idCardFront', 'idCardBack']),
+    };
+  });
+}
+
+/** Enters a decision. Each submission is decided once. */
+function decide(call: Call, id: string, decision: Pick<Approval, 'status' | 'rejectedReason'>): Approval {
+  requireCode(call.user, Authority.menu.customer);
+  const found = where(visibleApprovals(call), { id })[0] ?? refuse('记录不存在或已被删除');
+  if (found.status !== 'WAIT_APPROVE') refuse(`该信息已由${found.approver}审核`);
+  return call.model.approvals.change(id, { ...decision, approverId: call.user.id, approveTime: time() });
+}
+
+/** Whether customers are who they say. */
+export const approvals: Area = {
+  title: '客户信息审核',
+  handlers: {
+    'approve.list': (call, { type, status, search: text, ...query }: ApprovalQuery) => {
+      requireCode(call.user, Authority.menu.customer);
+      const rows = where(visibleApprovals(call), { type, status });
+      return page(search(rows, text, ['customerName', 'salesBdName', 'approver']), query);
+    },
+
+    'approve.pass': (call, { id }: { id: string }) => {
+      const { customerId } = decide(call, id, { status: 'APPROVED' });
+      const { enterpriseId, signerId } = call.model.customers.get(customerId);
+      if (enterpriseId) call.model.enterprises.change(enterpriseId, { realNameAuth: 'VERIFIED' });
+      else call.model.signers.change(signerId, { realNameAuth: 'VERIFIED' });
+      return true;
+    },
+
+    'approve.reject': (call, form: { id: string; rejectReason: string }) => {
+      requireFields(form, { rejectReason: '拒绝原因' });
+      decide(call, form.id, { status: 'REJECTED', rejectedReason: form.rejectReason });
+      return true;
+    },
+  },
+};

@@ -1,0 +1,54 @@
+import { pick } from 'es-toolkit';
+import type { MapAddress } from '@/services/places/MapAddress';
+import { refuse, requireFields } from '../../refuse';
+import { requireEntry } from '../lookUps/dictionaries';
+import type { Project } from './Project';
+
+const REGION = [
+  'provinceCode',
+  'provinceName',
+  'cityCode',
+  'cityName',
+  'districtCode',
+  'districtName',
+] as const;
+
+type Region = Pick<MapAddress, (typeof REGION)[number]>;
+type Place = Pick<MapAddress, 'lat' | 'lng' | 'address' | 'addressTitle'>;
+
+/** What the project form sends. The region of the address stands beside it. */
+export interface ProjectForm
+  extends Omit<Project, 'id' | 'projectAddr' | 'creatorId' | 'createTime'>, Region {
+  /** Only of a project that is there already. */
+  id?: string;
+  projectAddr: Place;
+}
+
+/** Where a project is, as its details tell it: the region beside the address. */
+export const regionOf = ({ projectAddr }: Project): Region => pick(projectAddr, [...REGION]);
+
+/** Checks the form and turns it into the project's fields. */
+export function readProjectForm(form: ProjectForm): Omit<Project, 'id' | 'creatorId' | 'createTime'> {
+  requireFields(form, {
+    projectName: '工程名称',
+    projectAddr: '详细地址',
+    provinceCode: '详细地址',
+    buildField: '建筑领域',
+    constructionStage: '施工阶段',
+  });
+  requireFields(form.projectAddr, { addressTitle: '详细地址', lat: '工程位置', lng: '工程位置' });
+  requireEntry('BUILD_FIELD', form.buildField, '建筑领域');
+  requireEntry('PROJECT_CONSTRUCTION_STAGE', form.constructionStage, '施工阶段');
+  if (form.scale) requireEntry('PROJECT_SCALE', form.scale, '工程规模');
+  const { buildStart, buildEnd } = form;
+  if (buildStart && buildEnd && buildStart > buildEnd) refuse('建设起始日期不能晚于建设结束日期');
+
+  const { lat, lng } = form.projectAddr;
+  const region = pick(form, [...REGION]);
+  const path = [region.provinceName, region.cityName, region.districtName].join('/');
+  return {
+    ...pick(form, ['projectName', 'buildField', 'constructionStage', 'buildStart', 'buildEnd', 'owner']),
+    ...pick(form, ['generalContracting', 'scale', 'investment', 'pictures', 'message']),
+    projectAddr: { ...region, ...form.projectAddr, path, latitude: lat, longitude: lng },
+  };
+}

@@ -1,0 +1,51 @@
+import { omit } from 'es-toolkit';
+import type { Call } from '../../Area';
+import { dictText } from '../lookUps/dictionaries';
+import { findUser } from '../people/users';
+import { merchantPurposes } from './merchantPurposes';
+import type { Visit } from './Visit';
+import { type VisitTarget, visitTargets } from './visitTargets';
+
+/** Merchants are visited for sub-purposes, each within its purpose. */
+function merchantPurposesOf({ purposes }: Visit) {
+  const chosen = merchantPurposes
+    .flatMap(({ children }) => children)
+    .filter(({ id }) => purposes.includes(id));
+  const parents = merchantPurposes.filter(({ children }) => children.some(({ id }) => purposes.includes(id)));
+  return {
+    visitPurposeId: parents.map(({ id }) => id).join(','),
+    visitSubPurposeId: chosen.map(({ id }) => id).join(','),
+    visitPurposeDesc: chosen.map(({ name }) => name).join('，'),
+  };
+}
+
+const objectivesOf = ({ type, purposes }: Visit) => ({
+  visitObjectives: purposes,
+  objectModels: purposes.map(visitObjective => ({
+    visitObjective,
+    visitObjectiveDesc: dictText(`VISIT_${type}_OBJECTIVE`, visitObjective),
+  })),
+});
+
+type TargetFields = Partial<Record<`${VisitTarget['prefix']}${'Id' | 'Name'}`, string>>;
+
+/** A visit as lists and details show it. */
+export const visitRecord = (call: Call) => (visit: Visit) => {
+  const { targetId, projectId } = visit;
+  const { prefix, find } = visitTargets[visit.type];
+  const { name, address } = find(call, targetId);
+  const target: TargetFields = { [`${prefix}Id`]: targetId, [`${prefix}Name`]: name };
+  const project = projectId ? visitTargets.PROJECT.find(call, projectId) : undefined;
+  return {
+    ...omit(visit, ['targetId', 'purposes']),
+    ...(visit.type === 'TENANT' ? merchantPurposesOf(visit) : objectivesOf(visit)),
+    code: `BF${visit.id}`,
+    projectId,
+    projectName: project?.name,
+    projectAddressModel: project && { address: project.address },
+    ...target,
+    [`${prefix}AddressModel`]: { address },
+    creator: findUser({ id: visit.creatorId }).realName,
+    visitModeLabel: dictText('VISIT_MODE', visit.visitMode),
+  };
+};
