@@ -21,7 +21,15 @@ import { type OnFetch, PagedRows } from './list/PagedRows';
 
 export interface VyFlatListHandle<Row extends object> extends Pick<
   PagedRows<Row>,
-  'setRefreshStatus' | 'setItem' | 'getItem' | 'getData' | 'setData' | 'setDataList' | 'deleteItem'
+  | 'setRefreshStatus'
+  | 'setItem'
+  | 'getItem'
+  | 'getData'
+  | 'setData'
+  | 'setDataList'
+  | 'deleteItem'
+  | 'renewRow'
+  | 'removeRow'
 > {
   /** How many rows there are on all pages. */
   readonly total: number;
@@ -35,12 +43,14 @@ export interface VyFlatListProps<Row extends object>
   /** Asks for one page and answers through `done` or `fail`. */
   onFetch?: OnFetch<Row>;
   firstPage?: number;
+  /** The field that tells a row from all others. */
+  idKey?: string;
   fRef?: Ref<VyFlatListHandle<Row>>;
   /** Rows given from outside. */
   data?: Row[];
   /** Which of the loaded rows are shown. */
   filter?: (row: Row) => boolean;
-  /** Reloads whenever the screen comes to the front. */
+  /** Asks again for its rows whenever the screen comes to the front. */
   focusRefresh?: boolean;
   /** Loads nothing before the first `refresh()`. */
   manual?: boolean;
@@ -55,6 +65,7 @@ export interface VyFlatListProps<Row extends object>
 export function VyFlatList<Row extends object>({
   onFetch,
   firstPage = 1,
+  idKey = 'id',
   fRef,
   data,
   filter,
@@ -76,6 +87,7 @@ export function VyFlatList<Row extends object>({
   useLayoutEffect(() => {
     list.onFetch = onFetch;
     list.firstPage = firstPage;
+    list.idKey = idKey;
   });
 
   useLayoutEffect(() => {
@@ -85,14 +97,14 @@ export function VyFlatList<Row extends object>({
   useEffect(() => {
     if (focusRefresh || manual) return;
     // The screen's way in comes first.
-    const start = setTimeout(() => list.reload(false), 100);
+    const start = setTimeout(() => list.refresh(false), 100);
     return () => clearTimeout(start);
   }, [list, focusRefresh, manual]);
 
-  const stayInFocus = useCallback(() => {
-    list.focus();
-    return list.blur;
-  }, [list]);
+  const comeToFront = useCallback(() => {
+    if (!focusRefresh) list.renewChanged();
+    else if (!list.reloading) list.refresh(false);
+  }, [list, focusRefresh]);
 
   useImperativeHandle(
     fRef,
@@ -104,6 +116,8 @@ export function VyFlatList<Row extends object>({
       setData: list.setData,
       setDataList: list.setDataList,
       deleteItem: list.deleteItem,
+      renewRow: list.renewRow,
+      removeRow: list.removeRow,
       get total() {
         return list.total;
       },
@@ -120,7 +134,7 @@ export function VyFlatList<Row extends object>({
 
   return (
     <>
-      {focusRefresh && <WhileFocused run={stayInFocus} />}
+      <WhileFocused run={comeToFront} />
       <Observer>
         {() => {
           const rows = filter ? list.rows.filter(filter) : list.rows;
@@ -160,10 +174,10 @@ const ListRefresh = observer(function ListRefresh({
   list,
   ...rest
 }: {
-  list: Pick<PagedRows<object>, 'refreshing' | 'reload'>;
+  list: Pick<PagedRows<object>, 'refreshing' | 'refresh'>;
 }) {
   // The scroll view hands its own properties to this element.
-  return <PullToRefresh {...rest} refreshing={list.refreshing} onRefresh={() => list.reload()} />;
+  return <PullToRefresh {...rest} refreshing={list.refreshing} onRefresh={() => list.refresh()} />;
 });
 
 const keyOf = (row: { id?: string | number }, index: number) => `${row.id ?? 'flatList'}${index}`;

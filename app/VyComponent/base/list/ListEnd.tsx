@@ -1,15 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { px2dp } from '../metrics';
+import { color } from '../theme';
+import { VyButton } from '../VyButton';
 import { VyHomeIndicatorPlaceholder } from '../VyHomeIndicatorPlaceholder';
 import { VyText } from '../VyText';
 import type { PagedRows } from './PagedRows';
 
-/** Under the last row: the next page is on its way, or there is none. */
+/** Under the last row: the next page is on its way, could not be had, or there is none. */
 export const ListEnd = observer(function ListEnd({
   list,
 }: {
-  list: Pick<PagedRows<object>, 'loadingMore' | 'status' | 'rows'>;
+  list: Pick<PagedRows<object>, 'loadingMore' | 'loadMore' | 'status' | 'error'>;
 }) {
   if (list.loadingMore) {
     return (
@@ -19,7 +21,15 @@ export const ListEnd = observer(function ListEnd({
       </View>
     );
   }
-  if (list.status !== 'loadEnd' || !list.rows.length) return null;
+  if (list.status === 'loadErr') {
+    return (
+      <View style={styles.more}>
+        <VyText style={[styles.text, styles.error]}>{list.error}</VyText>
+        <VyButton title="重试" theme="secondary" size="medium" onPress={() => list.loadMore()} />
+      </View>
+    );
+  }
+  if (list.status !== 'loadEnd') return null;
   return (
     <>
       <VyText style={[styles.text, styles.end]}>加载完成</VyText>
@@ -32,6 +42,7 @@ const GREY = '#d9d9d9';
 const styles = StyleSheet.create({
   more: { marginVertical: px2dp(20), alignItems: 'center' },
   text: { color: GREY, fontSize: px2dp(12), textAlign: 'center' },
+  error: { marginBottom: px2dp(8), color: color.text_tertiary },
   end: { marginVertical: 20 },
   clear: { backgroundColor: 'transparent' },
 });

@@ -10,14 +10,34 @@ const rows = (from: number, count: number): Row[] =>
 
 /** A list whose requests wait until the test answers them. */
 function openList() {
-  const requests: { page: number; done: Done<Row>; fail: Fail }[] = [];
-  const list = new PagedRows<Row>((page, done, fail) => requests.push({ page, done, fail }));
+  const requests: { page: number; size: number; done: Done<Row>; fail: Fail }[] = [];
+  const list = new PagedRows<Row>((page, done, fail, size) => requests.push({ page, done, fail, size }));
   const answer = (...args: Parameters<Done<Row>>) => requests.at(-1)?.done(...args);
-  return { list, requests, answer };
+  const ids = () => list.rows.map(row => row.id);
+  return { list, requests, answer, ids };
 }
 
+/** The same with a number of pages loaded of a hundred rows. */
+function openPages(pages: number) {
+  const opened = openList();
+  opened.list.reload();
+  opened.answer(rows(0, 10), 10, 100);
+  for (let page = 1; page < pages; page++) {
+    opened.list.loadNext();
+    opened.answer(rows(page * 10, 10), 10, 100);
+  }
+  opened.requests.length = 0;
+  return opened;
+}
+
+let told: string[];
+beforeEach(() => {
+  told = [];
+  globalThis.$toast = text => void told.push(String(text));
+});
+
 test('pages to the end and asks no further', () => {
-  const { list, requests, answer } = openList();
+  const { list, requests, answer, ids } = openList();
   list.reload(false);
   expect(list).toMatchObject({ status: 'firstLoad', refreshing: false });
   answer(rows(0, 10), 3, 25);
@@ -32,14 +52,15 @@ test('pages to the end and asks no further', () => {
 
   expect(requests.map(request => request.page)).toEqual([1, 2, 3]);
   expect(list).toMatchObject({ status: 'loadEnd', loadingMore: false });
-  expect(list.rows.map(row => row.id)).toEqual(rows(0, 25).map(row => row.id));
+  expect(ids()).toEqual(rows(0, 25).map(row => row.id));
 });
 
 test.each([
-  ['a first page', 1, [[], 1, 0] as const, 0],
-  ['a later page', 2, [[], 2] as const, 10],
-  ['a later page of none', 2, [null, 0] as const, 0],
-])('empty answer to %s', (_, page, reply, left) => {
+  ['a first page', 1, [[], 1, 0] as const, 'loadEnd', 0],
+  ['a first page that promises more', 1, [[], 3, 25] as const, 'loadErr', 0],
+  ['a later page', 2, [[], 2] as const, 'loadEnd', 10],
+  ['a later page of none', 2, [null, 0] as const, 'loadEnd', 0],
+])('empty answer to %s', (_, page, reply, status, left) => {
   const { list, answer } = openList();
   list.reload();
   answer(rows(0, 10), 2, 12);
@@ -47,24 +68,22 @@ test.each([
   else list.loadNext();
   answer(reply[0] && [...reply[0]], reply[1], reply[2]);
   expect(list.rows).toHaveLength(left);
-  expect(list).toMatchObject({ status: 'loadEnd', refreshing: false });
+  expect(list).toMatchObject({ status, refreshing: false });
 });
 
 test('only the newest request is listened to, in success and failure', () => {
-  const { list, requests } = openList();
-  list.reload();
-  requests[0]?.done(rows(0, 10), 3);
+  const { list, requests } = openPages(1);
   list.loadNext();
   list.reload();
   expect(list).toMatchObject({ refreshing: true, loadingMore: false });
-  requests[1]?.done(rows(10, 10), 3);
-  requests[1]?.fail({ message: '超时' });
+  requests[0]?.done(rows(10, 10), 3);
+  requests[0]?.fail({ message: '超时' });
   expect(list).toMatchObject({ refreshing: true, status: 'wating' });
   expect(list.rows).toHaveLength(10);
 
   list.loadNext();
-  expect(requests).toHaveLength(3);
-  requests[2]?.done(rows(50, 10), 3);
+  expect(requests).toHaveLength(2);
+  requests[1]?.done(rows(50, 10), 3);
   expect(list.rows[0]?.id).toBe(50);
 });
 
@@ -81,16 +100,90 @@ test.each([
   expect(requests).toHaveLength(1);
 });
 
-test('answers that arrive while the screen is covered are dropped', () => {
-  const { list, requests, answer } = openList();
-  list.focus();
-  list.blur();
-  answer(rows(0, 10), 1, 10);
-  expect(list).toMatchObject({ status: 'firstLoad', refreshing: false });
-  list.focus();
-  answer(rows(0, 10), 1, 10);
-  expect(requests.map(request => request.page)).toEqual([1, 1]);
-  expect(list.rows).toHaveLength(10);
+test('a page that failed is asked for again, not skipped', () => {
+  const { list, requests, answer, ids } = openPages(2);
+  list.loadNext();
+  requests[0]?.fail();
+  expect(list).toMatchObject({ status: 'loadErr', loadingMore: false });
+  expect(list.rows).toHaveLength(20);
+  list.loadMore();
+  answer(rows(20, 10), 10, 100);
+  expect(requests.map(request => request.page)).toEqual([3, 3]);
+  expect(ids()).toEqual(rows(0, 30).map(row => row.id));
+});
+
+test('when a load fails, rows of a former query go; rows of the same one stay, and can be paged on', () => {
+  const { list, requests } = openPages(2);
+  list.refresh();
+  expect(requests[0]).toMatchObject({ page: 1, size: 20 });
+  requests[0]?.fail({ message: '超时' });
+  expect(told).toEqual(['超时']);
+  list.loadNext();
+  expect(requests[1]?.page).toBe(3);
+
+  list.reload();
+  expect(list.rows).toHaveLength(20);
+  requests[2]?.fail({ message: '超时' });
+  expect(list).toMatchObject({ rows: [], total: 0, status: 'loadErr', error: '超时' });
+});
+
+test('records that come or go between two pages are neither repeated nor lost', () => {
+  const { list, requests, answer, ids } = openPages(1);
+  list.loadNext();
+  answer(rows(9, 10), 10, 101);
+  expect(ids()).toEqual(rows(0, 19).map(row => row.id));
+
+  list.removeRow(3);
+  expect(list.total).toBe(100);
+  list.loadNext();
+  expect(requests[1]?.page).toBe(2);
+  answer(rows(10, 10), 10, 100);
+  expect(ids()).toEqual([0, 1, 2, ...rows(4, 16).map(row => row.id)]);
+});
+
+test('a row that changed is replaced where it stands, also while the next page loads', () => {
+  const { list, requests, ids } = openPages(2);
+  list.loadNext();
+  list.renewRow('12');
+  expect(requests[1]).toMatchObject({ page: 1, size: 30 });
+  // It heads the server's list now.
+  requests[1]?.done([{ id: 12, status: 'PASSED' }, ...rows(0, 12), ...rows(13, 17)], 4, 100);
+  requests[0]?.done(rows(20, 10), 10, 100);
+  expect(ids()).toEqual(rows(0, 30).map(row => row.id));
+  expect(list.rows[12]).toEqual({ id: 12, status: 'PASSED' });
+
+  list.renewRow(12);
+  requests[2]?.done([...rows(0, 12), ...rows(13, 18)], 4, 99);
+  expect(ids()).not.toContain(12);
+  list.renewRow(999);
+  expect(requests).toHaveLength(3);
+});
+
+test('of two changes to a row the later one shows; one that could not be had is asked for again', () => {
+  const { list, requests } = openPages(1);
+  list.renewRow(1);
+  list.renewRow(1);
+  requests[1]?.done([{ id: 1, status: 'SECOND' }], 1);
+  requests[0]?.done([{ id: 1, status: 'FIRST' }], 1);
+  expect(list.rows[1]?.status).toBe('SECOND');
+
+  list.renewRow(2);
+  requests[2]?.fail();
+  list.renewChanged();
+  requests[3]?.done([{ id: 2, status: 'THIRD' }], 1);
+  expect(list.rows[2]?.status).toBe('THIRD');
+  list.renewChanged();
+  expect(requests).toHaveLength(4);
+});
+
+test('a reload that was under way when a row changed starts again', () => {
+  const { list, requests } = openPages(1);
+  list.refresh();
+  list.renewRow(1);
+  requests[0]?.done(rows(0, 10), 10);
+  expect(list.reloading).toBe(true);
+  requests[1]?.done([{ id: 1, status: 'PASSED' }], 1);
+  expect(list.rows).toEqual([{ id: 1, status: 'PASSED' }]);
 });
 
 test('single rows are patched and removed', () => {

@@ -9,7 +9,12 @@ export type Done<Row> = (
   total?: number | string | null,
 ) => void;
 export type Fail = (error?: { message?: string }) => void;
-export type OnFetch<Row> = (page: number, done: Done<Row>, fail: Fail) => unknown;
+/** Asks for a page of `size` rows. What is loaded already is asked for again as one large first page. */
+export type OnFetch<Row> = (page: number, done: Done<Row>, fail: Fail, size: number) => unknown;
+
+export type RowId = string | number;
+
+const PAGE_SIZE = 10;
 
 /** The rows of a paged list, which page is asked for next, and whose answer counts. */
 export class PagedRows<Row extends object> {
@@ -24,49 +29,84 @@ export class PagedRows<Row extends object> {
   /** Changes when rows that are on screen may have moved to other positions. */
   arrangement = 0;
 
+  /** The last page that is loaded. */
   private page = 0;
   private request = 0;
-  /** False while the screen is out of focus. It reloads when it comes back, so answers until then are dropped. */
-  private active = true;
+  /** The rows answer a former query, or lack a record: they go if the next load fails. */
+  private isOutdated = false;
+  /** A row was taken out, so the server's rows have moved up: the last page holds one more that is not here yet. */
+  private hasGap = false;
+  /** Rows that changed and have not come anew yet, each with its latest change. */
+  private readonly changed = new Map<RowId, symbol>();
 
   constructor(
     public onFetch?: OnFetch<Row>,
     public firstPage = 1,
+    /** The field that tells a row from all others. */
+    public idKey = 'id',
   ) {
-    makeAutoObservable<this, 'page' | 'request' | 'active'>(this, {
+    makeAutoObservable<this, 'page' | 'request' | 'isOutdated' | 'hasGap' | 'changed'>(this, {
       rows: observableRef,
       onFetch: false,
       firstPage: false,
+      idKey: false,
       page: false,
       request: false,
-      active: false,
+      isOutdated: false,
+      hasGap: false,
+      changed: false,
     });
   }
 
+  /** Loads from the first page, as the rows no longer hold. */
   reload = (showSpinner = true): void => {
+    this.isOutdated = true;
+    this.refresh(showSpinner);
+  };
+
+  /** Asks again for what is loaded, so that the place in the list stays. Should it fail, the rows stay too. */
+  refresh = (showSpinner = true): void => {
     if (!this.onFetch) return;
     this.settle();
     this.reloading = true;
     this.refreshing = showSpinner;
-    this.fetch(this.firstPage);
+    const pages = this.isOutdated ? 1 : Math.max(1, this.page - this.firstPage + 1);
+    this.fetch(this.firstPage, pages * PAGE_SIZE);
   };
 
   loadNext = (): void => {
+    if (this.status === 'wating') this.loadMore();
+  };
+
+  /** Loads the next page, also after it failed. */
+  loadMore = (): void => {
     // A page that overtook a reload would be appended to rows that are about to go.
-    if (this.reloading || this.loadingMore || this.status !== 'wating') return;
+    if (this.reloading || this.loadingMore) return;
     this.loadingMore = true;
-    this.fetch(this.page + 1);
+    this.fetch(this.hasGap ? this.page : this.page + 1, PAGE_SIZE);
   };
 
-  focus = (): void => {
-    this.active = true;
-    this.reload();
+  /** Asks again for a row that changed. All others stay as they are, and where they are. */
+  renewRow = (id: RowId): void => {
+    const index = this.positionOf(id);
+    if (index < 0) return;
+    const change = Symbol();
+    this.changed.set(id, change);
+    // What is on its way may have been read before the change.
+    if (this.reloading) return this.refresh(this.refreshing);
+
+    // Records that were added meanwhile may have moved the row to the next page.
+    const size = (Math.floor(index / PAGE_SIZE) + 2) * PAGE_SIZE;
+    const take: Done<Row> = (...answer) => {
+      if (this.changed.get(id) === change) this.takeRow(id, ...answer);
+    };
+    this.onFetch?.(this.firstPage, take, () => undefined, size);
   };
 
-  blur = (): void => {
-    this.active = false;
-    this.settle();
-  };
+  /** Tries again to bring the rows that changed while there was no connection. */
+  renewChanged = (): void => [...this.changed.keys()].forEach(this.renewRow);
+
+  removeRow = (id: RowId): void => this.deleteItem(this.positionOf(id));
 
   setRefreshStatus = (flag = false): void => {
     this.refreshing = flag;
@@ -97,32 +137,86 @@ export class PagedRows<Row extends object> {
     if (!this.rows[index]) return;
     this.setDataList(this.rows.filter((_, position) => position !== index));
     this.total = Math.max(0, this.total - 1);
+    this.hasGap = true;
+    if (!this.rows.length) this.loadNext();
   };
 
-  private fetch(page: number): void {
-    this.page = page;
+  /** As a text: an id may come as a number here and as a text there. */
+  private idOf(row: Row): string | undefined {
+    return (row as Record<string, RowId | undefined>)[this.idKey]?.toString();
+  }
+
+  private positionOf(id: RowId | undefined): number {
+    return id === undefined ? -1 : this.rows.findIndex(row => this.idOf(row) === String(id));
+  }
+
+  private fetch(page: number, size: number): void {
     const request = ++this.request;
     /** Only the newest request is listened to, whether it succeeds or fails. */
     const newest =
       <Args extends unknown[]>(answer: (...args: Args) => void) =>
       (...args: Args) => {
-        if (this.active && request === this.request) answer(...args);
+        if (request === this.request) answer(...args);
       };
-    this.onFetch?.(page, newest(this.take), newest(this.fail));
+    this.onFetch?.(
+      page,
+      newest((...answer: Parameters<Done<Row>>) => this.take(page, size, ...answer)),
+      newest(this.fail),
+      size,
+    );
   }
 
-  private take = (...[records, totalPages = 1, total]: Parameters<Done<Row>>): void => {
-    this.settle();
+  private take(page: number, size: number, ...[records, totalPages = 1, total]: Parameters<Done<Row>>): void {
+    const rows = records ?? [];
+    const hasMore = Number(totalPages) > page;
+    // Rows were promised that did not come.
+    if (hasMore && !rows.length) return this.fail({ message: '加载失败' });
+
+    if (this.loadingMore) this.append(rows, page);
+    else this.replace(rows, size);
+    if (!rows.length && Number(totalPages) === 0) this.rows = [];
     if (total != null) this.total = Number(total);
-    const first = this.page === this.firstPage;
-    if (records?.length) this.rows = first ? records : [...this.rows, ...records];
-    else if (first || Number(totalPages) === 0) this.rows = [];
-    this.status = Number(totalPages) < this.page + 1 ? 'loadEnd' : 'wating';
-  };
+    this.status = hasMore ? 'wating' : 'loadEnd';
+    this.settle();
+  }
+
+  private replace(rows: Row[], size: number): void {
+    this.setDataList(rows);
+    // A server may send less at once than it is asked for.
+    const pages = rows.length < size ? 1 : size / PAGE_SIZE;
+    this.page = this.firstPage + pages - 1;
+    this.isOutdated = false;
+    this.hasGap = false;
+    this.changed.clear();
+  }
+
+  private append(rows: Row[], page: number): void {
+    // Records that came or went since the last page have moved the others along.
+    this.rows = [...this.rows, ...rows.filter(row => this.positionOf(this.idOf(row)) < 0)];
+    this.page = page;
+    this.hasGap = false;
+  }
+
+  private takeRow(id: RowId, ...[records, totalPages = 1]: Parameters<Done<Row>>): void {
+    this.changed.delete(id);
+    const index = this.positionOf(id);
+    const rows = records ?? [];
+    const fresh = rows.find(row => this.idOf(row) === String(id));
+    if (fresh) this.rows = this.rows.map((row, position) => (position === index ? fresh : row));
+    // An answer that ends before the row's place says nothing about it.
+    else if (rows.length > index || Number(totalPages) <= this.firstPage) this.deleteItem(index);
+  }
 
   private fail = (...[error]: Parameters<Fail>): void => {
+    const text = error?.message === '不允许访问' ? '暂无权限访问本页面' : error?.message || '网络异常';
+    const { reloading } = this;
     this.settle();
-    this.error = error?.message === '不允许访问' ? '暂无权限访问本页面' : error?.message || '网络异常';
+    if (reloading && !this.isOutdated && this.rows.length > 0) return $toast(text);
+    if (reloading) {
+      this.setDataList([]);
+      this.total = 0;
+    }
+    this.error = text;
     this.status = 'loadErr';
   };
 

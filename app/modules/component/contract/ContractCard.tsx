@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
-import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import { VyText } from '@/VyComponent/base/VyText';
 import { TagRow } from '../display/TagRow';
 import {
@@ -17,17 +16,14 @@ import {
 
 interface ContractCardProps {
   item: Contract;
-  index?: number;
-  /** The list to bring up to date after a change. */
-  flatListRef?: VyFlatListHandle<Contract>;
   style?: StyleProp<ViewStyle>;
 }
 
 const cardOf = (side: ContractSide) =>
-  function ContractCard({ item, index, flatListRef, style }: ContractCardProps) {
+  function ContractCard({ item, style }: ContractCardProps) {
     const { id, failureCause } = item;
     const [bdLabel, bdName] = side.bd;
-    const open = () => $navigate(side.screen, { id, index, type: side.type, flatListRef, failureCause });
+    const open = () => $navigate(side.screen, { id, type: side.type, failureCause });
     return (
       <TouchableOpacity
         accessibilityRole="button"

@@ -16,14 +16,12 @@ import {
 interface BusinessCardProps {
   item?: Opportunity;
   type?: OpportunitySide;
-  /** Called after the opportunity was changed. */
-  onSuccess?: () => void;
   /** Heads the card in place of the customer's or merchant's name. */
   titleField?: 'projectName' | 'code';
 }
 
 /** A business opportunity in a list. */
-export function BusinessCard({ item = {}, type = 'business', onSuccess, titleField }: BusinessCardProps) {
+export function BusinessCard({ item = {}, type = 'business', titleField }: BusinessCardProps) {
   const title = item[titleField ?? (type === 'sublet' ? 'tenantName' : 'customerName')];
   return (
     <View>
@@ -34,7 +32,7 @@ export function BusinessCard({ item = {}, type = 'business', onSuccess, titleFie
         showSolidLine
         showSolidLineStyle={styles.line}
         footerLine
-        onPress={() => $navigate('BusinessDetail', { id: item.id, type, onSuccess })}
+        onPress={() => $navigate('BusinessDetail', { id: item.id, type })}
         header={{
           title: title || '-',
           status: { name: item.statusName, color: opportunityColor(item) },

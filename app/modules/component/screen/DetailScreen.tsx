@@ -1,35 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { permitted } from '@/stores/permitted';
+import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
-import { SubTab, type TabRoute } from '@/VyComponent/base/VyTab';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
-import { BottomActionBar } from './BottomActionBar';
 import { type Action, menuOf } from './Action';
-import { OpenRecord } from './useOpenRecord';
+import { BottomActionBar } from './BottomActionBar';
+import { LoadState } from './LoadState';
+import { type PageTab, PageTabs } from './PageTabs';
+import { onRecordChanges } from './recordChanges';
 import { useRecordId } from './useRecordId';
 import { useRequest } from './useRequest';
 
-export interface DetailTab extends TabRoute {
-  /** The permission it takes. */
-  code?: string;
-}
+/** The same for every record, or told by the record once it is there. */
+type Told<Rec, Value> = Value | ((record: Rec) => Value);
+
+const tell = <Rec, Value>(told: Told<Rec, Value>, record: Rec): Value =>
+  typeof told === 'function' ? (told as (record: Rec) => Value)(record) : told;
 
 interface DetailScreenProps<Rec extends object> {
-  title: string;
+  title: Told<Rec, string>;
   /** Brings the record that the screen was opened for, each time the screen comes to the front. */
   load: (id: string) => Promise<Rec>;
-  /** What can be done with the record, once it is there. `reload` brings the screen up to date. */
-  actions?: (reload: () => Promise<Rec | undefined>) => readonly Action<Rec>[];
-  /** Stands above the tabs. Until the record is there, it is empty. */
-  header?: (record: Partial<Rec>) => ReactNode;
-  /** Pages that get the screen's `id`, and the record by `useOpenRecord`. */
-  tabs?: readonly DetailTab[];
-  initialTab?: string;
+  /** What can be done with the record. Those that change it say so by `recordChanged`. */
+  actions?: Told<Rec, readonly Action<Rec>[]>;
+  /** Stands above the tabs. */
+  header?: (record: Rec) => ReactNode;
+  tabs?: Told<Rec, readonly PageTab[]>;
+  initialTab?: Told<Rec, string | undefined>;
   titleBar?: VyTitleBarProps;
   /** In place of tabs. */
-  children?: (record: Partial<Rec>) => ReactNode;
+  children?: (record: Rec) => ReactNode;
 }
 
 /** One record: who or what it is, its pages, and what can be done with it. */
@@ -43,56 +45,66 @@ const Opened = observer(function Opened<Rec extends object>({
   id,
   title,
   load,
-  actions,
+  actions = [],
   header,
   tabs,
   initialTab,
   titleBar,
   children,
 }: DetailScreenProps<Rec> & { id: string }) {
-  const { data, failed, refresh } = useRequest(() => load(id), { refreshOnWindowFocus: true });
-  const record: Partial<Rec> = data ?? {};
+  const request = useRequest(() => load(id), { refreshOnWindowFocus: true });
+  const { data: record, loading, expire, refresh } = request;
 
-  const all = actions?.(refresh) ?? [];
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      onRecordChanges({
+        changed: () => {
+          expire();
+          // A covered screen loads when it comes back to the front.
+          return navigation.isFocused() ? refresh() : undefined;
+        },
+      }),
+    [navigation, expire, refresh],
+  );
+
+  const bar = { optionsIcon: 'option_icon_add_circle', ...titleBar } as const;
+  if (!record) {
+    return (
+      <View style={styles.screen}>
+        <VyTitleBar title={typeof title === 'string' ? title : undefined} {...bar} />
+        <LoadState request={request} />
+      </View>
+    );
+  }
+
+  const all = tell(actions, record);
   const inBar = (place: Action<Rec>['bar']) => {
-    const action = all.find(({ bar, when }) => bar === place && (!when || (data && when(data))));
-    return action && { title: action.name, code: action.code, onPress: () => data && void action.run(data) };
+    const action = all.find(({ bar, when }) => bar === place && (!when || when(record)));
+    return action && { title: action.name, code: action.code, onPress: () => void action.run(record) };
   };
-  const main = inBar('main');
   const second = inBar('second');
-
   return (
     <View style={styles.screen}>
-      <VyTitleBar
-        title={title}
-        optionsIcon="option_icon_add_circle"
-        {...titleBar}
-        options={data && menuOf(all, data)}
-      />
-      <OpenRecord value={record}>
+      <VyTitleBar title={tell(title, record)} {...bar} options={menuOf(all, record)} />
+      <View style={styles.content}>
         {header?.(record)}
-        {tabs && (
-          <SubTab
-            routes={permitted(tabs).map(tab => ({ params: { id }, ...tab }))}
-            initialRouteName={initialTab}
-          />
-        )}
+        {tabs && <PageTabs tabs={tell(tabs, record)} initialTab={tell(initialTab, record)} />}
         {children?.(record)}
-      </OpenRecord>
-      {failed ? (
-        <BottomActionBar title="刷新" onPress={refresh} />
-      ) : (
-        <BottomActionBar
-          {...main}
-          disabled={!data}
-          subTitle={second?.title}
-          subCode={second?.code}
-          subOnPress={second?.onPress}
-          subDisabled={!data}
-        />
-      )}
+        {loading && <SlowSpinner style={styles.reloading} />}
+      </View>
+      <BottomActionBar
+        {...inBar('main')}
+        subTitle={second?.title}
+        subCode={second?.code}
+        subOnPress={second?.onPress}
+      />
     </View>
   );
 });
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  content: { flex: 1 },
+  reloading: { position: 'absolute', top: 8, alignSelf: 'center' },
+});

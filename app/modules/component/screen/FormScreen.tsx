@@ -6,6 +6,7 @@ import type { FormHandle } from '@/form/HeldValues';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
 import { FormPage } from './FormPage';
+import { LoadState } from './LoadState';
 import { runTask } from './runTask';
 import { SaveBar } from './SaveBar';
 import { useEditedRecord } from './useEditedRecord';
@@ -72,9 +73,12 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   return (
     <View style={styles.screen}>
       <VyTitleBar title={title} {...titleBar} />
-      <FormPage {...form} ref={held}>
-        {children}
-      </FormPage>
+      <View style={styles.screen}>
+        <FormPage {...form} ref={held}>
+          {children}
+        </FormPage>
+        {!edited.canSave && <LoadState request={edited} style={StyleSheet.absoluteFill} />}
+      </View>
       <SaveBar title={saveTitle} code={saveCode} edited={edited} onPress={submit} />
     </View>
   );

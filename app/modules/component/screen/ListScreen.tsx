@@ -1,55 +1,37 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color } from '@/VyComponent/base/theme';
-import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { TitleBarOption } from '@/VyComponent/base/titleBar/BarContent';
-import type { ListFilter, ListSearch, QueryFields } from '../filters/ListFilter';
-import { ListFilterBar } from '../filters/ListFilterBar';
-import { CardList } from './CardList';
-import type { RecordListProps } from './RecordList';
+import { ListPage, type ListPageProps } from './ListPage';
+import { type PageTab, PageTabs } from './PageTabs';
 
-interface ListScreenProps<Row extends object> extends Omit<RecordListProps<Row>, 'fRef' | 'style'> {
+interface Tabs {
+  tabs: readonly PageTab[];
+  initialTab?: string;
+}
+
+type ListScreenProps<Row extends object> = (ListPageProps<Row> | Tabs) & {
   title: string;
-  filters?: readonly ListFilter[];
-  search?: ListSearch;
   /** What can be added to the list; offered under a plus in the title bar. */
-  add?: (list?: VyFlatListHandle<Row>) => TitleBarOption[];
-  /** Over or under the list. */
+  add?: TitleBarOption[];
+  /** Under the title. */
   children?: ReactNode;
-}
+};
 
-/** The records of one kind: narrowed down by filters and a search, a card each, with what can be added. */
-export function ListScreen<Row extends object>({
-  title,
-  filters = [],
-  search,
-  add,
-  query,
-  children,
-  ...list
-}: ListScreenProps<Row>) {
-  const [rows, setRows] = useState<VyFlatListHandle<Row> | null>(null);
-  const [chosen, setChosen] = useState<QueryFields>({});
-
-  return (
-    <View style={styles.screen}>
-      <VyTitleBar
-        title={title}
-        isGradients
-        barStyle="light-content"
-        optionsIcon="option_icon_add_circle"
-        options={add?.(rows ?? undefined)}
-      />
-      <ListFilterBar
-        filters={filters}
-        search={search}
-        onChange={fields => setChosen(held => ({ ...held, ...fields }))}
-      />
-      {children}
-      <CardList {...list} query={{ ...query, ...chosen }} fRef={setRows} />
-    </View>
-  );
-}
+/** The records of one kind, or of several kinds under tabs, with what can be added. */
+export const ListScreen = <Row extends object>({ title, add, children, ...page }: ListScreenProps<Row>) => (
+  <View style={styles.screen}>
+    <VyTitleBar
+      title={title}
+      isGradients
+      barStyle="light-content"
+      optionsIcon="option_icon_add_circle"
+      options={add}
+    />
+    {children}
+    {'tabs' in page ? <PageTabs {...page} /> : <ListPage<Row> {...page} />}
+  </View>
+);
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

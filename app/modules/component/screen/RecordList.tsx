@@ -1,51 +1,50 @@
-import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { RequestFunction } from '@/api/fetchFactory';
 import { VyFlatList, type VyFlatListHandle, type VyFlatListProps } from '@/VyComponent/base/VyFlatList';
 import { fetchPage } from './fetchPage';
-
-/** Where a row stands, for the screens that it opens. */
-export interface RowPlace<Row extends object> {
-  index: number;
-  list: VyFlatListHandle<Row>;
-}
+import { onRecordChanges } from './recordChanges';
 
 export interface RecordListProps<Row extends object> extends Omit<
   VyFlatListProps<Row>,
-  'onFetch' | 'renderItem' | 'fRef'
+  'onFetch' | 'renderItem' | 'data'
 > {
   /** The endpoint: it answers page by page, or with all rows at once. */
   load: RequestFunction;
   /** Goes along with every page; another query loads the list anew. */
   query?: object;
-  card: (row: Row, place: RowPlace<Row>) => ReactElement;
-  fRef?: (list: VyFlatListHandle<Row> | null) => void;
+  card: (row: Row) => ReactElement;
+  fRef?: Ref<VyFlatListHandle<Row>>;
 }
 
-/** The records that an endpoint lists, a card each. */
+/** The records that an endpoint lists, a card each. It follows what becomes of them elsewhere. */
 export function RecordList<Row extends object>({ load, query, card, fRef, ...rest }: RecordListProps<Row>) {
-  const [list, setList] = useState<VyFlatListHandle<Row> | null>(null);
+  const list = useRef<VyFlatListHandle<Row>>(null!);
+  useImperativeHandle(fRef, () => list.current, []);
 
   const asked = JSON.stringify(query);
   const loaded = useRef(asked);
   useEffect(() => {
     if (asked === loaded.current) return;
     loaded.current = asked;
-    // Until the answer is there the rows are those of the former query.
-    list?.refresh(true, true);
-  }, [asked, list]);
+    list.current.refresh(true, true);
+  }, [asked]);
+
+  useEffect(
+    () =>
+      onRecordChanges({
+        changed: id => list.current.renewRow(id),
+        gone: id => list.current.removeRow(id),
+        added: changed => changed === load && list.current.refresh(),
+      }),
+    [load],
+  );
 
   return (
     <VyFlatList<Row>
       {...rest}
-      fRef={useCallback(
-        (handle: VyFlatListHandle<Row> | null) => {
-          setList(handle);
-          fRef?.(handle);
-        },
-        [fRef],
-      )}
+      fRef={list}
       onFetch={fetchPage(load, query)}
-      renderItem={({ item, index }) => list && card(item, { index, list })}
+      renderItem={({ item }) => card(item)}
     />
   );
 }

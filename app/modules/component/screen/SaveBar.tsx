@@ -5,14 +5,12 @@ interface SaveBarProps {
   /** The permission that saving takes. */
   code?: string;
   /** What `useEditedRecord` says of the record. */
-  edited: { failed: boolean; canSave: boolean; refresh: () => Promise<unknown> };
+  edited: { failure?: string; canSave: boolean };
   onPress: () => unknown;
 }
 
-/** The foot of a form: saves it, or tries again to load what it edits. */
+/** The foot of a form. */
 export const SaveBar = ({ title, code, edited, onPress }: SaveBarProps) =>
-  edited.failed ? (
-    <BottomActionBar title="刷新" onPress={edited.refresh} />
-  ) : (
+  edited.failure ? null : (
     <BottomActionBar title={title} code={code} disabled={!edited.canSave} onPress={onPress} />
   );

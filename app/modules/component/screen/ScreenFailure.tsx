@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NoRows } from '@/VyComponent/base/list/NoRows';
+import { StandIn } from '@/VyComponent/base/list/StandIn';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
@@ -9,10 +9,10 @@ interface ScreenFailureProps {
 }
 
 /** In place of a screen that can't be shown: a way back, and another try. */
-export const ScreenFailure = ({ text, onRetry }: ScreenFailureProps) => (
+export const ScreenFailure = (failure: ScreenFailureProps) => (
   <View style={styles.screen}>
     <VyTitleBar />
-    <NoRows list={{ status: 'loadErr', reloading: false, error: text, reload: onRetry }} />
+    <StandIn {...failure} />
   </View>
 );
 

@@ -8,14 +8,12 @@ interface PagedResult<Row> {
   totalElements?: number;
 }
 
-const PAGE_SIZE = 10;
-
 /** Brings a list its rows from an endpoint, which answers page by page or with all rows at once. */
 export const fetchPage =
   <Row extends object>(load: RequestFunction, query?: object): OnFetch<Row> =>
-  async (page, done, fail) => {
+  async (page, done, fail, size) => {
     try {
-      const result = await load<PagedResult<Row> | Row[] | undefined>({ page, size: PAGE_SIZE, ...query });
+      const result = await load<PagedResult<Row> | Row[] | undefined>({ page, size, ...query });
       if (Array.isArray(result)) done(result, 1, result.length);
       else done(result?.records, result?.totalPages, result?.totalElements);
     } catch (error) {

@@ -1,60 +1,72 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { latest } from '@/services/latest';
-import { loadShown, messageOf } from './runTask';
+import { messageOf } from './runTask';
 
 interface RequestOptions {
   /** Loads again each time the screen comes back into view. */
   refreshOnWindowFocus?: boolean;
-  /** False: the first load shows no overlay. */
-  isLoading?: boolean;
 }
 
-/** The record a screen shows. A failed load is told to the user and keeps what was there. */
+/**
+ * The record that a screen shows; without `load` there is none to wait for. Nothing is covered meanwhile: `LoadState`
+ * draws how it stands until the record is there.
+ */
 export function useRequest<Data>(
-  load: () => Promise<Data>,
-  { refreshOnWindowFocus = false, isLoading = true }: RequestOptions = {},
+  load: (() => Promise<Data>) | undefined,
+  { refreshOnWindowFocus = false }: RequestOptions = {},
 ) {
   const [data, setData] = useState<Data>();
-  const [failed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<string>();
+  const [loading, setLoading] = useState(load !== undefined);
   const [begin] = useState(latest);
-  const current = useRef(load);
-  current.current = load;
+  const isOutdated = useRef(false);
+  const current = useRef({ load, data });
+  current.current = { load, data };
 
-  const run = useCallback(
-    async (overlay: boolean): Promise<Data | undefined> => {
-      const isNewest = begin();
-      const attempt = async () => {
-        try {
-          const result = await current.current();
-          if (result !== undefined && isNewest()) setData(result);
-          return result;
-        } catch (error) {
-          if (isNewest()) setFailed(true);
-          throw error;
-        }
-      };
-      setFailed(false);
-      return overlay ? loadShown(attempt) : attempt().catch(error => void $toast(messageOf(error)));
-    },
-    [begin],
-  );
+  const refresh = useCallback(async (): Promise<Data | undefined> => {
+    if (!current.current.load) return undefined;
+    const isNewest = begin();
+    setLoading(true);
+    try {
+      const result = await current.current.load();
+      // The server agreed, and sent nothing.
+      if (result === undefined) throw new Error('加载失败');
+      if (isNewest()) {
+        isOutdated.current = false;
+        setData(result);
+        setLoading(false);
+      }
+      return result;
+    } catch (error) {
+      if (isNewest()) {
+        if (isOutdated.current) setData(undefined);
+        else if (current.current.data !== undefined) $toast(messageOf(error));
+        setFailure(messageOf(error));
+        setLoading(false);
+      }
+      return undefined;
+    }
+  }, [begin]);
 
-  const first = useRef({ refreshOnWindowFocus, isLoading });
+  const [atFirst] = useState(!refreshOnWindowFocus);
   useEffect(() => {
-    if (!first.current.refreshOnWindowFocus) void run(first.current.isLoading);
-  }, [run]);
+    if (atFirst) void refresh();
+  }, [atFirst, refresh]);
   useFocusEffect(
     useCallback(() => {
-      if (first.current.refreshOnWindowFocus) void run(true);
-    }, [run]),
+      if (!atFirst) void refresh();
+    }, [atFirst, refresh]),
   );
 
   return {
     data,
     setData,
-    /** The last load failed, and there is nothing from before. */
-    failed: failed && data === undefined,
-    refresh: useCallback(() => run(false), [run]),
+    loading,
+    /** Why there is nothing to show. */
+    failure: data === undefined ? failure : undefined,
+    refresh,
+    /** The record has changed: what is shown of it goes if the next load fails. */
+    expire: useCallback(() => void (isOutdated.current = true), []),
   };
 }

@@ -14,8 +14,6 @@ interface VisitCardProps {
   cardName: VisitKind;
   /** In the tab of whom was visited, the card is titled by the visitor. */
   cardType?: 'list' | 'details';
-  /** Called after the visit was changed. */
-  onSuccess?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -25,7 +23,6 @@ export function VisitCard({
   item: visit = dataSource,
   cardName,
   cardType = 'list',
-  onSuccess,
   style,
 }: VisitCardProps) {
   const { id, type } = visit;
@@ -35,7 +32,7 @@ export function VisitCard({
     <InfoCard
       horizontalLayout
       defaultContent="invisible"
-      onPress={() => $navigate('VisitDetails', { id, type, onSuccess, cardName })}
+      onPress={() => $navigate('VisitDetails', { id, type, cardName })}
       header={{
         title: isList ? visit[kind.name] : visit.creator,
         titleOnPress: isList ? () => $navigate(kind.screen, { id: visit[kind.id] }) : undefined,
@@ -44,7 +41,7 @@ export function VisitCard({
             visit={visit}
             editCode={kind.editCode}
             showCreator={isList}
-            onEdit={() => $navigate('NewVisit', { id, type: cardName, onSuccess })}
+            onEdit={() => $navigate('NewVisit', { id, type: cardName })}
           />
         ),
         avatarRender: () => kind.badge,

@@ -4,6 +4,7 @@ import { api } from '@/api/api';
 import { color } from '@/VyComponent/base/theme';
 import { SubTab } from '@/VyComponent/base/VyTab';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { LoadState } from '../../screen/LoadState';
 import { messageOf, runTask } from '../../screen/runTask';
 import { SaveBar } from '../../screen/SaveBar';
 import { useEditedRecord } from '../../screen/useEditedRecord';
@@ -108,12 +109,15 @@ export function PartyFormScreen<Rec extends object>({
   return (
     <View style={styles.screen}>
       <VyTitleBar title={title} />
-      <PartyFormContext value={context}>
-        <SubTab
-          lazy={false}
-          routes={sections.map(section => ({ name: TITLES[section], component: pages[section]! }))}
-        />
-      </PartyFormContext>
+      <View style={styles.screen}>
+        <PartyFormContext value={context}>
+          <SubTab
+            lazy={false}
+            routes={sections.map(section => ({ name: TITLES[section], component: pages[section]! }))}
+          />
+        </PartyFormContext>
+        {!edited.canSave && <LoadState request={edited} style={StyleSheet.absoluteFill} />}
+      </View>
       <SaveBar title={isEditing ? '保存' : '提交'} edited={edited} onPress={submit} />
     </View>
   );

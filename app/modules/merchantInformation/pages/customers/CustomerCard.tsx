@@ -2,19 +2,14 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
 import { signerTitle } from '@/modules/component/party/signerTitle';
 import { menuOf } from '@/modules/component/screen/Action';
-import type { RowPlace } from '@/modules/component/screen/RecordList';
 import { rowActions } from './customerActions';
 import { customerListTags, customerPlace, type CustomerRow } from './customerRecord';
 
-interface CustomerCardProps extends RowPlace<CustomerRow> {
-  customer: CustomerRow;
-}
-
 /** A customer in the list. */
-export const CustomerCard = ({ customer, index, list }: CustomerCardProps) => (
+export const CustomerCard = ({ customer }: { customer: CustomerRow }) => (
   <InfoCard
     showAvatar={false}
-    onPress={() => $navigate('CustomerDetails', { id: customer.id, index, flatListRef: list })}
+    onPress={() => $navigate('CustomerDetails', { id: customer.id })}
     header={{
       ...signerTitle(customer),
       subTitle: [isEnterprise(customer.nature) && customer.enterpriseName, customerPlace(customer)]
@@ -22,7 +17,7 @@ export const CustomerCard = ({ customer, index, list }: CustomerCardProps) => (
         .join('\n'),
       subTitleNumberOfLines: 3,
       label: customerListTags(customer),
-      options: menuOf(rowActions(list), customer),
+      options: menuOf(rowActions, customer),
     }}
   />
 );

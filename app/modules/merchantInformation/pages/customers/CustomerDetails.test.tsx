@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { Screens } from '@/services/screens';
 import { openScreen, pass } from '@tests/openScreen';
 
 const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
@@ -7,17 +6,27 @@ const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
   await pass(1000);
 };
 
-test('a customer that is handed over shows its new BD here and in the list', async () => {
-  const setItem = jest.fn();
-  const flatListRef = { setItem } as unknown as Screens['CustomerDetails']['flatListRef'];
-  const { model } = await openScreen('CustomerDetails', { id: '800001', index: 3, flatListRef });
-  await press('更多操作');
+test('a customer that is handed over shows its new BD here, and is brought up to date in the list', async () => {
+  const { model } = await openScreen('CustomerList');
+  const [first, second] = ['800001', '800002'].map(id => model.signers.get(model.customers.get(id).signerId));
+  fireEvent.press(screen.getByText(first!.name));
+  await pass(500);
+  const former = second!.name;
+  first!.name = '沈知行';
+  second!.name = '陆远';
+
+  fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
+  await pass(1000);
   await press('转派', 'menuitem');
   await press('刘海波 - 华东销售部', 'menuitem');
   await press('确定');
   expect(model.customers.get('800001').salesBdId).toBe('1005');
   expect(screen.getAllByText('刘海波').length).toBeGreaterThan(0);
-  expect(setItem).toHaveBeenCalledWith(3, expect.objectContaining({ salesBdName: '刘海波' }));
+
+  act(() => $goBack());
+  await pass(500);
+  expect(screen.getByText('沈知行')).toBeOnTheScreen();
+  expect(screen.getByText(former)).toBeOnTheScreen();
 });
 
 test('nothing can be done with a customer before it has loaded', async () => {

@@ -20,8 +20,8 @@ export const CustomerList = () => (
     load={api.customer.listNew}
     filters={filters}
     search={{ key: 'unionSearch', ignoreBlanks: true }}
-    add={flatListRef => newCustomerOptions({ flatListRef })}
+    add={newCustomerOptions()}
     totalTitle="个客户信息"
-    card={(customer, place) => <CustomerCard customer={customer} {...place} />}
+    card={customer => <CustomerCard customer={customer} />}
   />
 );

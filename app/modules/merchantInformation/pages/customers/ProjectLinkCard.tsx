@@ -1,10 +1,9 @@
 import { api } from '@/api/api';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ask } from '@/modules/component/screen/ask';
+import { recordGone } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
-import { useRecordId } from '@/modules/component/screen/useRecordId';
 import { Authority } from '@/stores/Authority';
-import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 
 /** A building site that the customer works on. */
 export interface ProjectLink {
@@ -20,20 +19,19 @@ export interface ProjectLink {
 
 interface ProjectLinkCardProps {
   link: ProjectLink;
-  list: VyFlatListHandle<ProjectLink>;
+  customerId: string;
 }
 
-async function remove({ id }: ProjectLink, list: VyFlatListHandle<ProjectLink>): Promise<void> {
+async function remove({ id }: ProjectLink): Promise<void> {
   if (!(await ask({ title: '确认删除该关联工程？' }))) return;
   await runTask(async () => {
     await api.customer.deleteCustomerProjectRel({ id });
-    list.refresh();
+    recordGone(id);
     $toast('删除成功！');
   });
 }
 
-export function ProjectLinkCard({ link, list }: ProjectLinkCardProps) {
-  const customerId = useRecordId();
+export function ProjectLinkCard({ link, customerId }: ProjectLinkCardProps) {
   return (
     <InfoCard
       showAvatar={false}
@@ -50,7 +48,7 @@ export function ProjectLinkCard({ link, list }: ProjectLinkCardProps) {
           title: '删除',
           theme: 'secondary',
           code: Authority.customer.customerDetailProjectDelete,
-          onPress: () => void remove(link, list),
+          onPress: () => void remove(link),
         },
         {
           title: '编辑',

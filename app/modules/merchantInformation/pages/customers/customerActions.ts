@@ -1,19 +1,18 @@
 import { api } from '@/api/api';
 import type { Action } from '@/modules/component/screen/Action';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { pickTransfer } from '@/modules/component/staff/TransferBdModal';
 import { Authority } from '@/stores/Authority';
-import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import type { Customer } from './Customer';
 import type { CustomerRow } from './customerRecord';
 
 const codes = Authority.customer;
 
-type CustomerList = VyFlatListHandle<CustomerRow>;
 type CustomerAction = Action<CustomerRow>;
 
-/** Hands the customer to another BD; `changed` brings the screen up to date. */
-const transfer = (changed: () => unknown): CustomerAction => ({
+/** Hands the customer to another BD. */
+const transfer: CustomerAction = {
   name: '转派',
   icon: 'transfer_icon',
   code: codes.transfer,
@@ -29,10 +28,10 @@ const transfer = (changed: () => unknown): CustomerAction => ({
         transferData: picked.all,
       });
       $toast('转派成功！');
-      await changed();
+      await recordChanged(id);
     });
   },
-});
+};
 
 const addClue: CustomerAction = {
   name: '添加新线索',
@@ -58,7 +57,7 @@ const addContract: CustomerAction = {
       : $toast('请完善客户信息'),
 };
 
-const edit = (customer: CustomerRow, more: object) =>
+const edit = (customer: CustomerRow, more?: object) =>
   $navigate('NewCustomer', {
     id: customer.id,
     type: customer.nature,
@@ -67,8 +66,8 @@ const edit = (customer: CustomerRow, more: object) =>
   });
 
 /** What the screen of a customer offers. */
-export const detailActions = (changed: () => unknown, list?: CustomerList): Action<Customer>[] => [
-  transfer(changed),
+export const detailActions: Action<Customer>[] = [
+  transfer,
   addClue,
   addContract,
   {
@@ -89,20 +88,20 @@ export const detailActions = (changed: () => unknown, list?: CustomerList): Acti
     name: '编辑',
     code: codes.edit,
     bar: 'main',
-    run: customer => edit(customer, { flatListRef: list }),
+    run: customer => edit(customer),
   },
   { ...addBusiness, name: '新建商机', bar: 'second' },
 ];
 
 /** What a row of the list offers. */
-export const rowActions = (list: CustomerList): CustomerAction[] => [
+export const rowActions: CustomerAction[] = [
   {
     name: '编辑',
     icon: 'new_option_icon_edit',
     code: codes.edit,
-    run: customer => edit(customer, { flatListRef: list, source: 'list' }),
+    run: customer => edit(customer, { source: 'list' }),
   },
-  transfer(() => list.refresh()),
+  transfer,
   addClue,
   addBusiness,
   addContract,

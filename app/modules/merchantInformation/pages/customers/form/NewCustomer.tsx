@@ -8,11 +8,10 @@ import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen'
 import { isChinese } from '@/modules/component/party/chineseText';
 import { isLetter } from '@/modules/component/party/form/partyFields';
 import { isPersonal } from '@/modules/component/party/partyCodes';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
-import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import type { Customer } from '../Customer';
-import type { CustomerRow } from '../customerRecord';
 import { BasePage } from './BasePage';
 import { BusinessPage } from './BusinessPage';
 import { CollectionPage } from './CollectionPage';
@@ -33,7 +32,6 @@ declare module '@/services/screens' {
       id?: string;
       /** ENTERPRISE or PERSONAL */
       type?: string;
-      flatListRef?: VyFlatListHandle<CustomerRow>;
       /** "list" when a row of the list led here. */
       source?: string;
       /** The event by which a business form takes the new customer. */
@@ -61,7 +59,7 @@ function submitVerify(customerId: string, { authType, authorizationLetter }: For
 
 export function NewCustomer() {
   const params = useParams<'NewCustomer'>();
-  const { id, type = 'ENTERPRISE', flatListRef, source, emitType, enterpriseId } = params;
+  const { id, type = 'ENTERPRISE', source, emitType, enterpriseId } = params;
   const personal = isPersonal(type);
 
   const save = async (pages: PartyValues) => {
@@ -70,6 +68,8 @@ export function NewCustomer() {
     if (id) await api.customer.updateCustomerNew({ ...request, id });
     const saved = id ?? (await api.customer.addCustomerNew<string>(request));
     submitVerify(saved, request);
+    if (id) void recordChanged(id);
+    else recordAdded(api.customer.listNew);
 
     if (!id && emitType === 'BUSINESS_NEW_CUSTOMER') {
       const { contractSignerName: contacts, contractSignerPhone: phone } = request;
@@ -80,9 +80,8 @@ export function NewCustomer() {
     }
 
     $toast(id ? '编辑成功' : '新增成功');
-    flatListRef?.refresh();
     const open = id && source !== 'list' ? $navigate : $replace;
-    open('CustomerDetails', { id: saved, flatListRef });
+    open('CustomerDetails', { id: saved });
   };
 
   return (

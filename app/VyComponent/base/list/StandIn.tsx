@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import type { PictureName } from '../../common/images/images';
+import { px2dp } from '../metrics';
+import { color } from '../theme';
+import { VyButton } from '../VyButton';
+import { VyImageView } from '../VyImageView';
+import { VyText } from '../VyText';
+
+interface StandInProps {
+  text: string;
+  icon?: PictureName;
+  /** Offers another try. */
+  onRetry?: () => unknown;
+}
+
+/** Stands in the place of content that there is none of, or that could not be loaded, and says why. */
+export const StandIn = ({ text, icon = 'NoNetwork', onRetry }: StandInProps) => (
+  <View style={styles.block}>
+    <VyImageView name={icon} style={styles.picture} />
+    <VyText style={styles.text}>{text}</VyText>
+    {onRetry && <VyButton title="刷新" size="medium" onPress={onRetry} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', paddingTop: px2dp(40) },
+  picture: { width: px2dp(120), height: px2dp(120) },
+  text: { width: '50%', margin: px2dp(20), textAlign: 'center', color: color.text_tertiary },
+});

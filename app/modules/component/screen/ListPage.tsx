@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import type { ListFilter, ListSearch, QueryFields } from '../filters/ListFilter';
+import { ListFilterBar } from '../filters/ListFilterBar';
+import { RecordList, type RecordListProps } from './RecordList';
+
+export interface ListPageProps<Row extends object> extends RecordListProps<Row> {
+  filters?: readonly ListFilter[];
+  search?: ListSearch;
+}
+
+/**
+ * The records of one kind, narrowed down by filters and a search, a card each. It fills a list screen, a tab, or the
+ * page of an open record.
+ */
+export function ListPage<Row extends object>({ filters, search, query, card, ...list }: ListPageProps<Row>) {
+  const [chosen, setChosen] = useState<QueryFields>({});
+  const hasBar = filters !== undefined || search !== undefined;
+  return (
+    <View style={[styles.page, !hasBar && styles.gap]}>
+      {hasBar && (
+        <ListFilterBar
+          filters={filters}
+          search={search}
+          onChange={fields => setChosen(held => ({ ...held, ...fields }))}
+        />
+      )}
+      <RecordList<Row>
+        {...list}
+        query={{ ...query, ...chosen }}
+        card={row => <View style={styles.card}>{card(row)}</View>}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  gap: { paddingTop: px2dp(8) },
+  // Cards fill their place.
+  card: { marginHorizontal: px2dp(8) },
+});
