@@ -1,9 +1,9 @@
 import { type CommonModalOptions, NavigationService } from '@/navigation/NavigationService';
-import { systemAlert } from '@/platform/systemAlert';
 import { getLogger, type Logger } from '@/services/getLogger';
 import { hideLoading, type LoadingOptions, showLoading } from '@/services/notices/loading';
 import { show, showLong, showTop, type ToastOptions } from '@/services/notices/toast';
 import type { OpenScreen } from '@/services/screens';
+import { showAlert } from '@/VyComponent/base/showAlert';
 
 /** Functions that any code may call without importing them. */
 declare global {
@@ -28,8 +28,8 @@ declare global {
   var $toast: (text: string, options?: ToastOptions) => void;
   var $toastTop: (text: string) => void;
   var $longToast: (text: string, options?: ToastOptions) => void;
-  /** The system's own alert, with one button. */
-  var $alert: (text: string) => void;
+  /** Tells or asks in words, whatever is on screen. Resolves with the pressed button; empty when there was none. */
+  var $alert: typeof showAlert;
   var $showLoading: (options?: LoadingOptions) => void;
   var $hideLoading: () => void;
 }
@@ -53,7 +53,7 @@ Object.assign(globalThis, {
   $toast: show,
   $toastTop: showTop,
   $longToast: showLong,
-  $alert: (text: string) => systemAlert(text),
+  $alert: showAlert,
   $showLoading: showLoading,
   $hideLoading: hideLoading,
 });

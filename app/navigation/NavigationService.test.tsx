@@ -1,7 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { connectGateway } from '@gateway/connectGateway';
+import { AppUploadProvider } from '@/modules/component/AppUploadProvider';
+import { ask } from '@/modules/component/screen/ask';
+import { showUpgradeDialog } from '@/services/start/upgrade';
+import { chooseAction } from '@/VyComponent/base/chooseAction';
+import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
 import { navigationRef, NavigationService } from './NavigationService';
 import { RootNavigator } from './RootNavigator';
@@ -17,10 +22,12 @@ const page = (uri: string) => ({ title: '', uri });
 beforeEach(async () => {
   jest.useFakeTimers();
   connectGateway();
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <RootNavigator />
-    </NavigationContainer>,
+  draw(
+    <AppUploadProvider>
+      <NavigationContainer ref={navigationRef}>
+        <RootNavigator />
+      </NavigationContainer>
+    </AppUploadProvider>,
   );
   await pass(5000);
   act(() => reset('Login'));
@@ -77,6 +84,36 @@ test('a dialog that leads to another screen while it closes takes no screen with
   await pass(400);
   expect(open()?.at(-1)).toEqual(['PrivacyAgreement', 'a']);
   expect(confirmed).toHaveBeenCalledTimes(1);
+});
+
+test('what lies above the screens goes with them; what belongs to the app stays', async () => {
+  const answers: unknown[] = [];
+  const hear = (answer: unknown) => answers.push(answer);
+  act(() => {
+    showUpgradeDialog({ upgradeWay: 'INQUIRY' });
+    void ask({ title: '删除吗' }).then(hear);
+    void chooseAction(['拍照']).then(hear);
+    void $alert('下载完成').then(hear);
+    showCommonModal({ renderContentView: () => <Text>确定吗</Text> });
+  });
+  await pass(200);
+  for (const text of ['删除吗', '拍照', '下载完成', '确定吗']) expect(screen.getByText(text)).toBeTruthy();
+
+  act(() => reset('Login'));
+  await pass(400);
+  expect(answers).toEqual(expect.arrayContaining([false, undefined, '']));
+  for (const text of ['删除吗', '拍照', '下载完成', '确定吗']) expect(screen.queryByText(text)).toBeNull();
+  expect(screen.getByText('升级提示')).toBeTruthy();
+});
+
+test('the back button closes an alert before it leaves the screen below', async () => {
+  act(() => navigate('Setting'));
+  act(() => void $alert('下载完成'));
+  await pass(400);
+  act(() => void window.dispatchEvent(new Event('popstate')));
+  await pass(400);
+  expect(screen.queryByText('下载完成')).toBeNull();
+  expect(open()?.at(-1)?.[0]).toBe('Setting');
 });
 
 test('a screen that this version lacks says so', () => {

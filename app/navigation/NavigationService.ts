@@ -8,6 +8,7 @@ import {
 import type { ReactNode } from 'react';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
+import { closeLayers } from '@/VyComponent/base/useBackButton';
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
@@ -61,7 +62,10 @@ export const NavigationService = {
     dispatchToMain(StackActions.replace(...known(name, params)));
   },
 
+  /** Leaves only the named screen, with nothing above it. */
   reset(name: string, params?: object): void {
+    closeLayers();
+    if (commonModal.current) navigationRef.dispatch(StackActions.popToTop());
     dispatchToMain(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   },
 

@@ -1,10 +1,9 @@
 import type { links as Links } from './links';
-import { systemAlert } from './systemAlert.web';
 
 export const links: typeof Links = {
   canOpen: url => Promise.resolve(/^(https?|tel):/.test(url)),
   open: url => Promise.resolve(window.open(url, url.startsWith('tel:') ? '_self' : '_blank', 'noopener')),
   openSettings: async () => {
-    await systemAlert('网站权限', '请点击浏览器地址栏左侧的图标，在其中设置本网站的权限。');
+    await $alert('网站权限', '请点击浏览器地址栏左侧的图标，在其中设置本网站的权限。');
   },
 };

@@ -26,13 +26,13 @@ test('the progress shows while a release is downloaded', () => {
 
 test('a check by hand always answers, a second one while it runs only says so', async () => {
   jest.useFakeTimers();
+  globalThis.$alert = jest.fn();
   const first = codePushStore.syncImmediate(true);
   await codePushStore.syncImmediate(true);
   jest.advanceTimersByTime(100);
   expect(toastState.shown?.text).toBe('正在检查补丁中...');
 
   await first;
-  const alerts = document.querySelectorAll('[role=alertdialog]');
-  expect([...alerts].map(alert => alert.textContent)).toEqual(['补丁已是最新版本确定']);
+  expect(jest.mocked($alert).mock.calls).toEqual([['补丁已是最新版本']]);
   expect(codePushStore.isChecking).toBe(false);
 });

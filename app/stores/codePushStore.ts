@@ -2,7 +2,6 @@ import { action, makeObservable, observable, runInAction } from 'mobx';
 import { CODE_PUSH_KEY_ANDROID, CODE_PUSH_KEY_IOS, env } from '@/config/env';
 import { device } from '@/platform/device';
 import { hotUpdate, type SyncProgress, type SyncStatus, type UpdatePackage } from '@/platform/hotUpdate';
-import { systemAlert } from '@/platform/systemAlert';
 
 const UPDATE_DIALOG = {
   title: '发现新补丁',
@@ -18,7 +17,7 @@ const UPDATE_DIALOG = {
 /** Reports after which no download runs any more. */
 const ENDS: SyncStatus[] = ['installed', 'failed', 'ignored', 'asking', 'upToDate'];
 
-const sayUpToDate = () => void systemAlert('', '补丁已是最新版本');
+const sayUpToDate = () => void $alert('补丁已是最新版本');
 
 /** Read at each call, as the environment may have been switched. */
 const deploymentKey = () => (device.system === 'ios' ? CODE_PUSH_KEY_IOS : CODE_PUSH_KEY_ANDROID);

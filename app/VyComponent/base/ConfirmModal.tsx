@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { DialogPanel } from './DialogPanel';
 import { px2dp } from './metrics';
-import { Overlay } from './Overlay';
+import { Overlay, type OverlayProps } from './Overlay';
 
-export interface ConfirmModalProps {
+export interface ConfirmModalProps extends Pick<OverlayProps, 'stays'> {
   visible?: boolean;
   title?: ReactNode;
   content?: ReactNode;
@@ -42,6 +42,7 @@ export function ConfirmModal({
   confirmDisabled,
   noCancel = false,
   onDismiss,
+  stays,
 }: ConfirmModalProps) {
   return (
     <Overlay
@@ -51,6 +52,7 @@ export function ConfirmModal({
       maskStyle={styles.mask}
       onRequestClose={onCancel}
       onDismiss={onDismiss}
+      stays={stays}
     >
       <DialogPanel
         look={look}

@@ -47,6 +47,8 @@ export interface OverlayProps {
   onDismiss?: () => void;
   /** Places the content in the window; it stands in the middle otherwise. */
   style?: StyleProp<ViewStyle>;
+  /** Has nothing to do with who is signed in, and outlives them. */
+  stays?: boolean;
   children?: ReactNode;
 }
 
@@ -65,6 +67,7 @@ export function Overlay({
   onRequestClose,
   onDismiss,
   style,
+  stays,
   children,
 }: OverlayProps) {
   const id = useId();
@@ -98,7 +101,7 @@ export function Overlay({
   useImperativeHandle(ref, () => ({ close }));
 
   // On phones the window itself is told, before anybody else.
-  useBackButton(phase === 'open', onRequestClose);
+  useBackButton(phase === 'open', onRequestClose, stays);
 
   useLayoutEffect(() => {
     if (visible || phase !== 'open') return;

@@ -1,16 +1,31 @@
 import { useEffect, useRef } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
-/** What lies above a screen takes the back button for as long as it is open. The newest one hears it. */
-export function useBackButton(open: boolean, close: () => void): void {
+/** What lies above the screens, the newest last, by how it closes. */
+const layers = new Set<() => void>();
+
+/** Closes what lies above the screens, as the back button would: who has signed out leaves nothing behind. */
+export const closeLayers = () => [...layers].reverse().forEach(close => close());
+
+/**
+ * What lies above a screen takes the back button for as long as it is open; the newest hears it. Whatever `stays` has
+ * nothing to do with who is signed in, and outlives them.
+ */
+export function useBackButton(open: boolean, close: () => void, stays = false): void {
   const current = useRef(close);
   current.current = close;
 
   useEffect(() => {
     if (!open) return;
-    return onBackButton(() => {
-      current.current();
+    const own = () => current.current();
+    if (!stays) layers.add(own);
+    const stopListening = onBackButton(() => {
+      own();
       return true;
     });
-  }, [open]);
+    return () => {
+      layers.delete(own);
+      stopListening();
+    };
+  }, [open, stays]);
 }

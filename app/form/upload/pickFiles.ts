@@ -1,6 +1,5 @@
 import type { DeviceFile } from '@/platform/DeviceFile';
 import { picturePicker } from '@/platform/picturePicker';
-import { systemAlert } from '@/platform/systemAlert';
 import { SETTINGS } from '@/services/phone/SETTINGS';
 import { getDeviceFile } from '@/services/phone/getDeviceFile';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
@@ -8,7 +7,7 @@ import { chooseAction } from '@/VyComponent/base/chooseAction';
 async function photograph(): Promise<DeviceFile[]> {
   const pictures = await picturePicker.fromCamera();
   if (pictures) return pictures;
-  const answer = await systemAlert('无权限', '请在系统设置中允许使用相机', ['ok', '设置']);
+  const answer = await $alert('无权限', '请在系统设置中允许使用相机', ['ok', '设置']);
   if (answer === '设置') await SETTINGS();
   return [];
 }

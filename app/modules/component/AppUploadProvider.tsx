@@ -18,6 +18,7 @@ const UpgradeDialog = observer(function UpgradeDialog() {
   return (
     <ConfirmModal
       visible={visible}
+      stays
       title="升级提示"
       content={`检测到新版本，${isForced ? '更新后可用' : '是否更新'}`}
       confirmText="更新"

@@ -3,7 +3,6 @@ import { observable, runInAction } from 'mobx';
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { BASE_URL } from '@/config/env';
 import { download } from '@/platform/download';
-import { systemAlert } from '@/platform/systemAlert';
 import { checkPermission, PERMISSION } from '../phone/checkPermission';
 import { downloadAddress } from './documentAddress';
 import { fileNameOf } from './fileName';
@@ -21,7 +20,7 @@ type Done = (path: string, fileName: string) => void;
 export const downloads = observable.map<string, number>();
 
 async function offerToOpen(path: string): Promise<void> {
-  if ((await systemAlert('下载完成', '是否查看文件？', ['打开', '取消'])) === '打开') FileViewer(path);
+  if ((await $alert('下载完成', '是否查看文件？', ['打开', '取消'])) === '打开') FileViewer(path);
 }
 
 /** `address` is the request's own address as the server wants to be asked for it. */
@@ -51,7 +50,7 @@ async function keep(
     $toast((error as Error).message);
     // Newer phones let an app store its own files unasked, so a refusal matters only now.
     if (!mayStore) {
-      void systemAlert('读写存储权限没打开', '请在手机的"设置-应用-应用权限"选项中，允许读写存储权限');
+      void $alert('读写存储权限没打开', '请在手机的"设置-应用-应用权限"选项中，允许读写存储权限');
     }
   } finally {
     runInAction(() => downloads.delete(url));

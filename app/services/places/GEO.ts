@@ -1,6 +1,5 @@
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
-import { systemMenu } from '@/platform/systemMenu';
 import { transferAddressResultFromRegeo } from './MapAddress';
 import { MAP_DOWNLOADS, mapApps, type Place } from './mapApps';
 import { getRegeo } from './mapServices';
@@ -36,7 +35,7 @@ export async function GEO(point: MapPoint = {}): Promise<void> {
   const installed = apps.filter((_, index) => isInstalled[index]);
   const offered = installed.length ? installed : MAP_DOWNLOADS;
   const text = installed.length ? '请选择一个地图打开' : '您还没有安装地图软件。';
-  const chosen = await systemMenu('选择地图', text, [...offered.map(({ label }) => label), '取消']);
+  const chosen = await $alert('选择地图', text, [...offered.map(({ label }) => label), '取消']);
   const link = offered.find(({ label }) => label === chosen)?.link;
   if (link) await links.open(link).catch(error => $warn('[GEO]', error));
 }

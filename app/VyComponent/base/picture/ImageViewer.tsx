@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { GestureViewer } from 'react-native-gesture-image-viewer';
-import { systemMenu } from '@/platform/systemMenu';
 import { checkPermission, PERMISSION } from '@/services/phone/checkPermission';
 import { userStore } from '@/stores/userStore';
+import { chooseAction } from '../chooseAction';
 import { ImageViewerWatermark } from '../ImageViewerWatermark';
 import { px2dp, screenH, screenW } from '../metrics';
 import { Overlay } from '../Overlay';
@@ -30,8 +30,7 @@ export const ImageViewer = observer(function ImageViewer({ images, index, onClos
   }, [savedAt]);
 
   const offerSave = async ({ url }: ViewerPicture) => {
-    const choice = await systemMenu('', '', ['保存图片', '取消']);
-    if (choice !== '保存图片') return;
+    if (!(await chooseAction(['保存图片']))) return;
     await checkPermission(PERMISSION.WRITE_EXTERNAL_STORAGE);
     try {
       await DownloadImage(url);

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
+import { ask } from '@/modules/component/screen/ask';
 import { fetchPage } from '@/modules/component/screen/fetchPage';
 import { runTask } from '@/modules/component/screen/runTask';
-import { systemAlert } from '@/platform/systemAlert';
 import { type MessageRecord, messageStore } from '@/stores/messageStore';
 import { userStore } from '@/stores/userStore';
 import { color } from '@/VyComponent/base/theme';
@@ -32,7 +32,7 @@ export function MessageCenter() {
   );
 
   const readAll = async () => {
-    if ((await systemAlert('温馨提示', '是否已读全部消息', ['取消', '确认'])) !== '确认') return;
+    if (!(await ask({ title: '温馨提示', text: '是否已读全部消息', confirm: '确认' }))) return;
     await runTask(async () => {
       const isDone = await messageStore.readAllMessageRequest();
       void messageStore.getMessageUnreadCount();

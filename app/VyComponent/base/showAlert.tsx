@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { loadingState } from '@/services/notices/loading';
+import { DialogPanel } from './DialogPanel';
+import { px2dp } from './metrics';
+import { Overlay } from './Overlay';
+import { color, FontSize } from './theme';
+import { VyText } from './VyText';
+import { VyTouch } from './VyTouch';
+import { windows } from './windows';
+
+interface AlertProps {
+  title: string;
+  text?: string;
+  buttons: string[];
+  onAnswer: (button: string) => void;
+}
+
+/**
+ * The app's `$alert`. Resolves with the pressed button once the alert is gone; with an empty text when the user went
+ * back instead. A phone's own alerts can't be taken away when the login is lost, so this one is drawn.
+ */
+export const showAlert = (title: string, text?: string, buttons = ['确定']): Promise<string> =>
+  loadingState.aside(
+    windows.present(answer => <Alert title={title} text={text} buttons={buttons} onAnswer={answer} />),
+  );
+
+function Alert({ title, text, buttons, onAnswer }: AlertProps) {
+  const [pressed, setPressed] = useState<string>();
+  return (
+    <Overlay
+      visible={pressed === undefined}
+      animatesOut
+      label={title || text}
+      onRequestClose={() => setPressed('')}
+      onDismiss={() => onAnswer(pressed ?? '')}
+    >
+      <DialogPanel
+        look={look}
+        title={title}
+        text={text}
+        footer={
+          <View style={styles.buttons}>
+            {buttons.map(label => (
+              <VyTouch key={label} style={styles.button} onPress={() => setPressed(label)}>
+                <VyText style={styles.label} selectable={false}>
+                  {label}
+                </VyText>
+              </VyTouch>
+            ))}
+          </View>
+        }
+      />
+    </Overlay>
+  );
+}
+
+const look = StyleSheet.create({
+  panel: { width: px2dp(280), paddingTop: px2dp(20), borderRadius: px2dp(12), overflow: 'hidden' },
+  title: { paddingHorizontal: px2dp(20) },
+  body: { marginTop: px2dp(8), paddingHorizontal: px2dp(20) },
+  text: { lineHeight: px2dp(20) },
+  buttons: { marginTop: px2dp(20) },
+  button: {},
+});
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
+  button: {
+    flexGrow: 1,
+    flexBasis: '50%',
+    height: px2dp(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: color.line_secondary,
+  },
+  label: { fontSize: FontSize.fs_16, color: color.link_color },
+});

@@ -1,1 +1,0 @@
-export { systemAlert as systemMenu } from './systemAlert.web';
