@@ -1,8 +1,7 @@
-import { gatewayOrigin } from '@/platform/gatewayOrigin';
 import { links } from '@/platform/links';
 
-/** Secure web pages and the pages of both systems' stores. What the local gateway serves is opened as well. */
-const ALLOWED = ['https:', 'itms-apps:', 'market:', `${gatewayOrigin}/`];
+/** Web pages, the pages of both systems' stores, and what an iPhone installs an app by that is in no store. */
+const ALLOWED = ['https:', 'http:', 'itms-apps:', 'itms-services:', 'market:'];
 
 export const mayOpen = (address: string) => ALLOWED.some(start => address.toLowerCase().startsWith(start));
 

@@ -1,5 +1,5 @@
 import { connectGateway } from '@gateway/connectGateway';
-import axios from 'axios';
+import axios, { AxiosError } from 'axios';
 import { transferAddressResultFromRegeo } from './MapAddress';
 import { getPOI, getRegeo } from './mapServices';
 
@@ -57,6 +57,11 @@ test.each([
   });
   expect(pois[0]?.name).toContain(keyword ?? '');
   expect(pois[0]?.location).toBe('121.544700,31.221900');
+});
+
+test("a lost connection is told in the user's language", async () => {
+  axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
+  await expect(getPOI(site)).rejects.toThrow('网络连接错误！');
 });
 
 test.each([

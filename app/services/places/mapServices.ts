@@ -49,7 +49,7 @@ async function ask<Reply>(path: string, params: Record<string, string>): Promise
     return (await withTimeout(request, TIME_LIMIT)).data;
   } catch (error) {
     if (error instanceof TimeoutError) throw new Error('网络超时');
-    throw axios.isAxiosError(error) && error.response ? new Error('网络异常！') : error;
+    throw new Error(axios.isAxiosError(error) && error.response ? '网络异常！' : '网络连接错误！');
   }
 }
 

@@ -1,4 +1,5 @@
 import { signedIn } from '@gateway/signedIn';
+import { CRM_HOME_URL } from '@/config/env';
 import { featureScreens } from '@/services/featureScreens';
 import { toastState } from '@/services/notices/toast';
 import { handleCrmMessage } from './crmMessages';
@@ -22,8 +23,8 @@ test('a page opens what its user may see, and nothing else', async () => {
   expect($navigate).toHaveBeenLastCalledWith('CreateBusiness', { crmParams: { customerId: 3 } });
 
   featureScreens.add('CrmWebView');
-  send('replace', { uri: 'https://example.org', needResult: false });
-  expect($replace).toHaveBeenLastCalledWith('CrmWebView', { uri: 'https://example.org' });
+  send('replace', { uri: CRM_HOME_URL, needResult: false });
+  expect($replace).toHaveBeenLastCalledWith('CrmWebView', { uri: CRM_HOME_URL });
   for (const routeName of ['Login', 'Tab', 'constructor']) send('replace', { routeName });
   expect($replace).toHaveBeenCalledTimes(1);
   send('constructor', {});

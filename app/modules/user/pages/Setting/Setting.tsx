@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MenuCard } from '@/modules/component/display/MenuCard';
+import { ask } from '@/modules/component/screen/ask';
+import { runTask } from '@/modules/component/screen/runTask';
 import { leave } from '@/services/start/session';
-import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
@@ -16,27 +16,20 @@ declare module '@/services/screens' {
   }
 }
 
+/** Once confirmed it can't be taken back: nothing else can be pressed until it is done. */
+async function signOut(): Promise<void> {
+  if (await ask({ title: '确定退出吗？' })) await runTask(leave);
+}
+
 export function Setting() {
   const patch = useInstalledPatch();
-  const [asking, setAsking] = useState(false);
   return (
     <View style={styles.screen}>
       <VyTitleBar title="系统设置" />
       <ScrollView>
         <MenuCard entries={settingMenu(patch)} />
-        <VyButton
-          title="退出登录"
-          style={styles.leave}
-          textStyle={styles.leaveText}
-          onPress={() => setAsking(true)}
-        />
+        <VyButton title="退出登录" style={styles.leave} textStyle={styles.leaveText} onPress={signOut} />
       </ScrollView>
-      <ConfirmModal
-        visible={asking}
-        title="确定退出吗？"
-        onCancel={() => setAsking(false)}
-        onConfirm={leave}
-      />
     </View>
   );
 }

@@ -1,0 +1,21 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { userStore } from '@/stores/userStore';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+test('a confirmed logout can not be taken back while it runs', async () => {
+  const gateway = await openScreen('Setting');
+  globalThis.$reset = jest.fn();
+  const answer = gateway.hold('user.logout');
+  fireEvent.press(screen.getByRole('button', { name: '退出登录' }));
+  await pass(300);
+  fireEvent.press(screen.getByRole('button', { name: '确定' }));
+  await pass(300);
+  expect(screen.queryByRole('button', { name: '取消' })).toBeNull();
+  window.dispatchEvent(new Event('popstate'));
+  expect(openScreens()).toEqual(['Start', 'Setting']);
+
+  answer();
+  await pass();
+  expect(userStore.isLogin).toBe(false);
+  expect($reset).toHaveBeenCalledWith('Login');
+});
