@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
+import { loadingState } from '@/services/notices/loading';
 
 interface Guest {
   id: number;
@@ -54,14 +55,16 @@ class Windows {
 
   /** Draws what asks the user something. Takes it away with the answer, and settles with that. */
   present<Answer>(draw: (answer: (given: Answer) => void) => ReactElement): Promise<Answer> {
-    return new Promise(resolve => {
-      const leave = this.receive(
-        draw(given => {
-          leave();
-          resolve(given);
-        }),
-      );
-    });
+    return loadingState.aside(
+      new Promise(resolve => {
+        const leave = this.receive(
+          draw(given => {
+            leave();
+            resolve(given);
+          }),
+        );
+      }),
+    );
   }
 
   private dismiss(id: number): void {

@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { loadingState } from '@/services/notices/loading';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { windows } from '@/VyComponent/base/windows';
 
@@ -13,7 +12,7 @@ interface Question {
 
 /** Asks the user, whatever is on screen; true is the answer of the confirm button. Settles when the dialog is gone. */
 export const ask = (question: Question): Promise<boolean> =>
-  loadingState.aside(windows.present(answer => <Asked {...question} onAnswer={answer} />));
+  windows.present(answer => <Asked {...question} onAnswer={answer} />);
 
 function Asked({
   title,
