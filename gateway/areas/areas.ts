@@ -18,6 +18,7 @@ import { orders } from './orders/orders';
 import { people } from './people/people';
 import { projects } from './projects/projects';
 import { signers } from './signers/signers';
+import { signing } from './contracts/signing';
 import { signIn } from './signIn/signIn';
 import { visits } from './visits/visits';
 
@@ -39,6 +40,7 @@ export const areas: Area[] = [
   opportunities,
   orders,
   contracts,
+  signing,
   merchants,
   channels,
   lookUps,

@@ -9,6 +9,7 @@ import { customerOrderRecords } from '../areas/orders/CustomerOrder';
 import { customerProjectRecords } from '../areas/projects/CustomerProject';
 import { customerRecords } from '../areas/customers/Customer';
 import { enterpriseRecords } from '../areas/enterprises/Enterprise';
+import { leagueOrderRecords } from '../areas/orders/LeagueOrder';
 import { Logins } from '../areas/signIn/Logins';
 import { merchantRecords } from '../areas/merchants/Merchant';
 import { messages } from '../areas/messages/Message';
@@ -16,6 +17,8 @@ import { opportunityRecords } from '../areas/opportunities/Opportunity';
 import { projectRecords } from '../areas/projects/Project';
 import { signerRecords } from '../areas/signers/Signer';
 import type { StoredFile } from '../areas/files/StoredFile';
+import { subletOrderRecords } from '../areas/opportunities/SubletOrder';
+import { tenantContractRecords } from '../areas/contracts/TenantContract';
 import { visitRecords } from '../areas/visits/Visit';
 
 /** Records that refer to one another: each kind is made from those above it. */
@@ -32,6 +35,9 @@ function businessRecords() {
   const visits = visitRecords(customers.all, merchants.all, projects.all);
   const clues = clueRecords(customers.all);
   const opportunities = opportunityRecords(customers.all, customerProjects.all);
+  const subletOrders = subletOrderRecords(opportunities.all, merchants.all);
+  const leagueOrders = leagueOrderRecords(opportunities.all);
+  const tenantContracts = tenantContractRecords(merchants.all);
   const customerOrders = customerOrderRecords(customers.all, customerContracts.all, projects.all);
   return {
     companies,
@@ -46,6 +52,9 @@ function businessRecords() {
     visits,
     clues,
     opportunities,
+    subletOrders,
+    leagueOrders,
+    tenantContracts,
     customerOrders,
   };
 }

@@ -12,7 +12,8 @@ export interface Clue {
   clueStatus: string;
   /** When the machines are needed. */
   expiration: string;
-  deviceNum: number;
+  /** How many of which category. */
+  devices: { categoryId: string; amount: number }[];
   createTime: string;
 }
 
@@ -33,7 +34,7 @@ export const clueRecords = (customers: Customer[]) =>
           clueLevel: ['S', 'A', 'B', 'NONE'][number % 4],
           clueStatus,
           expiration: date(clueStatus === 'EXPIRED' ? -3 : 20 + number),
-          deviceNum: 1 + (number % 6),
+          devices: [{ categoryId: ['3011', '3022', '3031'][number % 3]!, amount: 1 + (number % 6) }],
           createTime: time(-number - 10),
         };
       }),

@@ -1,11 +1,14 @@
 import type { Customer } from '../customers/Customer';
 import type { Enterprise } from '../enterprises/Enterprise';
 import { Records } from '../../model/Records';
+import { subjects } from './subjects';
 import type { Signer } from '../signers/Signer';
 
 export interface CustomerContract {
   id: string;
   customerId: string;
+  /** The operator's company that it is made with. */
+  subjectId: string;
   type: string;
   cooperationMode: 'SUBLET_MODE' | 'INTERMEDIATE_MODE' | 'JOINT_VENTURE_MODE';
   status: 'WAIT_SIGN' | 'HAVE_SIGN' | 'WAIT_APPROVE' | 'APPROVE_FAIL';
@@ -28,6 +31,7 @@ export const customerContractRecords = (customers: Customer[], parties: (Signer 
           party?.realNameAuth === 'VERIFIED' ? 'HAVE_SIGN' : NOT_SIGNED[number % NOT_SIGNED.length]!;
         return {
           customerId,
+          subjectId: subjects[0]!.id,
           type: 'FRAME',
           cooperationMode: 'SUBLET_MODE',
           status,

@@ -4,8 +4,8 @@ import { salesAreaOf } from '../people/salesRegions';
 import type { User } from '../people/users';
 import type { Customer } from './Customer';
 
-/** Sales BDs hand on the customers of their whole region. */
-export const mayTransfer = (user: User, { salesBdId }: Customer): boolean => {
+/** Sales BDs hand on what belongs to their whole region. */
+export const mayTransfer = (user: User, { salesBdId }: Pick<Customer, 'salesBdId'>): boolean => {
   const { primary } = salesAreaOf(user.id);
   return !!primary && primary === salesAreaOf(salesBdId).primary;
 };

@@ -58,6 +58,10 @@ export const customers: Area = {
       );
     },
 
+    'customer.details': (call, { id }: { id: string }) => {
+      const { nature, name, contacts, phone } = customerRecord(call, readableCustomer(call, id));
+      return { id, name, contacts, phone, customerNature: nature };
+    },
     'customer.detailsNew': (call, { id }: { id: string }) => {
       // Visits and orders lead here too.
       const { customer, visit, order } = Authority.menu;

@@ -48,11 +48,7 @@ const statistics = {
       todayTenantVisit: visitsToday(call, 'TENANT'),
       deviceCategories: deviceCategories.length,
       leasedDeviceQuantity: sumBy(call.model.customerOrders.all, ({ rentingNum }) => rentingNum),
-      // A customer's machines are sought among the merchants.
-      subleaseBusiness: where(call.model.opportunities.all, {
-        cooperationMode: 'SUBLET_MODE',
-        statusCode: 'WAIT_SCHEDULE',
-      }).length,
+      subleaseBusiness: call.model.subletOrders.all.length,
     },
   }),
   OTHER: (call: Call) => ({

@@ -85,7 +85,8 @@ export const sharedDictionaries: Dictionaries = {
   VISIT_PROJECT_OBJECTIVE: { PROGRESS: '了解进度', DEMAND: '了解需求', SITE: '现场勘查', OTHER: '其他' },
   VISIT_MODE: { VISIT: '上门拜访', PHONE: '电话拜访', WECHAT: '微信拜访', OTHER: '其他' },
   CUSTOMER_APPROVE_STATUS: { WAIT_APPROVE: '待审核', APPROVED: '已通过', REJECTED: '已驳回' },
-  BUSINESS_PAYMENT_TERM_AFTER_SIGHT: { DAYS_15: '15天', DAYS_30: '30天', DAYS_60: '60天', DAYS_90: '90天' },
+  // Its codes are days, and stand in contracts as such.
+  BUSINESS_PAYMENT_TERM_AFTER_SIGHT: { 15: '15天', 30: '30天', 60: '60天', 90: '90天' },
   WORK_ORDER_STATUS_CUSTOMER: {
     WAIT_CHECK: '待审核',
     WAIT_CONFIRM: '待确认',

@@ -1,5 +1,6 @@
 import type { Area } from '../../Area';
-import { deviceCategories, heightWorkIds } from './deviceCategories';
+import { deviceBrands } from './deviceBrands';
+import { deviceCategories, heightWorkIds, parametersOf } from './deviceCategories';
 import { businessDictionaries, dictionary, sharedDictionaries } from './dictionaries';
 import { citiesByLetter, placeTree } from './places';
 
@@ -19,6 +20,8 @@ export const lookUps: Area = {
     'common.area.cityFirstLetterList': citiesByLetter,
 
     'merchantCenter.device.enableTree': () => deviceCategories,
+    'merchantCenter.device.enableBrandList': () => deviceBrands,
+    'merchantCenter.device.deviceCategoryParamList': (_call, { id }: { id: string }) => parametersOf(id),
     'business.getPreferentialDevicesCategoryId': () => heightWorkIds,
 
     'visit.visitMode': () => sharedDictionaries.VISIT_MODE,

@@ -1,37 +1,89 @@
-import { date, time } from '../../model/clock';
-import type { CustomerProject } from '../projects/CustomerProject';
-import type { Customer } from '../customers/Customer';
+import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
+import type { CostRow } from '@/modules/business/pages/opportunities/editor/CostRow';
+import type { SettlementInvoiceTerms } from '@/modules/component/settlement/SettlementInvoiceTerms';
+import type { ValuationTerms } from '@/modules/component/valuation/ValuationTerms';
+import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
+import type { Customer } from '../customers/Customer';
+import type { CustomerProject } from '../projects/CustomerProject';
+import { sampleTerms } from './sampleTerms';
 
-/** A deal that is being worked on: machines for a customer's project. */
-export interface Opportunity {
-  id: string;
+/** What the opportunity form says, kept as it was sent. */
+export interface OpportunityTerms {
   customerId: string;
   projectId: string;
-  salesBdId: string;
-  statusCode: string;
-  businessType: string;
-  cooperationMode: 'SUBLET_MODE' | 'INTERMEDIATE_MODE' | 'JOINT_VENTURE_MODE';
-  /** When the machines should be on site. */
-  entryDate: string;
-  createTime: string;
+  /** The operator's company that is to sign. */
+  subjectId?: string;
+  /** Whether a person's order is to become that of an enterprise. */
+  needTransferEnterpriseOrder?: boolean;
+  customerContacts: string;
+  customerContactsPhone: string;
+  address?: string;
+  constructionContentTypes: string[];
+  projectContent?: string;
+  deliveryMethod: string;
+  devices: DeviceDemand[];
+  costs: CostRow[];
+  settlementInvoiceTerms: SettlementInvoiceTerms;
+  valuation: ValuationTerms;
 }
 
-const STATES = ['FOLLOWING_UP', 'WAIT_SCHEDULE', 'WAIT_APPROVAL', 'APPROVED', 'DEFEAT'];
-const MODES = ['SUBLET_MODE', 'SUBLET_MODE', 'INTERMEDIATE_MODE', 'JOINT_VENTURE_MODE'] as const;
+export type CooperationMode = 'SUBLET_MODE' | 'INTERMEDIATE_MODE' | 'JOINT_VENTURE_MODE';
 
-/** One for each part that a customer has in a project. */
+/** A deal that is being worked on: machines for a customer's project. */
+export interface Opportunity extends OpportunityTerms {
+  id: string;
+  salesBdId: string;
+  creatorId: string;
+  createTime: string;
+  updateTime: string;
+  statusCode: string;
+  businessType: 'ORDINARY' | 'ADD_MACHINE';
+  /** The opportunity that machines are added to. */
+  relationBusinessId?: string;
+  /** Settled when the dispatcher finds the machines. */
+  cooperationMode: CooperationMode;
+  /** Why it was lost. */
+  defeat?: { reasonId: string; content: string };
+  approvalOpinion?: string;
+}
+
+const FIRST_ID = 340001;
+
+/** The road of an opportunity, and where it may end. */
+const STATES = [
+  'FOLLOWING_UP',
+  'WAIT_SCHEDULE',
+  'ESTIMATE_WAIT_APPROVAL',
+  'WAIT_APPROVAL',
+  'APPROVED',
+  'APPROVAL_FAILED',
+  'DEFEAT',
+];
+const MODES: CooperationMode[] = ['SUBLET_MODE', 'SUBLET_MODE', 'INTERMEDIATE_MODE', 'JOINT_VENTURE_MODE'];
+
+/** One for each part that a customer has in a project. Customers have two, and the second may add machines to the first. */
 export const opportunityRecords = (customers: Customer[], customerProjects: CustomerProject[]) =>
   new Records<Opportunity>(
-    340001,
-    customerProjects.map(({ customerInfoId, projectInfoId }, number) => ({
-      customerId: customerInfoId,
-      projectId: projectInfoId,
-      salesBdId: customers.find(({ id }) => id === customerInfoId)?.salesBdId ?? '',
-      statusCode: STATES[number % STATES.length]!,
-      businessType: number % 6 === 5 ? 'ADD_MACHINE' : 'ORDINARY',
-      cooperationMode: MODES[number % MODES.length]!,
-      entryDate: date(7 + number),
-      createTime: time(-number),
-    })),
+    FIRST_ID,
+    customerProjects.map(({ customerInfoId: customerId, projectInfoId: projectId }, number) => {
+      const salesBdId = customers.find(({ id }) => id === customerId)?.salesBdId ?? '';
+      const statusCode = STATES[number % STATES.length]!;
+      const isAdded = number % 6 === 5;
+      return {
+        ...sampleTerms(number),
+        customerId,
+        projectId,
+        salesBdId,
+        creatorId: salesBdId,
+        createTime: time(-number),
+        updateTime: time(-number),
+        statusCode,
+        businessType: isAdded ? 'ADD_MACHINE' : 'ORDINARY',
+        relationBusinessId: isAdded ? String(FIRST_ID + number - 1) : undefined,
+        cooperationMode: MODES[number % MODES.length]!,
+        defeat: statusCode === 'DEFEAT' ? { reasonId: '101', content: '同行报价低两成' } : undefined,
+        approvalOpinion: statusCode === 'APPROVAL_FAILED' ? '毛利率低于标准，请重新报价' : undefined,
+      };
+    }),
   );

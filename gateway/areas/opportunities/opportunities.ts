@@ -1,38 +1,172 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
-import { type PageQuery, page } from '../../lists';
-import { customerOf } from '../customers/customerRecord';
-import { ofReadableCustomers } from '../customers/customerRights';
+import { type PageQuery, page, search, where } from '../../lists';
+import { time } from '../../model/clock';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { mayTransfer, ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
-import type { Opportunity } from './Opportunity';
-import { requireCode } from '../../refuse';
+import { salesRegions } from '../people/salesRegions';
+import { findUser, holders } from '../people/users';
+import { costCatalog } from './costCatalog';
+import { defeatReasonOf, defeatReasons } from './defeatReasons';
+import type { OpportunityTerms } from './Opportunity';
+import { readOpportunityForm } from './opportunityForm';
+import { opportunityRecord, subletRecord } from './opportunityRecord';
+import { dispatcherAndApprover, opportunityIn } from './road';
+import { taxRateTable } from './taxRateTable';
 
-const opportunityRow = (call: Call) => (opportunity: Opportunity) => {
-  const { id, customerId, projectId, statusCode, businessType } = opportunity;
-  const { name, tags } = customerOf(call, customerId);
-  const { projectName, projectAddr } = call.model.projects.get(projectId);
+interface OpportunityQuery extends PageQuery {
+  customerId?: string;
+  salesBdId?: string;
+  regionId?: string;
+  status?: string;
+  /** A customer's name or an opportunity's code. */
+  customerName?: string;
+}
+
+interface SubletQuery extends PageQuery {
+  merchantsBdId?: string;
+  regionId?: string;
+  status?: string;
+  tenantName?: string;
+}
+
+interface OpportunityForm extends OpportunityTerms {
+  /** The clue that becomes an opportunity. */
+  clueId?: string;
+}
+
+const codes = Authority.customerBusiness;
+
+/** Those whom a region's people look after. */
+const inRegion = <Row>(rows: Row[], bdOf: (row: Row) => string, regionId?: string) => {
+  const region = salesRegions.find(({ id }) => id === regionId);
+  return region ? rows.filter(row => region.userIds.includes(bdOf(row))) : rows;
+};
+
+function convertClue({ model }: Call, id: string): void {
+  if (model.clues.get(id).clueStatus === 'CONVERTED') refuse('该线索已转化为商机');
+  model.clues.change(id, { clueStatus: 'CONVERTED' });
+}
+
+function add(call: Call, form: OpportunityForm, statusCode: string): string {
+  requireCode(call.user, codes.addBusiness, codes.addBusinessMore);
+  const terms = readOpportunityForm(call, form, statusCode === 'FOLLOWING_UP');
+  if (form.clueId) convertClue(call, form.clueId);
+  const { id } = call.model.opportunities.add({
+    ...terms,
+    salesBdId: call.model.customers.get(terms.customerId).salesBdId,
+    creatorId: call.user.id,
+    createTime: time(),
+    updateTime: time(),
+    statusCode,
+    businessType: 'ORDINARY',
+    cooperationMode: 'SUBLET_MODE',
+  });
+  return id;
+}
+
+function edit(call: Call, id: string, form: OpportunityTerms, from: string[], statusCode?: string): void {
+  requireCode(call.user, codes.editBusiness);
+  const opportunity = opportunityIn(call.model, id, ...from);
+  readableCustomer(call, opportunity.customerId);
+  const terms = readOpportunityForm(call, form, opportunity.statusCode === 'FOLLOWING_UP' && !statusCode);
+  if (terms.projectId !== opportunity.projectId) refuse('工程不能修改');
+  call.model.opportunities.change(id, {
+    ...terms,
+    updateTime: time(),
+    statusCode: statusCode ?? opportunity.statusCode,
+  });
+}
+
+const approvalOf = ({ model }: Call, { id }: { id: string }) => {
+  const { statusCode, approvalOpinion } = model.opportunities.get(id);
   return {
-    ...opportunity,
-    code: `SJ${id}`,
-    customerName: name,
-    projectName,
-    cityName: projectAddr.cityName,
-    districtName: projectAddr.districtName,
-    statusName: dictText('BUSINESS_STATUS', statusCode),
-    businessTypeDesc: dictText('BUSINESS_TYPE', businessType),
-    tags,
+    approvalStatus: statusCode,
+    approvalStatusDesc: dictText('BUSINESS_STATUS', statusCode),
+    approvalNode: statusCode === 'WAIT_APPROVAL' ? '大区总经理 方卫东' : '风控经理 沈立',
+    approvalOpinion,
   };
 };
 
+/** Opportunities from the first wish to an approved offer. */
 export const opportunities: Area = {
   title: '商机',
   handlers: {
-    'business.list': (call, { customerId, ...query }: PageQuery & { customerId?: string }) => {
+    'business.list': (call, { customerId, regionId, customerName, ...query }: OpportunityQuery) => {
       requireCode(call.user, Authority.menu.business);
-      return page(
-        ofReadableCustomers(call, call.model.opportunities.all, customerId).map(opportunityRow(call)),
-        query,
+      const readable = ofReadableCustomers(call, call.model.opportunities.all, customerId);
+      const { salesBdId, status: statusCode } = query;
+      const rows = where(
+        inRegion(readable, row => row.salesBdId, regionId),
+        { salesBdId, statusCode },
       );
+      const records = rows.map(row => opportunityRecord(call, row));
+      return page(search(records, customerName, ['customerName', 'code']), query);
     },
+
+    'business.detail': (call, { id }: { id: string }) => {
+      // The outside CRM leads here too.
+      requireCode(call.user, Authority.menu.business, codes.viewBusiness);
+      const opportunity = call.model.opportunities.get(id);
+      readableCustomer(call, opportunity.customerId);
+      return opportunityRecord(call, opportunity);
+    },
+
+    'business.subletList': (call, { regionId, tenantName, ...query }: SubletQuery) => {
+      requireCode(call.user, Authority.merchantBusiness.viewBusiness);
+      const records = call.model.subletOrders.all.map(sublet => subletRecord(call, sublet));
+      const { merchantsBdId, status } = query;
+      const rows = where(
+        inRegion(records, row => row.merchantsBdId, regionId),
+        { merchantsBdId, status },
+      );
+      return page(search(rows, tenantName, ['tenantName', 'code']), query);
+    },
+
+    'business.subletDetail': (call, { id }: { id: string }) => {
+      requireCode(call.user, Authority.menu.business);
+      return subletRecord(call, call.model.subletOrders.get(id));
+    },
+
+    'business.add': (call, form: OpportunityForm) => add(call, form, 'FOLLOWING_UP'),
+    'business.commitAdd': (call, form: OpportunityForm) => add(call, form, 'WAIT_SCHEDULE'),
+    'business.edit': (call, { id, ...form }: OpportunityForm & { id: string }) =>
+      edit(call, id, form, ['FOLLOWING_UP', 'WAIT_SCHEDULE', 'IN_SCHEDULING']),
+    'business.commitEdit': (call, { id, ...form }: OpportunityForm & { id: string }) =>
+      edit(call, id, form, ['FOLLOWING_UP'], 'WAIT_SCHEDULE'),
+
+    'business.getCostList': () => costCatalog,
+    'business.getTaxRateList': () => taxRateTable,
+    'business.getDefeatList': () => defeatReasons,
+
+    'business.defeat': (
+      { model, user },
+      form: { id: string; defeatId: string; defeatSubId?: string; content: string },
+    ) => {
+      requireCode(user, codes.businessDefeated);
+      requireFields(form, { defeatId: '一级战败原因', content: '补充说明' });
+      const { id, defeatId, defeatSubId, content } = form;
+      if (defeatReasonOf(defeatId)?.children && !defeatSubId) refuse('二级战败原因不能为空');
+      opportunityIn(model, id, 'FOLLOWING_UP');
+      const defeat = { reasonId: defeatSubId ?? defeatId, content };
+      model.opportunities.change(id, { statusCode: 'DEFEAT', defeat });
+    },
+
+    'business.deliver': ({ model, user }, { ids, salesBdId }: { ids: string[]; salesBdId: string }) => {
+      if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
+      for (const id of ids) {
+        if (!mayTransfer(user, model.opportunities.get(id))) refuse('只能转交本大区的商机');
+        model.opportunities.change(id, { salesBdId: findUser({ id: salesBdId }).id });
+      }
+    },
+
+    'business.initiateApproval': ({ model }, { id }: { id: string }) => {
+      opportunityIn(model, id, 'ESTIMATE_WAIT_APPROVAL');
+      model.opportunities.change(id, { statusCode: 'WAIT_APPROVAL' });
+    },
+    'business.approvalProgress': approvalOf,
+    'business.approvalResult': approvalOf,
   },
+  outside: dispatcherAndApprover,
 };

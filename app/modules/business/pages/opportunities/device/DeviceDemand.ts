@@ -1,0 +1,48 @@
+import type { LeaseDeviceLine } from '@/modules/component/device/deviceLine';
+
+/** What a picker holds of a choice. */
+interface Choice {
+  label?: string;
+  value?: unknown;
+}
+
+/** A category with the ids that lead to it, from the top of the tree. */
+export interface CategoryChoice extends Choice {
+  id?: string;
+  name?: string;
+}
+
+/** What tells devices of one category apart, as 斗容量 1.2 m³. */
+export interface DeviceParameter {
+  deviceParamId: string;
+  deviceParamName: string;
+  deviceParamValue?: string | number | null;
+  unitId?: string;
+  unitName?: string;
+}
+
+type Price = string | number | null;
+
+/** A device that a customer wants, as the opportunity is saved with it. */
+export interface DeviceDemand extends LeaseDeviceLine {
+  deviceCategory?: CategoryChoice | null;
+  deviceCategoryId?: string;
+  deviceCategoryName?: string;
+  deviceParameters?: DeviceParameter[] | null;
+  brand?: Choice | null;
+  brandId?: string;
+
+  /** A code of INCLUDED_TAX: whether the prices below are typed with tax. */
+  quoteTax?: string;
+  monthPriceShow?: Price;
+  dayPriceShow?: Price;
+  hourPriceShow?: Price;
+  machineTeamPriceShow?: Price;
+  /** Of a unit of work. */
+  priceShow?: Price;
+  monthPrice?: number;
+  dayPrice?: number;
+  hourPrice?: number;
+  machineTeamPrice?: number;
+  price?: number;
+}

@@ -1,0 +1,21 @@
+/** An entry of the operator's cost catalog. */
+export interface CostCatalogEntry {
+  id: string;
+  name: string;
+  /** UNNEEDED: nobody enters an amount for it. */
+  priceStatus: 'NEED' | 'UNNEEDED';
+  status: string;
+  /** PRESET costs stand on every new opportunity; the others are risks that can be added. */
+  presetType: string;
+}
+
+/** One cost of an opportunity, and who bears it. */
+export interface CostRow {
+  costId?: string;
+  costName?: string;
+  /** PARTY_B, the customer, or PARTY_A, the operator. */
+  undertakeObject?: string;
+  /** In yuan, as typed; -1 for a cost without an amount. */
+  money?: number | string | null;
+  priceStatus?: string;
+}

@@ -1,0 +1,38 @@
+import { taxRateOptions, withTaxRates } from './taxRates';
+
+const leasing = (code: string, invoiceType: string, ...rates: string[]) => ({
+  code,
+  children: [{ code: invoiceType, children: rates.map(taxRate => ({ taxRate })) }],
+});
+const table = [
+  {
+    code: 'GENERAL_TAXPAYER',
+    children: [
+      leasing('DRY_LEASE', 'SPECIAL_INVOICE', '13%'),
+      leasing('WET_LEASE', 'SPECIAL_INVOICE', '9%', '6%'),
+    ],
+  },
+];
+const SPECIAL = { invoiceType: 'SPECIAL_INVOICE' };
+
+test.each([
+  [SPECIAL, 'DRY_LEASE', [13]],
+  [SPECIAL, 'WET_LEASE', [9, 6]],
+  [SPECIAL, undefined, undefined],
+  [{ invoiceType: 'NO_INVOICING' }, 'DRY_LEASE', undefined],
+  [{ ...SPECIAL, taxpayerQualificationType: 'SMALL_SCALE_TAXPAYER' }, 'DRY_LEASE', undefined],
+])('%j and %s allow the rates %j', (by, leasingModel, rates) => {
+  expect(taxRateOptions(table, by, leasingModel)?.map(({ value }) => value)).toEqual(rates);
+});
+
+test('another invoice settles a single rate, and asks again where there are several', () => {
+  const lines = [
+    { leasingModel: 'DRY_LEASE', taxRate: 3 },
+    { leasingModel: 'WET_LEASE', taxRate: 9 },
+    { taxRate: 1 },
+  ];
+  const ratesOf = (leasingModel?: string) => taxRateOptions(table, SPECIAL, leasingModel);
+  const { lines: next, changed } = withTaxRates(lines, ratesOf);
+  expect([changed, next.map(({ taxRate }) => taxRate)]).toEqual([true, [13, null, 1]]);
+  expect(withTaxRates([next[0]!], ratesOf).changed).toBe(false);
+});

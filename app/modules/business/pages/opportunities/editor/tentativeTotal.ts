@@ -1,0 +1,23 @@
+import { UNDERTAKE_OBJECT } from '@/config/enums/leaseEnums';
+import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
+import type { DeviceDemand } from '../device/DeviceDemand';
+import { PRICES, pricesOf } from '../device/prices';
+import type { CostRow } from './CostRow';
+
+function quantityOf({ leasingDays, workload }: DeviceDemand, price: unknown): number {
+  if (price === PRICES.work) return Number(workload);
+  return price === PRICES.month ? Number(leasingDays) / 30 : Number(leasingDays);
+}
+
+/** With tax; 0 while something of it is missing. */
+function rentOf(line: DeviceDemand): number {
+  const [price] = pricesOf(line);
+  return price ? Number(line.num) * quantityOf(line, price) * Number(line[price.taxed]) || 0 : 0;
+}
+
+const costOf = ({ undertakeObject, money }: CostRow): number =>
+  undertakeObject === UNDERTAKE_OBJECT.PARTY_B ? Math.max(0, Number(money) || 0) : 0;
+
+/** What the customer will pay as things stand: the expected rents, and the costs that the customer bears. */
+export const tentativeTotal = (devices: readonly DeviceDemand[], costs: readonly CostRow[]): number =>
+  priceTwoFloat([...devices.map(rentOf), ...costs.map(costOf)].reduce((sum, amount) => sum + amount, 0));

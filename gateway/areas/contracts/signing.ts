@@ -1,0 +1,62 @@
+import type { Area } from '../../Area';
+import { where } from '../../lists';
+import { refuse, requireFields } from '../../refuse';
+import { customerRecord } from '../customers/customerRecord';
+import { readableCustomer } from '../customers/customerRights';
+import { customerSigner } from './customerSigner';
+import { subjectOf, subjects } from './subjects';
+
+interface CustomerAndSubject {
+  customerId: string;
+  subjectId: string;
+}
+
+/** What the app asks before an order is made: PASS, a contract that isn't through yet, or none at all. */
+const checkOf = ([contract]: { status: string }[]): string => {
+  if (!contract) return 'NOT_EXIST';
+  return contract.status === 'HAVE_SIGN' ? 'PASS' : 'UNREVIEWED_REVIEWED_FAIL';
+};
+
+/** Which of the operator's companies signs with whom, and who is ready for an order. */
+export const signing: Area = {
+  title: '签约',
+  handlers: {
+    'common.getSubjectList': () => subjects,
+
+    'business.getSignSubjectList': (call, { customerId }: { customerId: string }) => {
+      const { id } = readableCustomer(call, customerId);
+      return where(call.model.customerContracts.all, { customerId: id }).map(({ subjectId }, number) => {
+        const { name: subjectName, taxpayerQualificationType } = subjectOf(subjectId);
+        const signer = customerSigner(call.model, id, subjectId);
+        const isDefault = number === 0;
+        return { subjectId, subjectName, taxpayerQualificationType, ...signer, isDefault, hasSign: !!signer };
+      });
+    },
+    'business.getSinger': (call, query: CustomerAndSubject) => {
+      requireFields(query, { customerId: '客户', subjectId: '平台主体' });
+      return customerSigner(call.model, readableCustomer(call, query.customerId).id, query.subjectId);
+    },
+
+    'order.customerOrderCheckContract': (call, { customerId, subjectId }: CustomerAndSubject) =>
+      checkOf(where(call.model.customerContracts.all, { customerId, subjectId })),
+    'order.tenantOrderCheckContract': ({ model }, query: { tenantId: string; subjectId: string }) =>
+      checkOf(where(model.tenantContracts.all, { merchantId: query.tenantId, subjectId: query.subjectId })),
+
+    'contract.tenantIfSign': ({ model }, { tenantId: merchantId }: { tenantId: string }) => ({
+      ifSign: where(model.tenantContracts.all, { merchantId, status: 'HAVE_SIGN' }).length > 0,
+    }),
+    'contract.createTenantContractValid': ({ model }, { tenantId: merchantId }: { tenantId: string }) => {
+      if (where(model.tenantContracts.all, { merchantId }).length) refuse('该商户已有框架合同');
+    },
+
+    'leagueOrder.createOrderPreCheck': (call, { businessId }: { businessId: string }) => {
+      const { customerId } = call.model.opportunities.get(businessId);
+      const { nature, infoPerfectStatus, addr } = customerRecord(call, readableCustomer(call, customerId));
+      return {
+        infoIsPerfect: infoPerfectStatus === 'PERFECTED',
+        addressIsPerfect: !!addr.address,
+        customerNature: nature,
+      };
+    },
+  },
+};

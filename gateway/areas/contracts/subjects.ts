@@ -1,0 +1,26 @@
+import { refuse } from '../../refuse';
+
+/** The operator's own companies; one of them stands in every contract. */
+export const subjects = [
+  {
+    id: '9001',
+    name: '栎帆机械租赁（上海）有限公司',
+    taxpayerQualificationType: 'GENERAL_TAXPAYER',
+    subjectStatus: 'USE',
+  },
+  {
+    id: '9002',
+    name: '栎帆设备服务（杭州）有限公司',
+    taxpayerQualificationType: 'SMALL_SCALE_TAXPAYER',
+    subjectStatus: 'USE',
+  },
+  {
+    id: '9003',
+    name: '栎帆工程设备（苏州）有限公司',
+    taxpayerQualificationType: 'GENERAL_TAXPAYER',
+    subjectStatus: 'STOP',
+  },
+];
+
+export const subjectOf = (id: string | undefined) =>
+  subjects.find(subject => subject.id === id) ?? refuse('平台主体不存在');

@@ -1,0 +1,48 @@
+import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
+import { PRICES } from '@/modules/business/pages/opportunities/device/prices';
+import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
+import { Records } from '../../model/Records';
+import type { Merchant } from '../merchants/Merchant';
+import type { Opportunity } from './Opportunity';
+
+/** The part of an opportunity that one merchant supplies. All else is agreed as with the customer. */
+export interface SubletOrder {
+  id: string;
+  opportunityId: string;
+  merchantId: string;
+  devices: DeviceDemand[];
+}
+
+/** What merchants get of a rent. */
+const SHARE = 0.85;
+
+const rentedFrom = (line: DeviceDemand): DeviceDemand => ({
+  ...line,
+  ...Object.fromEntries(
+    Object.values(PRICES)
+      .flatMap(({ plain, taxed }) => [plain, taxed])
+      .map(price => [price, priceTwoFloat((line[price] ?? 0) * SHARE)]),
+  ),
+});
+
+/** Finds a merchant for each device of an opportunity. */
+export const subletsOf = (
+  { id: opportunityId, devices }: Opportunity,
+  merchants: Merchant[],
+): Omit<SubletOrder, 'id'>[] =>
+  devices.map((line, number) => ({
+    opportunityId,
+    merchantId: merchants[(Number(opportunityId) + number) % merchants.length]!.id,
+    devices: [rentedFrom(line)],
+  }));
+
+/** Before these, nobody has looked for machines; lost opportunities never got that far. */
+const WITHOUT_MERCHANTS = ['FOLLOWING_UP', 'WAIT_SCHEDULE', 'DEFEAT'];
+
+export const subletOrderRecords = (opportunities: Opportunity[], merchants: Merchant[]) =>
+  new Records<SubletOrder>(
+    360001,
+    opportunities
+      .filter(({ statusCode }) => !WITHOUT_MERCHANTS.includes(statusCode))
+      .flatMap(opportunity => subletsOf(opportunity, merchants)),
+  );

@@ -1,0 +1,76 @@
+import { api } from '@/api/api';
+import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import type { Connection } from '../../connectGateway';
+import { signedIn } from '../../signedIn';
+import type { OpportunityTerms } from './Opportunity';
+
+let gateway: Connection;
+
+beforeEach(async () => {
+  gateway = await signedIn();
+});
+
+/** What the form sends for a further opportunity like the first one, with everything that a copy carries along. */
+const copied = () => gateway.model.opportunities.get('340001');
+const add = (fields: Partial<OpportunityTerms> = {}) => api.business.add<string>({ ...copied(), ...fields });
+const details = (id: string) => api.business.detail<BusinessOpportunity>({ id });
+const statusOf = async (id: string) => (await details(id)).status;
+
+test('an opportunity goes its way to an order that waits to be completed', async () => {
+  const id = await add();
+  expect(await details(id)).toMatchObject({ status: 'FOLLOWING_UP', showCooperationMode: false });
+  await expect(api.business.initiateApproval({ id })).rejects.toThrow('商机状态已变化');
+
+  await api.business.commitEdit({ ...copied(), id });
+  expect(await statusOf(id)).toBe('WAIT_SCHEDULE');
+  gateway.act('调度完成，联营', id);
+  expect(await details(id)).toMatchObject({ status: 'ESTIMATE_WAIT_APPROVAL', profitEstimate: { id } });
+
+  await api.business.initiateApproval({ id });
+  gateway.act('商机审批通过', id);
+  const { status, customerOrderId } = await details(id);
+  expect(status).toBe('APPROVED');
+  expect(gateway.model.leagueOrders.get(customerOrderId)).toMatchObject({ status: 'WAIT_START_SIGN' });
+});
+
+test('a refusal comes with its reason', async () => {
+  const { id } = gateway.model.opportunities.all.find(({ statusCode }) => statusCode === 'WAIT_APPROVAL')!;
+  gateway.act('商机审批不通过', id);
+  expect(await api.business.approvalResult({ id })).toMatchObject({
+    approvalStatus: 'APPROVAL_FAILED',
+    approvalOpinion: '毛利率低于标准，请重新报价',
+  });
+});
+
+test('each merchant sees their own part, for less than the customer pays', async () => {
+  gateway = await signedIn('13800000002');
+  const { records } = await api.business.subletList<{ records: BusinessOpportunity[] }>({
+    status: 'APPROVED',
+  });
+  const part = await api.business.subletDetail<BusinessOpportunity>({ id: records[0]!.id });
+  expect(part).toMatchObject({ status: 'APPROVED', tenantName: records[0]!.tenantName });
+  const whole = gateway.model.opportunities.get(part.businessId);
+  expect(part.devices).toHaveLength(1);
+  expect(part.devices![0]!.taxMonthPrice).toBeLessThanOrEqual(Number(whole.devices[0]!.taxMonthPrice) * 0.86);
+});
+
+test.each<[string, Partial<OpportunityTerms>, string]>([
+  ['without devices', { devices: [] }, '设备不能为空'],
+  [
+    'with a device that nobody has completed',
+    { devices: [{ deviceCategoryId: '3011' }] },
+    '预计进场时间不能为空',
+  ],
+  ['with a number that is none', { customerContactsPhone: '123' }, '联系人电话不是有效的手机号'],
+  ['of another region', { customerId: '800003' }, '只能查看本大区的客户'],
+])('refuses an opportunity %s', async (_what, fields, desc) => {
+  await expect(add(fields)).rejects.toThrow(desc);
+});
+
+test('a clue becomes an opportunity once', async () => {
+  const [clue] = gateway.model.clues.all;
+  const convert = () => api.business.add({ ...copied(), clueId: clue!.id });
+  await convert();
+  expect(clue!.clueStatus).toBe('CONVERTED');
+  await expect(convert()).rejects.toThrow('该线索已转化为商机');
+});

@@ -1,0 +1,109 @@
+import { sumBy } from 'es-toolkit';
+import { labelOf } from '@/config/enums/enumTable';
+import { DELIVERY_METHOD } from '@/config/enums/leaseEnums';
+import type { CostRow } from '@/modules/business/pages/opportunities/editor/CostRow';
+import type { Call } from '../../Area';
+import { where } from '../../lists';
+import { customerSigner } from '../contracts/customerSigner';
+import { subjectOf } from '../contracts/subjects';
+import { customerOf } from '../customers/customerRecord';
+import { dictText } from '../lookUps/dictionaries';
+import { merchantOf } from '../merchants/merchants';
+import { salesAreaOf } from '../people/salesRegions';
+import { findUser } from '../people/users';
+import { regionOf } from '../projects/projectForm';
+import { defeatReasonOf } from './defeatReasons';
+import type { Opportunity } from './Opportunity';
+import type { SubletOrder } from './SubletOrder';
+
+const codeOf = (id: string | undefined) => id && `SJ${id}`;
+
+const BEARERS: Record<string, string | undefined> = { PARTY_A: '出租方', PARTY_B: '承租方' };
+
+const costRecord = (cost: CostRow) => ({
+  ...cost,
+  undertakeObjectCode: cost.undertakeObject,
+  undertakeObjectDesc: BEARERS[cost.undertakeObject ?? ''],
+});
+
+/** An opportunity as lists and details show it. */
+export function opportunityRecord(call: Call, opportunity: Opportunity) {
+  const { model } = call;
+  const { id, customerId, projectId, subjectId, salesBdId, statusCode, defeat } = opportunity;
+  const customer = customerOf(call, customerId);
+  const project = model.projects.get(projectId);
+  const subject = subjectId ? subjectOf(subjectId) : undefined;
+  const salesBdName = findUser({ id: salesBdId }).realName;
+  const isScheduled = where(model.subletOrders.all, { opportunityId: id }).length > 0;
+  return {
+    ...opportunity,
+    code: codeOf(id),
+    businessInfoCode: codeOf(id),
+    relationBusinessCode: codeOf(opportunity.relationBusinessId),
+    status: statusCode,
+    statusName: dictText('BUSINESS_STATUS', statusCode),
+    businessTypeDesc: dictText('BUSINESS_TYPE', opportunity.businessType),
+    showCooperationMode: isScheduled,
+    profitEstimate: isScheduled ? { id } : undefined,
+    customerOrderId: where(model.leagueOrders.all, { opportunityId: id })[0]?.id,
+
+    customerName: customer.name,
+    customerNature: customer.nature,
+    tags: customer.tags,
+    subjectName: subject?.name,
+    taxpayerQualificationType: subject?.taxpayerQualificationType,
+    contractId: where(model.customerContracts.all, { customerId, subjectId: subjectId ?? 'none' })[0]?.id,
+    ...customerSigner(model, customerId, subjectId),
+
+    projectName: project.projectName,
+    projectAddr: project.projectAddr,
+    ...regionOf(project),
+    entryDate: opportunity.devices.map(({ entryDate = '' }) => entryDate).sort()[0],
+    constructionContentTypeDescList: opportunity.constructionContentTypes.map(code =>
+      dictText('CONSTRUCTION_CONTENT', code),
+    ),
+    deliveryMethodDesc: labelOf(DELIVERY_METHOD, opportunity.deliveryMethod),
+    devices: opportunity.devices.map(line => ({
+      ...line,
+      tags: line.threeOrTwoPreferentialPolicy ? ['三免两减半'] : [],
+    })),
+    costs: opportunity.costs.map(costRecord),
+
+    salesBdName,
+    customerBdName: salesBdName,
+    regionName: salesAreaOf(salesBdId).store?.name,
+    creator: findUser({ id: opportunity.creatorId }).realName,
+    belongScheduleUserName: isScheduled ? '调度中心 许宁' : undefined,
+    defeatCauseTypeName: defeat && defeatReasonOf(defeat.reasonId)?.defeatName,
+    unionDefeatCause: defeat?.content,
+  };
+}
+
+/** The part of an opportunity that a merchant supplies, as that merchant's BD sees it. */
+export function subletRecord(call: Call, sublet: SubletOrder) {
+  const { id, opportunityId, merchantId, devices } = sublet;
+  const { model } = call;
+  const opportunity = model.opportunities.get(opportunityId);
+  const merchant = merchantOf(call, merchantId);
+  const code = `ZZ${id}`;
+  return {
+    ...opportunityRecord(call, { ...opportunity, devices }),
+    id,
+    code,
+    subBusinessInfoCode: code,
+    businessId: opportunityId,
+    subletDeviceNum: sumBy(devices, ({ num = 0 }) => num),
+    tenantId: merchantId,
+    tenantCode: `SH${merchantId}`,
+    tenantName: merchant.tenantName,
+    tenantContacts: merchant.contacts,
+    tenantPhone: merchant.phone,
+    property: merchant.property,
+    merchantsBdId: model.merchants.get(merchantId).merchantsBdId,
+    merchantsBdName: merchant.merchantsBdName,
+    singerName: merchant.contractSignerName,
+    singerPhone: merchant.contractSignerPhone,
+    carrierLogisticsTypeDesc: '出租方承运',
+    contractId: where(model.tenantContracts.all, { merchantId, subjectId: opportunity.subjectId })[0]?.id,
+  };
+}

@@ -1,0 +1,60 @@
+import type { OutsideAction } from '../../Area';
+import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
+import { refuse } from '../../refuse';
+import { leagueOrderOf } from '../orders/LeagueOrder';
+import type { CooperationMode, Opportunity } from './Opportunity';
+import { subletsOf } from './SubletOrder';
+
+/** The opportunity, if it has come to that state; else it can't go on from there. */
+export function opportunityIn({ opportunities }: Model, id: string, ...states: string[]): Opportunity {
+  const opportunity = opportunities.get(id);
+  return states.includes(opportunity.statusCode) ? opportunity : refuse('商机状态已变化，请刷新后重试');
+}
+
+/** The dispatcher has found the machines, and settled with whom the business is done. */
+export function schedule(model: Model, id: string, cooperationMode: CooperationMode): void {
+  const opportunity = opportunityIn(model, id, 'WAIT_SCHEDULE');
+  for (const sublet of subletsOf(opportunity, model.merchants.all)) model.subletOrders.add(sublet);
+  model.opportunities.change(id, { cooperationMode, statusCode: 'ESTIMATE_WAIT_APPROVAL' });
+}
+
+/** Whoever approves has decided, on the law or on the money. */
+export function decide(model: Model, id: string, isApproved: boolean, approvalOpinion: string): void {
+  const opportunity = opportunityIn(model, id, 'WAIT_APPROVAL');
+  model.opportunities.change(id, {
+    approvalOpinion,
+    statusCode: isApproved ? 'APPROVED' : 'APPROVAL_FAILED',
+  });
+  if (isApproved && opportunity.cooperationMode === 'JOINT_VENTURE_MODE') {
+    model.leagueOrders.add(leagueOrderOf(opportunity));
+  }
+}
+
+const inState =
+  (statusCode: string) =>
+  ({ opportunities, projects }: Model) =>
+    where(opportunities.all, { statusCode }).map(({ id, projectId }) => ({
+      value: id,
+      label: `SJ${id} ${projects.get(projectId).projectName}`,
+    }));
+
+const dispatching = (business: string, mode: CooperationMode): OutsideAction => ({
+  label: `调度完成，${business}`,
+  choices: inState('WAIT_SCHEDULE'),
+  run: (model, id) => schedule(model, id, mode),
+});
+
+const approving = (label: string, isApproved: boolean, opinion: string): OutsideAction => ({
+  label,
+  choices: inState('WAIT_APPROVAL'),
+  run: (model, id) => decide(model, id, isApproved, opinion),
+});
+
+export const dispatcherAndApprover = [
+  dispatching('转租', 'SUBLET_MODE'),
+  dispatching('居间', 'INTERMEDIATE_MODE'),
+  dispatching('联营', 'JOINT_VENTURE_MODE'),
+  approving('商机审批通过', true, '同意'),
+  approving('商机审批不通过', false, '毛利率低于标准，请重新报价'),
+];

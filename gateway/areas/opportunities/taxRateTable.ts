@@ -1,0 +1,30 @@
+import type { TaxRateNode } from '@/modules/business/pages/opportunities/editor/taxRates';
+
+const rates = (code: string, ...percents: number[]): TaxRateNode => ({
+  code,
+  children: percents.map(percent => ({ taxRate: `${percent}%` })),
+});
+
+/** The rates by taxpayer, leasing model and invoice. A company that pays the full tax may choose with ordinary invoices. */
+export const taxRateTable: TaxRateNode[] = [
+  {
+    code: 'GENERAL_TAXPAYER',
+    children: [
+      {
+        code: 'DRY_LEASE',
+        children: [rates('NO_INVOICING', 0), rates('ORDINARY_INVOICE', 13, 3), rates('SPECIAL_INVOICE', 13)],
+      },
+      {
+        code: 'WET_LEASE',
+        children: [rates('NO_INVOICING', 0), rates('ORDINARY_INVOICE', 9, 3), rates('SPECIAL_INVOICE', 9)],
+      },
+    ],
+  },
+  {
+    code: 'SMALL_SCALE_TAXPAYER',
+    children: ['DRY_LEASE', 'WET_LEASE'].map(code => ({
+      code,
+      children: [rates('NO_INVOICING', 0), rates('ORDINARY_INVOICE', 1), rates('SPECIAL_INVOICE', 1, 3)],
+    })),
+  },
+];
