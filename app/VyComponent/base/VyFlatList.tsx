@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { Observer, observer } from 'mobx-react-lite';
 import {
   type ReactElement,
+  type ReactNode,
   type Ref,
   useCallback,
   useEffect,
@@ -57,6 +58,8 @@ export interface VyFlatListProps<Row extends object>
   disableRefresh?: boolean;
   /** What the rows are, for the line that counts them. */
   totalTitle?: string;
+  /** Stands at the right of that line. */
+  besideTotal?: ReactNode;
   ListHeaderComponent?: ReactElement | null;
   style?: StyleProp<ViewStyle>;
 }
@@ -73,6 +76,7 @@ export function VyFlatList<Row extends object>({
   manual = false,
   disableRefresh = false,
   totalTitle,
+  besideTotal,
   emptyLabel,
   emptyIcon,
   keyExtractor = keyOf,
@@ -148,7 +152,10 @@ export function VyFlatList<Row extends object>({
               ItemSeparatorComponent={ItemSeparatorComponent}
               ListHeaderComponent={
                 <>
-                  {totalTitle && <ListTotal list={list} title={totalTitle} />}
+                  <View style={styles.total}>
+                    {totalTitle && <ListTotal list={list} title={totalTitle} />}
+                    {besideTotal}
+                  </View>
                   {ListHeaderComponent}
                 </>
               }
@@ -186,5 +193,6 @@ const KEEP_OFFSET = { disabled: true };
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  total: { flexDirection: 'row', alignItems: 'flex-end' },
   gap: { height: px2dp(8) },
 });

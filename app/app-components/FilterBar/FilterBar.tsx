@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type LayoutRectangle,
@@ -9,10 +10,10 @@ import {
 } from 'react-native';
 import { color } from '@/VyComponent/base/theme';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
-import type { FilterResult } from '../Filter/filterModel';
+import { type FilterResult, labelAt } from '../Filter/filterModel';
 import { Popup, type PopupHandle } from '../Popup';
 import { FilterButton } from './FilterButton';
-import type { FilterConfigs } from './FilterConfig';
+import { type FilterConfig, type FilterConfigs, panelProps } from './FilterConfig';
 import { FilterOptions } from './FilterOptions';
 import { FilterPanel } from './FilterPanel';
 import { FilterSearch } from './FilterSearch';
@@ -34,6 +35,9 @@ export interface FilterBarProps extends Omit<ViewProps, 'onLayout' | 'children'>
 
 type Choice = FilterResult & { ids?: readonly unknown[] };
 
+const choiceAtStart = ({ start, ...config }: FilterConfig): Choice | undefined =>
+  start && { data: [[start]], label: labelAt(panelProps(config), start, 0), value: start };
+
 /** The row over a list with which it is narrowed down. It remembers what was chosen. */
 export function FilterBar({
   configs,
@@ -47,7 +51,9 @@ export function FilterBar({
   style,
   ...view
 }: FilterBarProps) {
-  const [choices, setChoices] = useState<Record<string, Choice | undefined>>({});
+  const [choices, setChoices] = useState<Record<string, Choice | undefined>>(() =>
+    mapValues(configs, choiceAtStart),
+  );
   const [openKey, setOpenKey] = useState<string>();
   const popup = useRef<PopupHandle>(null);
   const bar = useRef<LayoutRectangle>(undefined);
@@ -86,12 +92,14 @@ export function FilterBar({
   };
 
   const search = ({ text }: { text: string }) => onChange('keyword', text);
+  // Beside more than two buttons nobody could read what they type.
+  const isFull = Object.keys(configs).length > 2;
 
   return (
     <>
       <View
         {...view}
-        style={[styles.bar, style]}
+        style={[styles.bar, isFull && styles.full, style]}
         onLayout={({ nativeEvent }) => (bar.current = nativeEvent.layout)}
       >
         {leftComponent}
@@ -108,7 +116,9 @@ export function FilterBar({
         </View>
         {!noSearch && fullScreenSearch && <FilterSearch placeholder={placeholder} onChange={search} />}
         {!noSearch && !fullScreenSearch && (
-          <SearchInput placeholder={placeholder} style={inputTextStyle} onChange={search} />
+          <View style={[styles.search, isFull && styles.below]}>
+            <SearchInput placeholder={placeholder} style={inputTextStyle} onChange={search} />
+          </View>
         )}
         {rightComponent?.()}
       </View>
@@ -132,6 +142,9 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     backgroundColor: color.white,
   },
+  full: { flexWrap: 'wrap' },
   buttons: { flexDirection: 'row' },
+  search: { flex: 1, flexDirection: 'row' },
+  below: { flexBasis: '100%', marginTop: 6 },
   panel: { maxHeight: 400, overflow: 'hidden' },
 });

@@ -24,6 +24,8 @@ export interface FilterConfig extends Omit<
   /** Cells in a row of a grid. */
   column?: 1 | 2 | 3 | 4 | 6;
   multiple?: boolean;
+  /** The entry of a list that is chosen to begin with. */
+  start?: FilterNode;
   /** The ids with which the category tree opens first. */
   defaultValue?: readonly unknown[];
 }

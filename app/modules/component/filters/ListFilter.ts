@@ -19,6 +19,10 @@ export interface ListSearch {
   ignoreBlanks?: boolean;
 }
 
+/** What the request holds before anything is chosen. */
+export const startFields = (filters: readonly ListFilter[] = []): QueryFields =>
+  Object.assign({}, ...filters.map(({ start, query }) => start && query(start as never))) as QueryFields;
+
 /** What a report of the filter bar changes in the request. */
 export function queryFields(
   filters: readonly ListFilter[],

@@ -17,7 +17,7 @@ export const optionFilter = (
   key: string,
   name: string,
   source: Source,
-  look: Pick<ListFilter, 'filterType' | 'column'> = {},
+  look: Pick<ListFilter, 'filterType' | 'column' | 'start'> = {},
 ): ListFilter => ({
   ...look,
   key,

@@ -12,6 +12,7 @@ import { Gradients } from './sections/Gradients';
 import { InfoCards } from './sections/InfoCards';
 import { Inputs } from './sections/Inputs';
 import { LibraryPieces } from './sections/LibraryPieces';
+import { ListScreens } from './sections/ListScreens';
 import { Maps } from './sections/Maps';
 import { PagedLists } from './sections/PagedLists';
 import { PictureTable } from './sections/PictureTable';
@@ -45,6 +46,7 @@ export const sections: Record<string, ComponentType> = {
   VyTitleBar: TitleBars,
   VyTab: Tabs,
   VyFlatList: PagedLists,
+  ListScreen: ListScreens,
   VySwipeable: Rows,
   VyImageView: Pictures,
   VyGradients: Gradients,

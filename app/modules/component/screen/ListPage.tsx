@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import type { ListFilter, ListSearch, QueryFields } from '../filters/ListFilter';
+import { type ListFilter, type ListSearch, type QueryFields, startFields } from '../filters/ListFilter';
 import { ListFilterBar } from '../filters/ListFilterBar';
 import { RecordList, type RecordListProps } from './RecordList';
 
@@ -15,7 +15,7 @@ export interface ListPageProps<Row extends object> extends RecordListProps<Row> 
  * page of an open record.
  */
 export function ListPage<Row extends object>({ filters, search, query, card, ...list }: ListPageProps<Row>) {
-  const [chosen, setChosen] = useState<QueryFields>({});
+  const [chosen, setChosen] = useState<QueryFields>(() => startFields(filters));
   const hasBar = filters !== undefined || search !== undefined;
   return (
     <View style={[styles.page, !hasBar && styles.gap]}>

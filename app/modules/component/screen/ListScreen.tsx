@@ -1,37 +1,76 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { permitted } from '@/stores/permitted';
+import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
 import type { TitleBarOption } from '@/VyComponent/base/titleBar/BarContent';
 import { ListPage, type ListPageProps } from './ListPage';
 import { type PageTab, PageTabs } from './PageTabs';
 
+interface ScreenProps {
+  /** Where there are tabs, their names can stand in its place. */
+  title?: string;
+  /** What can be added. One thing opens at a press on the plus in the title bar, several are offered in a menu. */
+  add?: TitleBarOption[];
+  /** Under the title. */
+  notice?: ReactNode;
+}
+
 interface Tabs {
   tabs: readonly PageTab[];
+  /** The tab shown first, if the user may see it. */
   initialTab?: string;
 }
 
-type ListScreenProps<Row extends object> = (ListPageProps<Row> | Tabs) & {
-  title: string;
-  /** What can be added to the list; offered under a plus in the title bar. */
-  add?: TitleBarOption[];
-  /** Under the title. */
-  children?: ReactNode;
-};
+type ListScreenProps<Row extends object> = ScreenProps & (Tabs | ListPageProps<Row>);
 
 /** The records of one kind, or of several kinds under tabs, with what can be added. */
-export const ListScreen = <Row extends object>({ title, add, children, ...page }: ListScreenProps<Row>) => (
-  <View style={styles.screen}>
-    <VyTitleBar
-      title={title}
-      isGradients
-      barStyle="light-content"
-      optionsIcon="option_icon_add_circle"
-      options={add}
-    />
-    {children}
-    {'tabs' in page ? <PageTabs {...page} /> : <ListPage<Row> {...page} />}
-  </View>
-);
+export const ListScreen = observer(function ListScreen<Row extends object>({
+  title,
+  add = [],
+  notice,
+  ...content
+}: ListScreenProps<Row>) {
+  const isTitledByTabs = 'tabs' in content && title === undefined && permitted(content.tabs).length > 0;
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar
+        type={isTitledByTabs ? 'ONLY_SAFE_VIEW' : undefined}
+        title={title}
+        isGradients
+        barStyle="light-content"
+        {...plus(add)}
+      />
+      {!isTitledByTabs && notice}
+      {'tabs' in content ? (
+        <PageTabs
+          {...content}
+          showBackIcon={isTitledByTabs}
+          isGradients={isTitledByTabs}
+          renderTabBarFooter={() => notice}
+        />
+      ) : (
+        <ListPage<Row> {...content} />
+      )}
+    </View>
+  );
+});
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });
+function plus(add: TitleBarOption[]): VyTitleBarProps {
+  if (add.length !== 1) return { optionsIcon: PLUS, options: add };
+  return {
+    rightComponent: permitted(add).map(({ name, onPress }) => (
+      <VyImageView key={name} name={PLUS} accessibilityLabel={name} style={styles.plus} onPress={onPress} />
+    )),
+  };
+}
+
+const PLUS = 'option_icon_add_circle';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  plus: { width: px2dp(24), height: px2dp(24), tintColor: 'white' },
+});

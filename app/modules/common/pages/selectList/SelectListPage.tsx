@@ -4,6 +4,7 @@ import type { SelectListConfig } from '@/form/SELECT_TYPE';
 import { ChoiceRow } from '@/modules/component/choosing/ChoiceRow';
 import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
 import { LetterGroups } from '@/modules/component/choosing/LetterGroups';
+import { OwnOnly } from '@/modules/component/filters/OwnOnly';
 import { newCustomerOptions } from '@/modules/component/party/newCustomerOptions';
 import { RecordList } from '@/modules/component/screen/RecordList';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -16,7 +17,6 @@ import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import { VyText } from '@/VyComponent/base/VyText';
 import { choiceLooks, type ListedRow, type RowKind } from './choiceLooks';
 import { canNarrowToOwn, pagedQuery } from './listQuery';
-import { OwnOnly } from './OwnOnly';
 
 interface SelectListParams {
   /** What is listed. */
@@ -95,7 +95,7 @@ function SelectList({
           {canNarrowToOwn(type) && (
             <View style={styles.count}>
               {list && <ListTotal list={list} title="条数据" />}
-              <OwnOnly value={own} onChange={setOwn} />
+              <OwnOnly text="仅看关联与我创建的" value={own} onChange={setOwn} />
             </View>
           )}
           <RecordList<ListedRow>

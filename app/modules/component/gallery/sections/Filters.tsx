@@ -37,7 +37,11 @@ export const Filters = () => (
       <VyFilterTitle fullScreenSearch filterObject={{ categories }} onSubmit={tell} />
     </Sample>
     <Sample name="ListFilterBar" wide style={{ minHeight: 460 }}>
-      <ListFilterBar filters={filters} onChange={tell} />
+      <ListFilterBar
+        filters={filters}
+        search={{ key: 'name', placeholder: '搜索客户名称' }}
+        onChange={tell}
+      />
     </Sample>
   </>
 );

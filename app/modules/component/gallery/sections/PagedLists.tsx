@@ -12,20 +12,24 @@ interface Clue {
   name: string;
 }
 
-const SIZE = 10;
 const TOTAL = 35;
 
 const soon = (answer: () => void) => setTimeout(answer, 800);
 
-const pages: VyFlatListProps<Clue>['onFetch'] = (page, done) =>
+const pages: NonNullable<VyFlatListProps<Clue>['onFetch']> = (page, done, _fail, size) =>
   soon(() => {
-    const from = (page - 1) * SIZE;
-    const rows = Array.from({ length: Math.min(SIZE, TOTAL - from) }, (_, index) => ({
+    const from = (page - 1) * size;
+    const rows = Array.from({ length: Math.min(size, TOTAL - from) }, (_, index) => ({
       id: from + index,
       name: `线索 ${from + index + 1}`,
     }));
-    done(rows, Math.ceil(TOTAL / SIZE), TOTAL);
+    done(rows, Math.ceil(TOTAL / size), TOTAL);
   });
+
+let tries = 0;
+/** Every other time there is no connection. */
+const lossyPages: typeof pages = (page, done, fail, size) =>
+  page > 1 && ++tries % 2 ? soon(() => fail({ message: '网络连接错误！' })) : pages(page, done, fail, size);
 
 const renderItem = ({ item }: { item: Clue }) => (
   <View style={styles.row}>
@@ -48,6 +52,9 @@ export function PagedLists() {
           onPress={() => list.current?.setItem(0, { name: '已联系' })}
         />
         <VyButton size="action_btn" title="删第二条" onPress={() => list.current?.deleteItem(1)} />
+      </Sample>
+      <Sample name="下一页加载失败" wide style={styles.frame}>
+        <VyFlatList onFetch={lossyPages} renderItem={renderItem} />
       </Sample>
       <Sample name="没有数据" wide style={styles.frame}>
         <VyFlatList<Clue> onFetch={(_, done) => soon(() => done([], 0, 0))} renderItem={renderItem} />

@@ -1,21 +1,22 @@
 import { StyleSheet } from 'react-native';
-import { CheckBox } from '@/modules/component/display/CheckBox';
+import { CheckBox } from '../display/CheckBox';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface OwnOnlyProps {
+  text: string;
   value: boolean;
   onChange: (value: boolean) => void;
 }
 
-/** Narrows a list down to what the user created or is related to. */
-export const OwnOnly = ({ value, onChange }: OwnOnlyProps) => (
+/** Narrows a list down to what is the user's own. Stands beside the line that counts the rows. */
+export const OwnOnly = ({ text, value, onChange }: OwnOnlyProps) => (
   <VyTouch accessible={false} style={styles.box} onPress={() => onChange(!value)}>
     <CheckBox value={value} onChange={onChange} />
     <VyText selectable={false} style={styles.text}>
-      仅看关联与我创建的
+      {text}
     </VyText>
   </VyTouch>
 );

@@ -1,0 +1,93 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import type { RequestFunction } from '@/api/fetchFactory';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { TipBar } from '../../display/TipBar';
+import { cityFilter } from '../../filters/cityFilter';
+import { optionFilter } from '../../filters/optionFilter';
+import { InfoCard } from '../../InfoCard/InfoCard';
+import { ListPage } from '../../screen/ListPage';
+import { ListScreen } from '../../screen/ListScreen';
+import { PageTabs } from '../../screen/PageTabs';
+import { Sample } from '../Sample';
+
+interface Order {
+  id: number;
+  title: string;
+}
+
+/** Answers as an endpoint does, with 25 orders of whatever state is asked for. */
+const load = (async ({ page, size, status }: { page: number; size: number; status?: string }) => {
+  const from = (page - 1) * size;
+  const records = Array.from({ length: Math.min(size, 25 - from) }, (_, index) => ({
+    id: from + index,
+    title: `订单 ${from + index + 1} ${status ?? ''}`,
+  }));
+  return Promise.resolve({ records, totalPages: Math.ceil(25 / size), totalElements: 25 });
+}) as RequestFunction;
+
+const STATES = [
+  { value: 'WAIT_SIGN', label: '待签约' },
+  { value: 'COMPLETED_SIGN', label: '已签约' },
+];
+
+const orders = (query?: object, ...filters: ReturnType<typeof optionFilter>[]) => (
+  <ListPage<Order>
+    load={load}
+    query={query}
+    filters={[cityFilter(), ...filters]}
+    search={{ key: 'name' }}
+    totalTitle="个订单信息"
+    card={({ title }) => <InfoCard header={{ title }} />}
+  />
+);
+
+const byState = (
+  <PageTabs
+    tabs={[
+      { name: '全部', page: orders() },
+      ...STATES.map(({ value, label }) => ({ name: label, page: orders({ status: value }) })),
+    ]}
+  />
+);
+
+const Screen = ({ name, children }: { name: string; children: ReactElement }) => (
+  <Sample name={name} wide style={styles.frame}>
+    <NavigationIndependentTree>
+      <NavigationContainer>{children}</NavigationContainer>
+    </NavigationIndependentTree>
+  </Sample>
+);
+
+export const ListScreens = () => (
+  <>
+    <Screen name="ListScreen, tabs, start">
+      <ListScreen
+        title="订单管理"
+        add={[{ name: '新建订单', onPress: () => $toast('新建订单') }]}
+        notice={<TipBar text="雨季施工请注意设备防水" />}
+        tabs={[
+          {
+            name: '客户订单',
+            page: orders({}, optionFilter('status', '状态', STATES, { start: STATES[0] })),
+          },
+          { name: '商户订单', page: orders() },
+        ]}
+      />
+    </Screen>
+    <Screen name="ListScreen, 没有标题, PageTabs">
+      <ListScreen
+        tabs={[
+          { name: '客户订单', page: byState },
+          { name: '商户订单', page: orders() },
+        ]}
+      />
+    </Screen>
+  </>
+);
+
+const styles = StyleSheet.create({
+  frame: { height: px2dp(420), borderWidth: 1, borderColor: color.line_secondary },
+});
