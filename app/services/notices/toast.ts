@@ -4,9 +4,11 @@ import { systemToast } from '@/platform/systemToast';
 export interface ToastOptions {
   duration?: 'short' | 'long';
   position?: 'center' | 'top';
+  /** Gives way to no other while it shows: it says why those fail. */
+  firm?: boolean;
 }
 
-export interface Toast extends Required<ToastOptions> {
+export interface Toast extends ToastOptions {
   text: string;
 }
 
@@ -23,9 +25,10 @@ class ToastState {
     makeAutoObservable<this, 'timer'>(this, { timer: false });
   }
 
-  put(text: string, { duration = 'short', position = 'center' }: ToastOptions): void {
+  put(text: string, { duration = 'short', position = 'center', firm }: ToastOptions): void {
+    if (this.shown?.firm) return;
     clearTimeout(this.timer);
-    this.shown = { text, duration, position };
+    this.shown = { text, duration, position, firm };
     this.timer = setTimeout(() => this.hide(), MILLIS[duration]);
   }
 

@@ -90,6 +90,7 @@ test('a login refused many times at once ends once, and takes no later login wit
   gateway.model.logins.expire(String(userStore.userInfo.id));
   const calls = [api.user.getUserInfo(), api.user.getUserInfo(), api.message.unreadCount()];
   await Promise.allSettled(calls);
+  $toast('服务器繁忙，请稍后再试！');
   await jest.advanceTimersByTimeAsync(100);
   expect(toastState.shown?.text).toBe('登陆失效，请重新登录！');
   expect(userStore.authorization).toBe(refused);

@@ -70,10 +70,10 @@ function loseLogin({ authorization, elsewhere, desc }: LostLogin): void {
   if (!authorization || authorization === lost || authorization !== userStore.authorization) return;
   lost = authorization;
   toLogin();
-  $toast(
-    desc || LOST_TEXT[elsewhere ? 'elsewhere' : 'expired'],
-    elsewhere ? { duration: 'long' } : undefined,
-  );
+  $toast(desc || LOST_TEXT[elsewhere ? 'elsewhere' : 'expired'], {
+    duration: elsewhere ? 'long' : 'short',
+    firm: true,
+  });
   setTimeout(() => {
     if (userStore.authorization === authorization) userStore.clear();
   }, CLEAR_DELAY);
