@@ -8,15 +8,22 @@ const PHOTOS = '用于选择要上传的照片，以及保存图片';
 
 /** Other apps that this one asks for or opens: map apps and stores. Both systems want them named. */
 const ANDROID_APPS = ['androidamap', 'bdapp', 'market'];
-const IOS_APPS = ['iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'weixinURLParamsAPI', 'itms-apps'];
+const IOS_APPS = [
+  ...['iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'weixinURLParamsAPI'],
+  ...['itms-apps', 'itms-services'],
+];
 
 const universalLinkHost = new URL(setting('EXPO_PUBLIC_UNIVERSAL_LINK', 'https://example.com/appshare/'))
   .host;
 
-const updateServer = {
+const updateServer = setting('CODE_PUSH_SERVER_URL');
+const updates = {
   CodePushDeploymentKey: 'given by the app',
-  CodePushServerURL: setting('CODE_PUSH_SERVER_URL', 'https://codepush.example.com/'),
+  CodePushServerURL: updateServer || 'https://codepush.example.com/',
 };
+
+/** Through which store or site an Android package reaches its users. */
+const channel = setting('ANDROID_CHANNEL', 'pgyer');
 
 const config: ExpoConfig = {
   name: '澜栖运营端',
@@ -39,8 +46,14 @@ const config: ExpoConfig = {
     package: setting('ANDROID_PACKAGE', 'com.example.fieldconsole'),
     adaptiveIcon: { foregroundImage: './build/pictures/adaptive-icon.png', backgroundColor: '#D92500' },
     permissions: ['CALL_PHONE', 'ACCESS_BACKGROUND_LOCATION'],
-    // Asked for by the push SDK, which works without them.
-    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.GET_TASKS'],
+    // A copy in somebody's cloud would hold the user's records.
+    allowBackup: false,
+    // Asked for by the push SDK and the development menu, which work without them.
+    blockedPermissions: [
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.GET_TASKS',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './build/pictures/icon.png' },
   plugins: [
@@ -75,9 +88,13 @@ const config: ExpoConfig = {
       },
     ],
     'expo-native-wechat',
-    ['./scripts/native/withPush.ts', { appKey: setting('EXPO_PUBLIC_PUSH_KEY'), channel: 'pgyer' }],
-    ['@code-push-next/react-native-code-push/expo.js', { ios: updateServer, android: updateServer }],
-    ['./scripts/native/withUpdateSignature.ts', { publicKey: setting('CODE_PUSH_PUBLIC_KEY') }],
+    ['./scripts/native/withPush.ts', { appKey: setting('EXPO_PUBLIC_PUSH_KEY'), channel }],
+    './scripts/native/withReleaseKey.ts',
+    ['@code-push-next/react-native-code-push/expo.js', { ios: updates, android: updates }],
+    [
+      './scripts/native/withUpdateSignature.ts',
+      { publicKey: setting('CODE_PUSH_PUBLIC_KEY'), isNeeded: updateServer !== '' },
+    ],
     [
       'expo-build-properties',
       {

@@ -15,7 +15,7 @@ export function PreloadedPage({ uri }: { uri: string }) {
   return (
     isDue && (
       <View style={UNSEEN}>
-        <WebView source={{ uri }} androidLayerType="software" />
+        <WebView source={{ uri }} geolocationEnabled={false} androidLayerType="software" />
       </View>
     )
   );

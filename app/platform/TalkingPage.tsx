@@ -39,6 +39,7 @@ export function TalkingPage({ ref, uri, onMessage }: TalkingPageProps) {
       ref={view}
       source={{ uri }}
       originWhitelist={ANY}
+      geolocationEnabled={false}
       bounces={false}
       allowsBackForwardNavigationGestures
       injectedJavaScriptBeforeContentLoaded={PRESSABLE_NUMBERS}

@@ -5,4 +5,6 @@ export interface WebPageProps {
 }
 
 /** A page of the web, alone: it is told nothing and can ask nothing. */
-export const WebPage = ({ uri }: WebPageProps) => <WebView source={{ uri }} startInLoadingState />;
+export const WebPage = ({ uri }: WebPageProps) => (
+  <WebView source={{ uri }} geolocationEnabled={false} startInLoadingState />
+);

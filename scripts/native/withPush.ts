@@ -3,6 +3,7 @@ import {
   withAppBuildGradle,
   withAppDelegate,
   withDangerousMod,
+  withMainActivity,
 } from 'expo/config-plugins';
 import { appendFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -23,6 +24,17 @@ const withAccount: ConfigPlugin<Account> = (config, { appKey, channel }) =>
   withAppBuildGradle(config, project => {
     const placeholders = `manifestPlaceholders += [JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "${channel}"]\n        `;
     project.modResults.contents = insertBefore(project.modResults.contents, 'versionCode ', placeholders);
+    return project;
+  });
+
+/** The app reports the same channel as the push SDK: Android hands it over at the launch. */
+const withLaunchChannel: ConfigPlugin<Account> = (config, { channel }) =>
+  withMainActivity(config, project => {
+    const options = `
+            override fun getLaunchOptions() = Bundle().apply { putString("channel", "${channel}") }
+          `;
+    // Into the empty body of the delegate that the template makes.
+    project.modResults.contents = insertBefore(project.modResults.contents, '})', options);
     return project;
   });
 
@@ -96,6 +108,6 @@ const withHeader: ConfigPlugin = config =>
 
 /** Connects the push SDK to the native projects. It stays silent until the app starts it. */
 const withPush: ConfigPlugin<Account> = (config, account) =>
-  withHeader(withDelegate(withAccount(config, account)));
+  withHeader(withDelegate(withLaunchChannel(withAccount(config, account), account)));
 
 export default withPush;
