@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 
@@ -10,7 +11,10 @@ interface ChosenRowProps {
   placeholder: string;
   numberOfLines?: number;
   disabled?: boolean;
+  /** Of a choice that can't be changed. */
   disabledColor?: string;
+  /** What there is to choose from is on its way. */
+  busy?: boolean;
   /** Adds the icon that clears the field. */
   onClear?: () => void;
   iconText?: string;
@@ -25,7 +29,8 @@ export function ChosenRow({
   placeholder,
   numberOfLines = 1,
   disabled = false,
-  disabledColor = '#cccccc',
+  disabledColor = color.text_secondary,
+  busy = false,
   onClear,
   iconText,
   icon = 'form_icon_right',
@@ -36,7 +41,7 @@ export function ChosenRow({
   return (
     <TouchableOpacity accessibilityRole="button" disabled={disabled} style={styles.row} onPress={onPress}>
       <VyText
-        style={[styles.text, (!text || disabled) && { color: disabledColor }]}
+        style={[styles.text, disabled && { color: disabledColor }, !text && styles.placeholder]}
         numberOfLines={text ? numberOfLines : 2}
         selectable={false}
       >
@@ -48,7 +53,11 @@ export function ChosenRow({
         </TouchableOpacity>
       )}
       {!!iconText && <VyText style={styles.iconText}>{iconText}</VyText>}
-      <VyImageView name={icon} style={{ width: size, height: size }} />
+      {busy ? (
+        <ActivityIndicator size="small" color={color.text_tertiary} accessibilityLabel="加载中" />
+      ) : (
+        <VyImageView name={icon} style={{ width: size, height: size }} />
+      )}
     </TouchableOpacity>
   );
 }
@@ -58,6 +67,7 @@ const NEAR = { top: 14, bottom: 14, left: 8, right: 8 };
 const styles = StyleSheet.create({
   row: { flex: 1, alignSelf: 'stretch', minHeight: px2dp(44), flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, fontWeight: '400' },
+  placeholder: { color: '#cccccc' },
   clear: { marginHorizontal: px2dp(4) },
   clearIcon: { width: px2dp(16), height: px2dp(16) },
   iconText: { marginRight: px2dp(5) },

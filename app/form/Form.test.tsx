@@ -1,15 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Text, type TextInputProps } from 'react-native';
 import { draw } from '@tests/draw';
-import { Form } from './Form';
-import type { FormValues } from './fields';
+import { Form, type FormProps } from './Form';
+import type { FormValues, WidgetProps } from './fields';
 import type { FieldConfig, Fields } from './fieldTypes';
 import type { FormHandle } from './HeldValues';
 
 const onChangeListener = jest.fn();
 
-function open(fields: Fields | ((values: FormValues) => Fields)) {
-  const form = createRef<FormHandle>();
+const form = createRef<FormHandle>();
+
+function open(fields: FormProps<Fields>['fields']) {
   draw(<Form ref={form} fields={fields} onChangeListener={onChangeListener} />);
   return () => form.current?.getData();
 }
@@ -81,7 +83,7 @@ test('rows follow what the form submits', async () => {
 
 test('a typed number settles when the input is left', () => {
   const data = open({ count: { valueType: 'number', min: 1, max: 10 } });
-  const input = screen.getByDisplayValue('0');
+  const input = screen.getByDisplayValue('1');
   fireEvent.changeText(input, '２5');
   expect(data()).toEqual({ count: 25 });
   fireEvent(input, 'blur');
@@ -99,4 +101,82 @@ test('an amount outside its limits is refused with a message, and the form keeps
   expect(data()).toEqual({ count: 5 });
   fireEvent(input, 'blur');
   expect(data()).toEqual({ count: 10 });
+});
+
+test('rows stand in their order, also where their keys are numbers', () => {
+  open([
+    { category: { title: '品类' } },
+    { 12: { title: '斗容' } },
+    { 3: { title: '吨位' } },
+    { brand: { title: '品牌' } },
+  ]);
+  expect(
+    screen.getAllByPlaceholderText(/^填写/).map(input => (input.props as TextInputProps).placeholder),
+  ).toEqual(['填写品类', '填写斗容', '填写吨位', '填写品牌']);
+});
+
+test('a list has rows of its own fields, which are added, removed and checked', async () => {
+  const data = open({
+    tiers: {
+      valueType: 'rows',
+      add: '添加档位',
+      max: 2,
+      fields: (_, number) => ({
+        days: { title: `档位${number}`, required: true },
+        count: { title: '台量', valueType: 'number', min: 1 },
+      }),
+      mayRemove: (_, count) => count > 1,
+    },
+  });
+  await press('添加档位');
+  await press('添加档位');
+  expect(screen.queryByText('添加档位')).toBeNull();
+  fireEvent.changeText(screen.getByPlaceholderText('填写档位1'), '30');
+  fireEvent.changeText(screen.getByPlaceholderText('填写档位2'), '60');
+  expect(data()).toEqual({
+    tiers: [
+      { days: '30', count: 1 },
+      { days: '60', count: 1 },
+    ],
+  });
+
+  fireEvent.press(screen.getAllByText('删除')[0]!);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.getByDisplayValue('60')).toBe(screen.getByPlaceholderText('填写档位1'));
+  await press('删除');
+  fireEvent.changeText(screen.getByDisplayValue('60'), '');
+  await act(() => expect(form.current?.validateFields()).rejects.toThrow('档位1信息未完善'));
+  expect(screen.getByText('档位1信息未完善')).toBeOnTheScreen();
+});
+
+test('a field may have a widget of its own', async () => {
+  const Choice = ({ value = [], onChange }: WidgetProps<string[]>) => (
+    <Text onPress={() => onChange?.([...(value ?? []), '泵车'])}>选择泵车</Text>
+  );
+  const data = open({
+    devices: { valueType: 'own', content: Choice, required: true, requiredTips: '请选择设备' },
+  });
+  await act(() => expect(form.current?.validateFields()).rejects.toThrow('请选择设备'));
+  expect(screen.getByText('请选择设备')).toBeOnTheScreen();
+  await press('选择泵车');
+  expect(data()).toEqual({ devices: ['泵车'] });
+  expect(screen.queryByText('请选择设备')).toBeNull();
+});
+
+test('a record is picked on its screen, unless the held one has to stay', async () => {
+  const mayChange = jest.fn(() => Promise.reject(new Error('商户还有未完成的台班单')));
+  const data = open({
+    merchant: {
+      title: '商户',
+      valueType: 'record',
+      from: take => take({ id: '7', name: '筑梦租赁', phone: '138' }),
+      sets: (merchant: FormValues | null) => ({ phone: merchant?.phone }),
+      mayChange,
+    },
+  });
+  await press('请选择商户');
+  expect(data()).toEqual({ merchant: '7', phone: '138' });
+  await press('筑梦租赁');
+  expect(screen.getByText('商户还有未完成的台班单')).toBeOnTheScreen();
+  expect(mayChange).toHaveBeenCalledTimes(1);
 });

@@ -15,8 +15,8 @@ import { Popup, type PopupHandle } from '@/app-components/Popup';
 import { ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputHandle } from '@/VyComponent/base/VyInput';
-import type { AnyField, FormAround, FormValues } from './fields';
-import { type Fields, type ListenersOf, typedAfter } from './fieldTypes';
+import type { FormAround, FormValues } from './fields';
+import { type Declaration, type Fields, type ListenersOf, rowsOf, typedAfter } from './fieldTypes';
 import { FormField } from './FormField';
 import { FormTitle, type FormTitleProps } from './FormTitle';
 import { type FormHandle, HeldValues } from './HeldValues';
@@ -27,13 +27,15 @@ import type { SuggestionPopup } from './texts/Suggestions';
  * Rows that follow what the form submits: `({ mode }) => ({ …, reason: { title: '说明', hidden: mode !== 1 } })`.
  * Declared as a method, it may name the types of the values that it reads.
  */
-type FieldsBy<Declared> = { rows(values: FormValues): Declared }['rows'];
+export type FieldsBy<Declared> = { rows(values: FormValues): Declared }['rows'];
 
 export interface FormProps<Declared extends Fields> extends FormTitleProps {
   /** A handle that doesn't name the fields takes any value. */
   ref?: Ref<FormHandle<Declared>> | Ref<FormHandle>;
   /** The rows, or what makes them of the values that the form submits. */
-  fields: Declared | FieldsBy<Declared>;
+  fields: Declared | readonly Fields[] | FieldsBy<Declared | readonly Fields[]>;
+  /** Values that an owner keeps, or that several forms share; this form's own unless told otherwise. */
+  held?: HeldValues<Declared> | HeldValues;
   /**
    * After every change, when the form holds the new value; one listener, or one for each field that matters. Search
    * inputs hand over their suggestion popup.
@@ -65,12 +67,12 @@ type Listeners = Partial<Record<string, (value: unknown, extra: object) => void>
 /** The body of an edit screen: one row per declared field. */
 export const Form = observer(function Form<Declared extends Fields>(props: FormProps<Declared>) {
   const { ref, formHeaderView, showTopRadius = true, showBottomRadius = true } = props;
-  const fieldsFor = (values: FormValues) =>
+  const declaredFor = (values: FormValues): Declaration =>
     typeof props.fields === 'function' ? props.fields(values) : props.fields;
-  const [held] = useState(() => new HeldValues<Declared>(fieldsFor({})));
-  const fields = fieldsFor(held.submitted);
-  useImperativeHandle(ref as Ref<FormHandle<Declared>>, () => held, [held]);
-  useLayoutEffect(() => held.declare(fields), [held, fields]);
+  const [held] = useState(() => props.held ?? new HeldValues(declaredFor({})));
+  const declared = declaredFor(held.submitted);
+  const fields = useMemo(() => rowsOf(declared), [declared]);
+  useImperativeHandle(ref as Ref<FormHandle>, () => held, [held]);
 
   const suggestions = useRef<PopupHandle>(null);
   const body = useRef<View>(null);
@@ -91,8 +93,8 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
       optionsOf: field => held.options.get(field),
       onChange: (field, value, extra = {}) => {
         const { fields: declared, onChangeListener: listener } = latest.current;
-        const config: AnyField | undefined = declared[field];
-        held.put(field, value);
+        const config = declared.get(field);
+        held.change(field, value);
         if (typeof listener === 'function') listener(field, value, extra);
         else (listener as Listeners | undefined)?.[field]?.(value, extra);
         config?.onChange?.(value, extra);
@@ -117,7 +119,10 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
     };
   }, [held]);
 
-  const configs = Object.values<AnyField>(fields);
+  useLayoutEffect(() => held.declare(fields, around), [held, fields, around]);
+  useLayoutEffect(() => () => held.retire(around), [held, around]);
+
+  const configs = [...fields.values()];
   return (
     <View
       ref={body}
@@ -125,7 +130,7 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
       style={[props.style, dropped && { minHeight: dropped.minHeight, zIndex: 1 }]}
     >
       <FormTitle {...props} roundTop={showTopRadius} />
-      {Object.keys(fields).map((name, index) => {
+      {[...fields.keys()].map((name, index) => {
         // Under a title bar, that one has the corners.
         const topRadius = showTopRadius && !(index === 0 && props.formTitle);
         const edges = edgesOf(configs, index, { showTopRadius: topRadius, showBottomRadius });
@@ -137,7 +142,14 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
             config={configs[index] ?? {}}
             held={held}
             around={around}
-            header={edges.first ? formHeaderView?.() : undefined}
+            header={
+              edges.first && (
+                <>
+                  <FormTitle formTitle={configs[index]?.section} roundTop={topRadius} />
+                  {formHeaderView?.()}
+                </>
+              )
+            }
             formTitleStyle={props.titleStyle}
           />
         );

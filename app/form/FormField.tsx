@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useCallback, useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ShowView } from '@/VyComponent/base/ShowView';
+import { ShowPage, ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { ExpectFiles } from './attachments/useUploads';
@@ -29,11 +29,14 @@ export const FormField = observer(function FormField({
   ...frame
 }: FormFieldProps) {
   const view = useRef<View>(null);
+  const showPage = useContext(ShowPage);
   const showView = useContext(ShowView);
   const failure = held.failures.get(name);
   useEffect(() => {
-    if (failure && view.current) showView(view.current);
-  }, [failure, showView]);
+    if (!failure) return;
+    showPage();
+    if (view.current) showView(view.current);
+  }, [failure, showPage, showView]);
 
   if (config.hidden || config.hiddenItem) return null;
   const row: FieldRowProps = {

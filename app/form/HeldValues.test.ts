@@ -1,5 +1,5 @@
 import { autorun } from 'mobx';
-import type { Fields } from './fieldTypes';
+import { type Fields, rowsOf } from './fieldTypes';
 import { HeldValues } from './HeldValues';
 
 const OPTION = { label: 'A', value: 'a', code: 'x' };
@@ -26,15 +26,15 @@ test('a value that is held wins over a default, a cleared one too', () => {
   };
   const held = new HeldValues({});
   held.setData({ name: '甲' });
-  held.declare(fields);
-  held.put('city', null);
-  held.put('day', null);
-  held.declare({ ...fields });
+  held.declare(rowsOf(fields));
+  held.change('city', null);
+  held.change('day', null);
+  held.declare(rowsOf(fields));
   expect(held.getData()).toEqual({ name: '甲', day: null });
   expect(held.shown.get('city')).toBeNull();
 
   held.removeData(['city']);
-  held.declare({ ...fields });
+  held.declare(rowsOf(fields));
   expect(held.getData()).toEqual({ name: '甲', day: null, city: 'a' });
 });
 
@@ -70,7 +70,7 @@ test('a change reaches those who show that field, and nobody else', () => {
   const drawn: string[] = [];
   for (const key of ['name', 'phone']) autorun(() => drawn.push(`${key} ${String(held.shown.get(key))}`));
   drawn.length = 0;
-  held.put('name', '甲');
+  held.change('name', '甲');
   held.setFields('phone', '138');
   expect(drawn).toEqual(['name 甲']);
 });
@@ -83,9 +83,54 @@ test('validation stops at the first failing field and remembers it until that fi
   });
   await expect(held.validateFields()).rejects.toThrow('手机信息未完善');
   expect([...held.failures]).toEqual([['phone', { message: '手机信息未完善' }]]);
-  held.put('name', '甲');
+  held.change('name', '甲');
   expect(held.failures.size).toBe(1);
-  held.put('phone', '13800000001');
+  held.change('phone', '13800000001');
   expect(held.failures.size).toBe(0);
   await held.validateFields();
+});
+
+test('a picker submits the value of its option, also when it was filled in before it was there, or holds 0', () => {
+  const held = new HeldValues({});
+  held.setData({ city: OPTION, name: '甲' });
+  held.declare(
+    rowsOf({
+      city: { valueType: 'picker' },
+      no: { valueType: 'picker', defaultValue: { label: '否', value: 0 } },
+    }),
+  );
+  expect(held.getData()).toEqual({ city: 'a', name: '甲', no: 0 });
+});
+
+test('a stepper holds the number that it shows', () => {
+  const held = new HeldValues({
+    count: { valueType: 'number', min: 1 },
+    amount: { valueType: 'amountInput', min: 2 },
+    other: { valueType: 'amountInput', min: 3, hidden: true },
+  });
+  expect(held.getData()).toEqual({ count: 1, amount: 2 });
+  held.setData({ amount: 0 });
+  expect(held.getData().amount).toBe(held.shown.get('amount'));
+});
+
+test('what follows from a change goes with it, and what follows from that', () => {
+  const held = new HeldValues({
+    way: { sets: way => ({ model: way === 'DAY' ? 'DRY' : 'WET' }) },
+    model: { sets: () => ({ taxRate: null }) },
+    taxRate: {},
+  });
+  held.setData({ way: 'MONTH', model: 'DRY', taxRate: 13 });
+  held.change('way', 'DAY');
+  expect(held.getData()).toEqual({ way: 'DAY', model: 'DRY', taxRate: 13 });
+  held.change('way', 'HOUR');
+  expect(held.getData()).toEqual({ way: 'HOUR', model: 'WET', taxRate: null });
+});
+
+test('what arrives late stays out of fields that have changed since', () => {
+  const held = new HeldValues({ name: { defaultValue: '新建' }, phone: {}, city: {} });
+  const fillIn = held.expectData();
+  held.change('phone', '138');
+  held.setData({ city: '长沙' });
+  fillIn({ name: '甲', phone: '139', city: '上海', id: 7 });
+  expect(held.getData()).toEqual({ name: '甲', phone: '138', city: '长沙', id: 7 });
 });

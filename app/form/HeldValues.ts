@@ -1,7 +1,7 @@
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import type { AnyField, FormValues } from './fields';
-import { type Fields, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
-import { findFailure, isEmptyValue, type ValidationOptions } from './validateFormFields';
+import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
+import { checkField, isEmptyValue, type ValidationOptions } from './validateFormFields';
 
 /** What a screen does with its form, through the form's reference. */
 export interface FormHandle<Declared extends Fields = Fields> {
@@ -9,6 +9,11 @@ export interface FormHandle<Declared extends Fields = Fields> {
   getData: () => ValuesOf<Declared>;
   /** Fills in values, shown and submitted. */
   setData: (values: ShownIn<Declared>) => void;
+  /**
+   * For values that are on their way: `const fillIn = form.expectData(); fillIn(await …)`. They come into those
+   * fields that nobody has changed in the meantime.
+   */
+  expectData: () => (values: ShownIn<Declared>) => void;
   removeData: (keys?: readonly string[]) => void;
   /** Options in place of the fields' own. */
   setPickerData: (options: { [Field in keyof Declared]?: readonly unknown[] }) => void;
@@ -17,7 +22,7 @@ export interface FormHandle<Declared extends Fields = Fields> {
     (key: string, value: unknown): void;
     (values: FormValues): void;
   };
-  /** Holds exactly these values from now on. */
+  /** Holds these values from now on, and no others. */
   resetData: (values: ShownIn<Declared>) => void;
   /** Checks these fields, or all of them. Rejected with an error whose message is for the user. */
   validateFields: (keys?: readonly (keyof Declared & string)[], options?: ValidationOptions) => Promise<void>;
@@ -29,8 +34,11 @@ export interface FormHandle<Declared extends Fields = Fields> {
 function submittedDefault({ defaultValue, returnType, itemValue = 'value' }: AnyField): unknown {
   if (returnType === 'object' || typeof defaultValue !== 'object') return defaultValue;
   const option = defaultValue as FormValues;
-  return option[itemValue] || option.value || defaultValue;
+  return option[itemValue] ?? option.value ?? defaultValue;
 }
+
+/** A value as an input reports it: a text also where it is a number, or nothing. */
+const asTyped = (value: unknown) => (typeof value === 'number' ? String(value) : (value ?? ''));
 
 /**
  * The values of one form, apart from its drawing. Each field follows its own entry of `shown`, so that a change
@@ -45,33 +53,60 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   /** What is submitted. A key that is present without a value was cleared: its default does not come back. */
   readonly submitted: FormValues = observable({}, undefined, { deep: false });
 
+  /** When each field was last changed, other than by what was expected. */
+  private readonly changes = new Map<string, object>();
+
   /** Picked files that the server doesn't have yet, and whose they are. */
   private readonly expected = new Map<object, string>();
 
-  private fields: Fields;
+  /** The rows, by who draws them: the pages of a form share its values. */
+  private readonly declared = new Map<object, ReadonlyMap<string, AnyField>>();
 
-  constructor(fields: Fields) {
-    this.fields = fields;
-    makeAutoObservable<this, 'fields'>(this, { fields: false }, { autoBind: true });
-    this.declare(fields);
+  constructor(fields: Declaration = {}) {
+    makeAutoObservable<this, 'declared' | 'changes'>(
+      this,
+      { declared: false, changes: false },
+      { autoBind: true },
+    );
+    // Not for the drawing that makes the form: it would be drawn again with each first value.
+    runInAction(() => this.declare(rowsOf(fields)));
   }
 
-  /** Takes over a declaration, and its defaults where nothing was held so far. */
-  declare(fields: Fields): void {
-    this.fields = fields;
-    for (const [key, config] of Object.entries<AnyField>(fields)) {
-      if (key in this.submitted || isEmptyValue(config.defaultValue)) continue;
-      this.submitted[key] = submittedDefault(config);
-      this.shown.set(key, config.defaultValue);
+  /** Takes over a declaration, and what its fields begin with where nothing was held so far. */
+  declare(fields: ReadonlyMap<string, AnyField>, page: object = this): void {
+    const former = this.declared.get(page);
+    this.declared.set(page, fields);
+    // What the values were made with stood in for those who draw them.
+    if (page !== this) this.declared.delete(this);
+    for (const [key, config] of fields) {
+      if (!(key in this.submitted)) this.begin(key, config);
+      // Filled in before the field was there, a value has been held as it came.
+      else if (!former?.has(key) && this.submitted[key] === this.shown.get(key)) {
+        this.put(key, this.submitted[key]);
+      }
     }
   }
 
-  /** A value for one field, from its widget or from the screen. */
-  put(key: string, value: unknown): void {
-    const config: AnyField | undefined = this.fields[key];
-    const submitted = config && typeOf(config).submitted;
-    this.submitted[key] = submitted ? submitted(value, config) : value;
-    this.shown.set(key, value);
+  /** A page is gone. Its values stay. */
+  retire(page: object): void {
+    this.declared.delete(page);
+  }
+
+  /** A change of one field by the user, and what follows from it. */
+  change(key: string, reported: unknown): void {
+    // Search inputs report their text each time they are entered.
+    if (asTyped(reported) === asTyped(this.shown.get(key))) return;
+    this.setData({ [key]: reported });
+    const following = this.configOf(key)?.sets?.(reported, this.getData());
+    for (const [other, value] of Object.entries(following ?? {})) this.change(other, value);
+  }
+
+  private put(key: string, value: unknown): void {
+    const config = this.configOf(key) ?? {};
+    const { held, submitted } = typeOf(config);
+    const kept = held ? held(value, config) : value;
+    this.submitted[key] = submitted ? submitted(kept, config) : kept;
+    this.shown.set(key, kept);
     this.failures.delete(key);
   }
 
@@ -89,7 +124,19 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   setData(values: FormValues): void {
-    for (const [key, value] of Object.entries(values)) this.put(key, value);
+    for (const [key, value] of Object.entries(values)) {
+      this.changes.set(key, {});
+      this.put(key, value);
+    }
+  }
+
+  expectData(): (values: FormValues) => void {
+    const former = new Map(this.changes);
+    return action((values: FormValues) => {
+      for (const [key, value] of Object.entries(values)) {
+        if (this.changes.get(key) === former.get(key)) this.put(key, value);
+      }
+    });
   }
 
   removeData(keys: readonly string[] = []): void {
@@ -109,23 +156,50 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
 
   resetData(values: FormValues): void {
     this.removeData(Object.keys(this.submitted));
-    Object.assign(this.submitted, values);
-    this.shown.replace(values);
+    this.setData(values);
     this.failures.clear();
   }
 
   async validateFields(keys: readonly string[] = [], options: ValidationOptions = {}): Promise<void> {
     this.failures.clear();
-    const expecting = new Set(this.expected.values());
-    const failure = await findFailure(keys, this.fields, this.submitted, options, expecting);
-    if (!failure) return;
-    const { field, error } = failure;
-    const message = error instanceof Error ? error.message : '';
-    runInAction(() => this.failures.set(field, { message }));
-    throw error;
+    const all = [...this.declared.values()].flatMap(fields => [...fields.keys()]);
+    for (const key of keys.length > 0 ? keys : all) {
+      const config = this.configOf(key);
+      if (config && !config.hidden) await this.validate(key, config, options);
+    }
   }
 
   setFieldsConfig(changes: Record<string, Partial<AnyField>>): void {
-    for (const [key, change] of Object.entries(changes)) Object.assign(this.fields[key] ?? {}, change);
+    for (const [key, change] of Object.entries(changes)) Object.assign(this.configOf(key) ?? {}, change);
+  }
+
+  private configOf(key: string): AnyField | undefined {
+    for (const fields of this.declared.values()) if (fields.has(key)) return fields.get(key);
+    return undefined;
+  }
+
+  private begin(key: string, config: AnyField): void {
+    const { defaultValue, hidden, hiddenItem } = config;
+    const start = hidden || hiddenItem ? undefined : typeOf(config).start?.(config);
+    if (!isEmptyValue(defaultValue)) {
+      this.submitted[key] = submittedDefault(config);
+      this.shown.set(key, defaultValue);
+    } else if (start !== undefined) {
+      this.put(key, start);
+    }
+  }
+
+  private async validate(key: string, config: AnyField, options: ValidationOptions): Promise<void> {
+    try {
+      if ([...this.expected.values()].includes(key)) {
+        throw new Error(`${config.title ?? ''}尚未上传，请重试或删除`);
+      }
+      await checkField(config, this.submitted[key], this.submitted, options);
+    } catch (error) {
+      const message = error instanceof Error ? error.message : '';
+      runInAction(() => this.failures.set(key, { message }));
+      throw error;
+    }
+    await typeOf(config).check?.(this.shown.get(key), options);
   }
 }

@@ -16,10 +16,15 @@ import type { AnyField, FieldBase, FieldType, FormValues, Placement } from './fi
 import { FormAmountInput } from './numbers/FormAmountInput';
 import { FormNumber } from './numbers/FormNumber';
 import { typedNumber } from './numbers/plainNumber';
+import { startingAmount, startingNumber } from './numbers/startingNumber';
+import { FormOwn } from './own/FormOwn';
 import { FormLocation } from './places/FormLocation';
 import { FormMapAddress } from './places/FormMapAddress';
+import { FormRecord } from './records/FormRecord';
 import { FormAddress } from './regions/FormAddress';
 import { FormMultipleAddress } from './regions/FormMultipleAddress';
+import { FormRows } from './rows/FormRows';
+import { checkRows, heldRows, type RowFields, submittedRows } from './rows/rowValues';
 import { FormSearchInput } from './texts/FormSearchInput';
 import { FormText } from './texts/FormText';
 import { FormTextArea } from './texts/FormTextArea';
@@ -60,11 +65,13 @@ export const fieldTypes = {
   },
   foldText: { Widget: FormText, placement: 'inline' },
 
-  number: { Widget: FormNumber, placement: 'inline', submitted: typedNumber },
-  numberBlock: { Widget: FormNumber, placement: 'block', submitted: typedNumber },
+  number: { Widget: FormNumber, placement: 'inline', start: startingNumber, submitted: typedNumber },
+  numberBlock: { Widget: FormNumber, placement: 'block', start: startingNumber, submitted: typedNumber },
   amountInput: {
     Widget: FormAmountInput,
     placement: 'inline',
+    start: startingNumber,
+    held: startingAmount,
     submitted: typedNumber,
     wire: (form, field) => ({ onBlur: (value: number) => form.onBlur(field, value) }),
   },
@@ -85,6 +92,7 @@ export const fieldTypes = {
       pickClickListener: form.pickClickListener,
     }),
   },
+  record: { Widget: FormRecord, placement: 'inline', submitted: submittedOption },
   address: { Widget: FormAddress, placement: 'inline' },
   multipleAddress: { Widget: FormMultipleAddress, placement: 'row' },
   location: { Widget: FormLocation, placement: 'row' },
@@ -105,6 +113,15 @@ export const fieldTypes = {
   fileUpload: { Widget: FormFileUpload, placement: 'row' },
   'pdf&image': { Widget: FormPdfImage, placement: 'block' },
   multipleSelect: { Widget: FormAuthorizerList, placement: 'row' },
+
+  rows: {
+    Widget: FormRows,
+    placement: 'row',
+    held: heldRows,
+    submitted: submittedRows,
+    check: checkRows,
+  },
+  own: { Widget: FormOwn, placement: ({ title }) => (title ? 'block' : 'row') },
 } satisfies Record<string, FieldType>;
 
 type Table = typeof fieldTypes;
@@ -113,26 +130,47 @@ type PropsOf<Type extends ValueType> = ComponentProps<Table[Type]['Widget']>;
 
 /** The keys of a field are those of every field and those that its widget reads. */
 type ConfigOf<Type extends ValueType> = FieldBase &
-  Omit<PropsOf<Type>, keyof FieldBase | 'field' | 'value' | 'valueType'> &
-  (Type extends 'picker' ? Pick<AnyField, 'returnType'> : unknown);
+  Omit<PropsOf<Type>, keyof FieldBase | 'field' | 'value' | 'valueType' | 'fields' | 'viewRef'> &
+  (Type extends 'picker' | 'record' ? Pick<AnyField, 'returnType'> : unknown) &
+  (Type extends 'rows' ? SmallForm : unknown);
+
+interface SmallForm {
+  fields?: RowFields<Fields>;
+}
 
 export type FieldConfig =
   | { [Type in ValueType]: { valueType: Type } & ConfigOf<Type> }[ValueType]
   | ({ valueType?: undefined } & ConfigOf<'text'>);
 
-/** A form's declaration: its rows, in this order. */
+/** Rows by the keys of their values, in this order. */
 export type Fields = Record<string, FieldConfig>;
+
+/** A form's declaration. Keys that are numbers come first in an object: a list of objects keeps their place. */
+export type Declaration = Fields | readonly Fields[];
+
+export const rowsOf = (declared: Declaration): ReadonlyMap<string, AnyField> =>
+  new Map([declared].flat().flatMap(fields => Object.entries(fields)));
 
 /** Fields that are there only under a condition: `...when(isPersonal, { idCard: … })`. */
 export const when = (condition: unknown, fields: Fields): Fields => (condition ? fields : {});
 
 type TypeOf<Config> = Config extends { valueType: infer Type extends ValueType } ? Type : 'text';
 
+type ContentValue<Config> = Config extends { content: (props: infer Props) => unknown }
+  ? Props extends { value?: infer Value }
+    ? NonNullable<Value>
+    : unknown
+  : FormValues;
+
 type SubmittedOf<Config> = Config extends { returnType: 'object' }
   ? FormValues
-  : Table[TypeOf<Config>] extends { submitted: (...args: never[]) => infer Value }
-    ? Value
-    : PropsOf<TypeOf<Config>>['value'];
+  : TypeOf<Config> extends 'own'
+    ? ContentValue<Config>
+    : TypeOf<Config> extends 'rows'
+      ? ContentValue<Config>[]
+      : Table[TypeOf<Config>] extends { submitted: (...args: never[]) => infer Value }
+        ? Value
+        : PropsOf<TypeOf<Config>>['value'];
 
 /** What a form of these fields submits. */
 export type ValuesOf<Declared extends Fields> = {
@@ -159,11 +197,11 @@ export function placementOf(config: AnyField): Placement {
 }
 
 /** The field that the keyboard's return key leads to: the next one that can be changed, when it is typed too. */
-export function typedAfter(fields: Fields, field: string): string | undefined {
-  const keys = Object.keys(fields);
-  const next = keys.slice(keys.indexOf(field) + 1).find(key => {
-    const { hidden, hiddenItem, disabled, editable = true }: AnyField = fields[key] ?? {};
+export function typedAfter(fields: ReadonlyMap<string, AnyField>, field: string): string | undefined {
+  const names = [...fields.keys()];
+  const next = names.slice(names.indexOf(field) + 1).find(name => {
+    const { hidden, hiddenItem, disabled, editable = true } = fields.get(name) ?? {};
     return editable && !hidden && !hiddenItem && !disabled;
   });
-  return next !== undefined && typeOf(fields[next] ?? {}).typed ? next : undefined;
+  return next !== undefined && typeOf(fields.get(next) ?? {}).typed ? next : undefined;
 }

@@ -2,6 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import type { PopupHandle } from '@/app-components/Popup';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputProps } from '@/VyComponent/base/VyInput';
+import type { ValidationOptions } from './validateFormFields';
 
 /** One check of a field's value. A rule may hold several; its message then stands for each of them. */
 export interface FieldRule {
@@ -29,6 +30,13 @@ export interface FieldBase {
   requiredTips?: string;
   rules?: FieldRule[];
   defaultValue?: unknown;
+  /** Begins a section of the form, under this title. */
+  section?: string;
+  /**
+   * What follows from a change of the field, with the form's values after it: values for other fields, and what
+   * follows from those in turn. `sets: () => ({ endTime: null })`
+   */
+  sets?(reported: unknown, values: FormValues): FormValues | undefined;
   disabled?: boolean;
   /** No row and no validation; the value is kept. */
   hidden?: boolean;
@@ -100,7 +108,7 @@ export interface FormAround {
 }
 
 /** A widget as the form sees it. Declared as a method, it may be narrower about its values than the form knows. */
-interface AnyWidgetProps extends Omit<WidgetProps<unknown>, 'onChange'> {
+export interface AnyWidgetProps extends Omit<WidgetProps<unknown>, 'onChange'> {
   onChange?(reported: unknown, extra?: object): void;
 }
 
@@ -110,8 +118,14 @@ export interface FieldType {
   placement: Placement | ((config: AnyField) => Placement);
   /** One line of typed text: the keyboard's return key may lead there. */
   typed?: boolean;
-  /** What the form submits of what is shown; the same unless told otherwise. `undefined` means no value. */
-  submitted?: (shown: unknown, config: AnyField) => unknown;
+  /** What the widget shows of an empty field from the start, and the form holds. */
+  start?: (config: AnyField) => unknown;
+  /** What the form keeps of a value that it is given, where that isn't the value itself. */
+  held?: (given: unknown, config: AnyField) => unknown;
+  /** What the form submits of what it holds; the same unless told otherwise. `undefined` means no value. */
+  submitted?: (held: unknown, config: AnyField) => unknown;
+  /** Checks what is held beyond the field's rules, and marks by itself where that fails. */
+  check?: (held: unknown, options: ValidationOptions) => Promise<void>;
   /** Further properties of the widget; they win over the field's keys. */
   wire?: (form: FormAround, field: string, config: AnyField) => object;
 }

@@ -7,11 +7,6 @@ export interface ValidationOptions {
   requiredTips?: string;
 }
 
-interface FieldFailure {
-  field: string;
-  error: unknown;
-}
-
 type Check = [fails: (value: unknown, rule: FieldRule) => boolean, message: (rule: FieldRule) => string];
 
 const unlike = (pattern: RegExp) => (value: unknown) => !pattern.test(String(value));
@@ -54,11 +49,12 @@ export function isEmptyValue(value: unknown): boolean {
   return typeof value === 'object' && JSON.stringify(value) === '{}';
 }
 
-async function checkField(
+/** Rejected with an error whose message is for the user, when the value may not stand in the field. */
+export async function checkField(
   config: FieldBase,
   value: unknown,
   values: FormValues,
-  { requiredValidate = true, requiredTips }: ValidationOptions,
+  { requiredValidate = true, requiredTips }: ValidationOptions = {},
 ): Promise<void> {
   const { title = '', required, rules = [] } = config;
   if (required && requiredValidate && isEmptyValue(value)) {
@@ -73,35 +69,15 @@ async function checkField(
   }
 }
 
-/** The first field that fails, in the order of the keys; of all fields when no keys are given. */
-export async function findFailure(
-  keys: readonly string[],
-  fields: Record<string, FieldBase>,
-  values: FormValues,
-  options: ValidationOptions = {},
-  /** Fields with files on their way: saved now, they would lose them. */
-  expecting: ReadonlySet<string> = new Set(),
-): Promise<FieldFailure | undefined> {
-  for (const field of keys.length > 0 ? keys : Object.keys(fields)) {
-    const config = fields[field];
-    if (!config || config.hidden) continue;
-    try {
-      if (expecting.has(field)) throw new Error(`${config.title ?? ''}尚未上传，请重试或删除`);
-      await checkField(config, values[field], values, options);
-    } catch (error) {
-      return { field, error };
-    }
-  }
-  return undefined;
-}
-
-/** Resolves when all fields pass; else rejected with an error whose message is for the user. */
+/** Checks values against their declarations, in the order of the keys. Stops at the first that may not stand. */
 export async function validateFormFields(
   keys: readonly string[] = [],
   fields: Record<string, FieldBase> = {},
   values: FormValues = {},
   options: ValidationOptions = {},
 ): Promise<void> {
-  const failure = await findFailure(keys, fields, values, options);
-  if (failure) throw failure.error;
+  for (const field of keys.length > 0 ? keys : Object.keys(fields)) {
+    const config = fields[field];
+    if (config && !config.hidden) await checkField(config, values[field], values, options);
+  }
 }

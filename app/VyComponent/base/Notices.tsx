@@ -31,9 +31,11 @@ export const Notices = observer(function Notices() {
 
 const Shown = observer(function Shown() {
   const { shown } = toastState;
+  const { active, visible } = loadingState;
   return (
     <>
-      {loadingState.visible && (
+      {active && !visible && <View style={styles.layer} testID="busy" />}
+      {visible && (
         <View style={styles.layer} accessible accessibilityRole="progressbar">
           <View style={styles.loading}>
             <ActivityIndicator size="large" color="white" />

@@ -14,6 +14,7 @@ import {
 import { fontFamily } from '@/platform/fontFamily';
 import { px2dp } from './metrics';
 import { color, FontSize } from './theme';
+import { typing } from './typing';
 import { VyImageView } from './VyImageView';
 
 export interface VyInputHandle {
@@ -121,6 +122,16 @@ export function VyInput({
   const quiet = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(quiet.current), []);
 
+  const blurred = useRef(onBlur);
+  blurred.current = onBlur;
+  /** The owner has been told already that the user left. */
+  const hasLeft = useRef(false);
+  const [leave] = useState(() => () => {
+    hasLeft.current = true;
+    blurred.current?.();
+  });
+  useEffect(() => () => typing.over(leave), [leave]);
+
   const take = (typed: string) => {
     text.current = typed;
     clearTimeout(quiet.current);
@@ -168,8 +179,16 @@ export function VyInput({
       onChangeText={take}
       onSubmitEditing={submit}
       onPressOut={onPressOut}
-      onFocus={() => onFocus?.(value, native.current)}
-      onBlur={onBlur}
+      onFocus={() => {
+        hasLeft.current = false;
+        typing.begin(leave);
+        onFocus?.(value, native.current);
+      }}
+      onBlur={() => {
+        typing.over(leave);
+        if (!hasLeft.current) onBlur?.();
+        hasLeft.current = false;
+      }}
       onContentSizeChange={
         autoHeight ? event => setContentHeight(event.nativeEvent.contentSize.height) : undefined
       }

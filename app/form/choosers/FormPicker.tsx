@@ -8,12 +8,14 @@ import type { Option } from './Option';
 import { OptionSelectModal } from './OptionSelectModal';
 import { canBeCleared, pickedLabel, withLabelAndValue } from './pickedOption';
 import type { PopupHandle } from './usePopup';
-import { useServerList } from './useServerList';
+import { type ListLoader, useServerList } from './useServerList';
 
 interface FormPickerProps extends WidgetProps<unknown, object | null>, CascadeFields {
   options?: readonly Option[];
-  /** Brings the options, where the screen doesn't hand them over. */
-  load?: () => Promise<readonly Option[] | undefined>;
+  /** Brings the options, where the screen doesn't hand them over: an endpoint, for one. */
+  load?: ListLoader<Option>;
+  /** What `load` is asked with. Where that follows other fields, the options follow them too. */
+  query?: object;
   placeholder?: string;
   /** "multi" for a tree, or for several entries of two columns. */
   type?: 'normal' | 'multi';
@@ -39,6 +41,7 @@ export function FormPicker({
   title = '',
   value,
   load,
+  query,
   options: given,
   placeholder,
   type,
@@ -57,7 +60,7 @@ export function FormPicker({
 }: FormPickerProps) {
   const popup = useRef<PopupHandle>(null);
   const fields = { itemKey: 'label', itemValue: 'value', ...names };
-  const { list, bring } = useServerList(load);
+  const { list, bring, isAwaited } = useServerList(load, query);
   const options = given ?? list ?? [];
 
   const press = async () => {
@@ -78,6 +81,7 @@ export function FormPicker({
         numberOfLines={numberOfLines}
         disabled={disabled}
         icon={rightIcon}
+        busy={isAwaited}
         onClear={allowClear && !disabled && canBeCleared(value) ? () => onChange?.(null) : undefined}
         onPress={press}
       />

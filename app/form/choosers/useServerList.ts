@@ -1,28 +1,55 @@
-import { useEffect, useState } from 'react';
-import { hideLoading, showLoading } from '@/services/notices/loading';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** A list that the server keeps, asked for as soon as the field that offers it is there. */
-export function useServerList<Entry>(load?: () => Promise<readonly Entry[] | undefined>) {
-  const [list, setList] = useState<readonly Entry[]>();
-  const [ask] = useState(() => async () => {
-    if (!load) return [];
-    const found = (await load()) ?? [];
-    setList(found);
-    return found;
-  });
+/** Brings a list; an endpoint of the server's, for one. */
+export type ListLoader<Entry> = (query?: object) => Promise<readonly Entry[] | undefined>;
+
+/**
+ * A list that the server keeps, asked for as soon as the field that offers it is there. Another query asks anew, and
+ * what answered the former one is offered no longer.
+ */
+export function useServerList<Entry>(load?: ListLoader<Entry>, query?: object) {
+  const asked = JSON.stringify(query);
+  const current = useRef({ load, query, asked });
+  current.current = { load, query, asked };
+
+  const [answer, setAnswer] = useState<{ asked?: string; list: readonly Entry[] }>();
+  const underWay = useRef<{ asked?: string; list: Promise<readonly Entry[]> }>(undefined);
+  const [isAwaited, setAwaited] = useState(false);
+
+  const ask = useCallback(() => {
+    const { load, query, asked } = current.current;
+    if (underWay.current && underWay.current.asked === asked) return underWay.current.list;
+    const request = { asked, list: Promise.resolve(load?.(query)).then((found = []) => found) };
+    underWay.current = request;
+    const end = () => void (underWay.current === request && (underWay.current = undefined));
+    request.list.then(list => {
+      if (asked === current.current.asked) setAnswer({ asked, list });
+      end();
+    }, end);
+    return request.list;
+  }, []);
   useEffect(() => {
     ask().catch(failure => $warn('[useServerList]', failure));
-  }, [ask]);
+  }, [ask, asked]);
 
+  const list = answer && answer.asked === asked ? answer.list : undefined;
   return {
     list,
+    /** Somebody waits for the list. */
+    isAwaited,
     /** The list for somebody who waits for it: asked for again after a failure, and a further one is told. */
     bring: async () => {
       if (list) return list;
-      showLoading();
-      return ask()
-        .catch((failure: Error) => void $toast(failure.message))
-        .finally(hideLoading);
+      setAwaited(true);
+      try {
+        const found = await ask();
+        return asked === current.current.asked ? found : undefined;
+      } catch (failure) {
+        $toast((failure as Error).message);
+        return undefined;
+      } finally {
+        setAwaited(false);
+      }
     },
   };
 }

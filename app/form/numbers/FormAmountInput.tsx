@@ -43,14 +43,7 @@ export function FormAmountInput({
           {amountTip(rules)}
         </VyText>
       )}
-      <NumberStepper
-        {...stepper}
-        value={Number(value) ? value : min || 0}
-        unit={unit}
-        min={min}
-        max={max}
-        onChange={report}
-      />
+      <NumberStepper {...stepper} value={value ?? ''} unit={unit} min={min} max={max} onChange={report} />
     </View>
   );
 }

@@ -37,7 +37,7 @@ export function FormNumber({
     <View style={[styles.row, { justifyContent }]}>
       {!!leftTitle && <VyText style={styles.left}>{leftTitle}</VyText>}
       <NumberStepper
-        value={value ?? undefined}
+        value={value ?? ''}
         min={min}
         max={max}
         step={step}

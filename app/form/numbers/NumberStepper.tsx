@@ -58,7 +58,8 @@ export function NumberStepper({
   const [held, setHeld] = useState({ value, text: value });
   if (held.value !== value) {
     // What is being typed stays as it is when the owner hands back the same number.
-    setHeld({ value, text: Number(held.text) === Number(value) ? held.text : value });
+    const isSame = held.text !== '' && Number(held.text) === Number(value);
+    setHeld({ value, text: isSame ? held.text : value });
   }
   const { text } = held;
 

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyInput, type VyInputProps } from '@/VyComponent/base/VyInput';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -41,6 +42,7 @@ export function FormTextInput({
   countTextStyle,
   inputStyle,
   textStyle,
+  inputDisableColor = color.text_secondary,
   onChange,
   onBlur,
   ...input
@@ -59,7 +61,8 @@ export function FormTextInput({
         accessibilityLabel={title || undefined}
         {...input}
         value={text}
-        placeholder={placeholder || `填写${title}`}
+        inputDisableColor={inputDisableColor}
+        placeholder={placeholder || (editable ? `填写${title}` : '-')}
         editable={editable && !disabled}
         multiline={multiline}
         numberOfLines={numberOfLines}

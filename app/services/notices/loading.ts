@@ -6,8 +6,12 @@ export interface LoadingOptions {
   delay?: number;
 }
 
-/** The one loading overlay. Calls are not counted: the first hide ends them all. */
+/**
+ * The one loading overlay. It keeps presses off the app from the start, and is seen when that takes long. Calls are not
+ * counted: the first hide ends them all.
+ */
 class LoadingState {
+  active = false;
   visible = false;
   title = 'loading';
   private pending?: ReturnType<typeof setTimeout>;
@@ -23,18 +27,19 @@ class LoadingState {
       return;
     }
     clearTimeout(this.pending);
+    this.active = true;
     this.pending = setTimeout(() => this.setVisible(true), delay);
   }
 
   hide(): void {
     clearTimeout(this.pending);
-    this.pending = undefined;
+    this.active = false;
     setTimeout(() => this.setVisible(false), 150);
   }
 
   /** Out of the way for as long as the user is asked something. What is loading shows again afterwards. */
   async aside<Answer>(answer: Promise<Answer>): Promise<Answer> {
-    const isLoading = this.pending !== undefined;
+    const isLoading = this.active;
     if (isLoading) this.hide();
     const given = await answer;
     if (isLoading) this.show({ title: this.title });

@@ -1,7 +1,8 @@
 import { CommonActions, NavigationRouteContext, useNavigation, useRoute } from '@react-navigation/native';
 import { isEqual } from 'es-toolkit';
-import { type ComponentType, memo, useMemo } from 'react';
+import { type ComponentType, memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ShowPage } from '../ShowView';
 
 interface TabPageProps {
   page: ComponentType;
@@ -10,18 +11,22 @@ interface TabPageProps {
 
 /**
  * A tab's page. Its route parameters follow what the screen around it passes, also after the first drawing. When the
- * keyboard leads to one of its fields, it comes to the front.
+ * keyboard leads to one of its fields, or one has to be mended, it comes to the front.
  */
 export const TabPage = memo(function TabPage({ page: Page, params }: TabPageProps) {
   const route = useRoute();
   const navigation = useNavigation();
-  const show = () => navigation.isFocused() || navigation.dispatch(CommonActions.navigate(route.name));
+  const show = useCallback(() => {
+    if (!navigation.isFocused()) navigation.dispatch(CommonActions.navigate(route.name));
+  }, [navigation, route.name]);
   const current = useMemo(() => ({ ...route, params: { ...route.params, ...params } }), [route, params]);
   return (
     <NavigationRouteContext value={current}>
-      <View style={styles.page} onFocus={show}>
-        <Page />
-      </View>
+      <ShowPage value={show}>
+        <View style={styles.page} onFocus={show}>
+          <Page />
+        </View>
+      </ShowPage>
     </NavigationRouteContext>
   );
 }, isEqual);

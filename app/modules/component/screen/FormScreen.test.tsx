@@ -1,8 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import type { Fields } from '@/form/fieldTypes';
 import { draw } from '@tests/draw';
+import { BottomActionBar } from './BottomActionBar';
 import { FormScreen } from './FormScreen';
 
 const Stack = createNativeStackNavigator();
@@ -15,8 +17,22 @@ const fields = {
 const save = jest.fn(() => Promise.resolve('ok'));
 const onSaved = jest.fn();
 
-async function open(load?: () => Promise<object>) {
-  const Screen = () => (
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
+
+async function draws(form: ReactElement) {
+  draw(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Warehouse">{() => form}</Stack.Screen>
+        <Stack.Screen name="Message">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(0));
+}
+
+const open = (load?: () => Promise<object>) =>
+  draws(
     <FormScreen
       title="仓库"
       fields={fields}
@@ -25,17 +41,8 @@ async function open(load?: () => Promise<object>) {
       request={({ name, ...rest }) => ({ ...rest, storageName: name })}
       save={save}
       onSaved={onSaved}
-    />
+    />,
   );
-  draw(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Warehouse" component={Screen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await act(() => jest.advanceTimersByTimeAsync(0));
-}
 
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -50,8 +57,7 @@ beforeEach(() => {
 test('a record is saved with its id and what the form does not show, once it has loaded', async () => {
   let arrive: (record: object) => void = () => undefined;
   await open(() => new Promise(resolve => (arrive = resolve)));
-  await press('保存');
-  expect(save).not.toHaveBeenCalled();
+  expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
 
   arrive({ name: '一号仓', city: 43, version: 2 });
   await act(() => jest.advanceTimersByTimeAsync(0));
@@ -86,4 +92,91 @@ test('a new record stays on the screen until its fields are in order', async () 
   expect(screen.getAllByText('仓库名称信息未完善')).toHaveLength(1);
   await press('保存');
   expect(save).toHaveBeenCalledWith({ storageName: '三号仓' });
+});
+
+test('pages are saved as one, and the one that lacks something comes to the front', async () => {
+  await draws(
+    <FormScreen
+      title="仓库"
+      pages={[
+        { title: '基本信息', fields: { name: { title: '仓库名称' } } },
+        { title: '联系人', fields: ({ name }) => ({ phone: { title: '电话', required: name === '总仓' } }) },
+      ]}
+      save={save}
+      onSaved={onSaved}
+    />,
+  );
+  fireEvent.changeText(screen.getByPlaceholderText('填写仓库名称'), '总仓');
+  await press('保存');
+  expect(save).not.toHaveBeenCalled();
+  expect(screen.getByRole('tab', { name: '联系人' })).toBeSelected();
+  fireEvent.changeText(screen.getByPlaceholderText('填写电话'), '138');
+  await press('保存');
+  expect(save).toHaveBeenCalledWith({ name: '总仓', phone: '138' });
+});
+
+test('what is saved is what the screen shows once the typing has ended', async () => {
+  await draws(
+    <FormScreen
+      title="仓库"
+      fields={{ count: { valueType: 'number', max: 50 } }}
+      save={save}
+      onSaved={onSaved}
+    />,
+  );
+  const input = screen.getByDisplayValue('0');
+  fireEvent(input, 'focus');
+  fireEvent.changeText(input, '500');
+  await press('保存');
+  expect(screen.getByDisplayValue('50')).toBeOnTheScreen();
+  expect(save).toHaveBeenCalledWith({ count: 50 });
+});
+
+test('a save leads on only from the front: another screen may have opened over the form', async () => {
+  await open();
+  fireEvent.changeText(screen.getByPlaceholderText('填写仓库名称'), '三号仓');
+  let answer: (reply: string) => void = () => undefined;
+  save.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+  await press('保存');
+  act(() => navigation.navigate('Message'));
+  answer('ok');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(onSaved).not.toHaveBeenCalled();
+  act(() => navigation.goBack());
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(onSaved).toHaveBeenCalledTimes(1);
+});
+
+test('a foot of its own saves in several ways, once there is something to save; a failure is told as asked', async () => {
+  const onFailed = jest.fn();
+  const draft = jest.fn(() => Promise.reject(new Error('网络连接错误！')));
+  await draws(
+    <FormScreen
+      title="仓库"
+      fields={fields}
+      save={save}
+      onSaved={onSaved}
+      onFailed={onFailed}
+      footer={(submit, { city }) => (
+        <BottomActionBar
+          title="提交"
+          onPress={() => submit()}
+          subTitle="存草稿"
+          subDisabled={!city}
+          subOnPress={() => submit({ check: form => form.validateFields(['city']), save: draft })}
+        />
+      )}
+    />,
+  );
+  expect(screen.getByRole('button', { name: '存草稿' })).toBeDisabled();
+  fireEvent.press(screen.getByText('请选择所在城市'));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  fireEvent.press(screen.getByText('长沙'));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  await press('提交');
+  expect(onFailed).toHaveBeenLastCalledWith('仓库名称信息未完善');
+  await press('存草稿');
+  expect(draft).toHaveBeenCalledWith({ city: 43 });
+  expect(onFailed).toHaveBeenLastCalledWith('网络连接错误！');
+  expect(onSaved).not.toHaveBeenCalled();
 });

@@ -1,85 +1,136 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { isNil, omitBy } from 'es-toolkit';
+import { Observer } from 'mobx-react-lite';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { FormValues } from '@/form/fields';
 import type { Fields, ShownIn, ValuesOf } from '@/form/fieldTypes';
 import type { FormProps } from '@/form/Form';
-import type { FormHandle } from '@/form/HeldValues';
+import { type FormHandle, HeldValues } from '@/form/HeldValues';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
+import { BottomActionBar } from './BottomActionBar';
 import { FormPage } from './FormPage';
+import { FormPages, type PageOfForm } from './FormPages';
 import { LoadState } from './LoadState';
-import { runTask } from './runTask';
-import { SaveBar } from './SaveBar';
-import { useEditedRecord } from './useEditedRecord';
+import { useRequest } from './useRequest';
+import { type Save, type Saving, useSaving } from './useSaving';
 
-interface FormScreenProps<Declared extends Fields, Rec extends object, Reply> extends Omit<
-  FormProps<Declared>,
-  'ref'
-> {
+/** As a form takes them; rows may follow what was loaded, too. */
+type FieldsBy<Declared extends Fields, Rec> =
+  | Declared
+  | readonly Fields[]
+  | { rows(values: FormValues, record: Partial<Rec>): Declared | readonly Fields[] }['rows'];
+
+interface FormScreenProps<Declared extends Fields, Rec extends object, Reply>
+  extends Omit<FormProps<Declared>, 'ref' | 'held' | 'fields'>, Saving<Declared, Reply> {
   title: string;
-  form?: FormProps<Declared>['ref'];
+  titleBar?: VyTitleBarProps;
+  form?: Ref<FormHandle<Declared>> | Ref<FormHandle>;
   /** The record that is edited. It goes out with every save; a new record has none. */
   id?: string | number;
   /** The name that the server knows the id by. */
   idKey?: string;
-  /** Brings the record that is edited. Before it is there, nothing can be saved. */
+  /** Brings what the form begins with. It shows when that is there. */
   load?: () => Promise<Rec>;
-  /** What the form takes over of the record; all of it unless told otherwise. */
+  /** What the form takes over of it; all of it unless told otherwise. */
   fill?: (record: Rec) => ShownIn<Declared>;
-  /** What is sent. An error thrown here is shown to the user, and nothing is sent. */
-  request?: (values: ValuesOf<Declared>) => object;
-  /** Asked when everything is in order: false leaves the form as it is, unsaved. */
-  confirm?: (request: object) => Promise<boolean>;
-  save: (request: object) => Promise<Reply>;
-  /** What follows a save. */
-  onSaved: (reply: Reply, request: object) => void;
-  saveTitle?: string;
-  /** The permission that saving takes. */
-  saveCode?: string;
-  titleBar?: VyTitleBarProps;
+  fields?: FieldsBy<Declared, Rec>;
+  /** In place of `fields`: several pages under tabs, saved as one. */
+  pages?: readonly PageOfForm<FieldsBy<Fields, Rec>>[];
+  /** Between the title and the form. */
+  header?: ReactNode;
   /** Under the form. */
   children?: ReactNode;
+  saveTitle?: string | ((values: ValuesOf<Declared>) => string);
+  /** The permission that saving takes. */
+  saveCode?: string;
+  /** Saving is not offered before. */
+  canSave?: (values: ValuesOf<Declared>) => unknown;
+  /** In place of the button that saves. */
+  footer?: (save: Save<Declared, Reply>, values: ValuesOf<Declared>) => ReactNode;
 }
 
 /** One record to fill in, new or loaded, and the button that saves it. */
 export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   title,
+  titleBar,
   form: formRef,
   id,
   idKey = 'id',
   load,
   fill = record => record as ShownIn<Declared>,
-  request = values => values,
+  fields = {} as Declared,
+  pages,
+  header,
+  children,
+  saveTitle = '保存',
+  saveCode,
+  canSave,
+  footer,
+  check,
+  request,
   confirm,
   save,
   onSaved,
-  saveTitle,
-  saveCode,
-  titleBar,
-  children,
+  onFailed,
   ...form
 }: FormScreenProps<Declared, Rec, Reply>) {
-  const held = useRef<FormHandle<Declared>>(null!);
-  useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => held.current, []);
+  const [held] = useState(() => new HeldValues<Declared>());
+  useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => held, [held]);
 
-  const edited = useEditedRecord(load, record => held.current.setData(fill(record)));
+  const loaded = useRequest(load);
+  const record = loaded.data;
+  const [fillIn] = useState(() => held.expectData());
+  const filled = useRef(fill);
+  filled.current = fill;
+  useLayoutEffect(() => {
+    // What the record lacks keeps what its field begins with.
+    if (record) fillIn(omitBy(filled.current(record), isNil));
+  }, [record, fillIn]);
 
-  const submit = () =>
-    runTask(async () => {
-      await held.current.validateFields();
-      const sent = { ...request(held.current.getData()), ...(id !== undefined && { [idKey]: id }) };
-      if (!confirm || (await confirm(sent))) onSaved(await save(sent), sent);
-    });
+  const by = <Own extends Fields>(declared: FieldsBy<Own, Rec>): FormProps<Own>['fields'] =>
+    typeof declared === 'function' ? values => declared(values, record ?? {}) : declared;
+
+  const submit = useSaving(
+    held,
+    { check, request, confirm, save, onSaved, onFailed },
+    id === undefined ? undefined : { [idKey]: id },
+  );
+  const foot = () => {
+    const values = held.submitted as ValuesOf<Declared>;
+    if (footer) return footer(submit, values);
+    return (
+      <BottomActionBar
+        title={typeof saveTitle === 'function' ? saveTitle(values) : saveTitle}
+        code={saveCode}
+        disabled={canSave && !canSave(values)}
+        onPress={() => submit()}
+      />
+    );
+  };
 
   return (
     <View style={styles.screen}>
       <VyTitleBar title={title} {...titleBar} />
-      <View style={styles.screen}>
-        <FormPage {...form} ref={held}>
-          {children}
-        </FormPage>
-        {!edited.canSave && <LoadState request={edited} style={StyleSheet.absoluteFill} />}
-      </View>
-      <SaveBar title={saveTitle} code={saveCode} edited={edited} onPress={submit} />
+      {load && !record ? (
+        <LoadState request={loaded} />
+      ) : (
+        <>
+          {header}
+          {pages ? (
+            <FormPages
+              {...(form as object)}
+              held={held}
+              pages={pages.map(page => ({ ...page, fields: page.fields && by(page.fields) }))}
+            />
+          ) : (
+            <FormPage {...form} held={held} fields={by(fields)}>
+              {children}
+            </FormPage>
+          )}
+          <Observer>{foot}</Observer>
+        </>
+      )}
     </View>
   );
 }

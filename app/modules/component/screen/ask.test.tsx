@@ -55,6 +55,24 @@ test('the back button does nothing while a task runs', async () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
+test('a task keeps presses off the screen from its start, and runs what it starts itself', async () => {
+  draw(<VySimpleModal />);
+  const inner = jest.fn(() => Promise.resolve());
+  let finish = () => {};
+  act(() => {
+    void runTask(async () => {
+      await runTask(inner);
+      await new Promise<void>(resolve => (finish = resolve));
+    });
+  });
+  expect(screen.getByTestId('busy')).toBeOnTheScreen();
+  await pass(0);
+  expect(inner).toHaveBeenCalled();
+  finish();
+  await pass(0);
+  expect(screen.queryByTestId('busy')).toBeNull();
+});
+
 test('a task that asks leaves the screen to the question until it is answered', async () => {
   draw(<VySimpleModal />);
   const saved = jest.fn(() => new Promise(() => undefined));

@@ -22,11 +22,14 @@ export async function loadShown<Result>(
 let running = false;
 
 /**
- * Runs what a press starts: saving, deleting, handing over. What follows a success belongs into the task.
- * While one runs, further presses do nothing, and the back button leaves alone the screen that it will lead on from.
+ * Runs what a press starts: saving, deleting, handing over. What follows a success belongs into the task. While it runs,
+ * presses and the back button do nothing, as it will lead on from the screen; a task that it starts is part of it.
  */
 export async function runTask(task: () => Promise<unknown>, loading?: LoadingOptions): Promise<void> {
-  if (running) return;
+  if (running) {
+    await task().catch((error: unknown) => $toast(messageOf(error)));
+    return;
+  }
   running = true;
   const release = onBackButton(() => true);
   await loadShown(task, loading);

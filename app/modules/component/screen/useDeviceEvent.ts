@@ -6,7 +6,7 @@ import { type AppEvent, type AppEvents, events } from '@/services/events';
  * emits. Nothing is replayed: an event that came before the screen was open is not seen by it.
  */
 export function useDeviceEvent<Name extends AppEvent>(
-  name?: Name | '',
+  name?: Name | '' | false,
   callback?: (payload: AppEvents[Name]) => void,
 ) {
   const [eventData, setEventData] = useState<Partial<AppEvents[Name]>>({});

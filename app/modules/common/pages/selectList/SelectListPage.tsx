@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { FormValues } from '@/form/fields';
 import type { SelectListConfig } from '@/form/SELECT_TYPE';
 import { ChoiceRow } from '@/modules/component/choosing/ChoiceRow';
 import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
@@ -7,6 +8,7 @@ import { LetterGroups } from '@/modules/component/choosing/LetterGroups';
 import { OwnOnly } from '@/modules/component/filters/OwnOnly';
 import { newCustomerOptions } from '@/modules/component/party/newCustomerOptions';
 import { RecordList } from '@/modules/component/screen/RecordList';
+import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import { useParams } from '@/modules/component/screen/useParams';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';
@@ -15,7 +17,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import { VyText } from '@/VyComponent/base/VyText';
-import { choiceLooks, type ListedRow, type RowKind } from './choiceLooks';
+import { choiceLooks, type ListedRow } from './choiceLooks';
 import { canNarrowToOwn, pagedQuery } from './listQuery';
 
 interface SelectListParams {
@@ -23,12 +25,6 @@ interface SelectListParams {
   type: SelectListConfig;
   /** Gets the picked row, with what it was shown as for its `label`, when this screen has closed. */
   selectListener?: (row: ListedRow & { label: string; value: unknown }) => void;
-  /** The server sends page by page and searches itself; otherwise it sends everything at once, by letter. */
-  paging?: boolean;
-  selectType?: RowKind;
-  labelShow?: boolean;
-  acceptNewCustomer?: boolean;
-  acceptNewProject?: boolean;
 }
 
 declare module '@/services/screens' {
@@ -37,35 +33,42 @@ declare module '@/services/screens' {
   }
 }
 
-/** One of the server's lists to pick a record from. */
-export function SelectListPage() {
-  const { type, ...params } = useParams<'SelectListPage'>();
-  return type && <SelectList {...params} type={type} />;
+declare module '@/services/events' {
+  interface AppEvents {
+    /** A record that was added because the list lacked it, as it was saved. */
+    BUSINESS_NEW_CUSTOMER: FormValues;
+    BUSINESS_NEW_PROJECT: FormValues;
+  }
 }
 
-function SelectList({
-  type,
-  selectListener,
-  paging = false,
-  selectType: kind = type.selectType,
-  labelShow,
-  acceptNewCustomer,
-  acceptNewProject,
-}: SelectListParams) {
-  const { API, labelField = 'name', valueField = 'id', itemHeight = 40, param, showExistRelaLabel } = type;
+/** One of the server's lists to pick a record from. */
+export function SelectListPage() {
+  const { type, selectListener } = useParams<'SelectListPage'>();
+  return type && <SelectList type={type} selectListener={selectListener} />;
+}
+
+function SelectList({ type, selectListener }: SelectListParams) {
+  const { API, labelField = 'name', valueField = 'id', itemHeight = 40, param } = type;
+  const { paging = false, selectType: kind, acceptNewCustomer, acceptNewProject } = type;
   const [text, setText] = useState('');
   const [own, setOwn] = useState(true);
   const [list, setList] = useState<VyFlatListHandle<ListedRow> | null>(null);
 
   const lookOf = (row: ListedRow) => {
     const label = (row[labelField] as string | undefined) ?? '';
-    return kind ? choiceLooks[kind](row, { label, showExistRelaLabel, labelShow }) : { title: label };
+    return kind ? choiceLooks[kind](row, { label, ...type }) : { title: label };
   };
+  const take = (row: ListedRow) =>
+    selectListener?.({ ...row, label: lookOf(row).title, value: row[valueField] });
   const press = (row: ListedRow) => {
     if (kind === 'channel') return $navigate('ChannelDetails', { userId: row.userId });
     $goBack();
-    selectListener?.({ ...row, label: lookOf(row).title, value: row[valueField] });
+    take(row);
   };
+  // The form that adds a record closes this screen with its own.
+  useDeviceEvent(acceptNewCustomer && 'BUSINESS_NEW_CUSTOMER', take);
+  useDeviceEvent(acceptNewProject && 'BUSINESS_NEW_PROJECT', take);
+
   const choice = (row: ListedRow) => (
     <ChoiceRow {...lookOf(row)} indexed={!paging} height={itemHeight} onPress={() => press(row)} />
   );
@@ -100,7 +103,7 @@ function SelectList({
           )}
           <RecordList<ListedRow>
             load={API}
-            query={pagedQuery(type, { kind, text, own })}
+            query={pagedQuery(type, { text, own })}
             card={choice}
             fRef={setList}
             ItemSeparatorComponent={null}

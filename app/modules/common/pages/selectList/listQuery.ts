@@ -1,8 +1,6 @@
 import type { SelectListConfig } from '@/form/SELECT_TYPE';
-import type { RowKind } from './choiceLooks';
 
 interface Narrowing {
-  kind?: RowKind;
   /** Searched for. */
   text: string;
   /** Only what the user created or is related to. */
@@ -12,9 +10,9 @@ interface Narrowing {
 export const canNarrowToOwn = ({ onlyMe, onlyRelaAndMe }: SelectListConfig) => !!(onlyMe || onlyRelaAndMe);
 
 /** What a list that comes page by page is asked for. The fields of its own configuration count most. */
-export const pagedQuery = (config: SelectListConfig, { kind, text, own }: Narrowing) => ({
+export const pagedQuery = (config: SelectListConfig, { text, own }: Narrowing) => ({
   size: 20,
-  [kind === 'tenantlist' ? 'tenantName' : 'condition']: text,
+  [config.selectType === 'tenantlist' ? 'tenantName' : 'condition']: text,
   ...(canNarrowToOwn(config) && { onlyMe: own, onlyRelaAndMe: own }),
   ...(config.showExistRelaLabel && { customerId: config.customerId }),
   ...config.param,

@@ -34,14 +34,16 @@ test.each<[RowKind, ListedRow, object]>([
 
 const API = api.project.pageForVisitSelect;
 
-test.each<[SelectListConfig, RowKind | undefined, object]>([
-  [{ API }, undefined, { size: 20, condition: '宏远' }],
-  [{ API, customerId: '7' }, 'tenantlist', { size: 20, tenantName: '宏远' }],
+test.each<[SelectListConfig, object]>([
+  [{ API }, { size: 20, condition: '宏远' }],
+  [
+    { API, selectType: 'tenantlist', customerId: '7' },
+    { size: 20, tenantName: '宏远' },
+  ],
   [
     { API, onlyRelaAndMe: true, showExistRelaLabel: true, customerId: '7', param: { size: 10 } },
-    'project',
     { size: 10, condition: '宏远', onlyMe: false, onlyRelaAndMe: false, customerId: '7' },
   ],
-])('the list %j of kind %s asks for %j', (config, kind, query) => {
-  expect(pagedQuery(config, { kind, text: '宏远', own: false })).toEqual(query);
+])('the list %j asks for %j', (config, query) => {
+  expect(pagedQuery(config, { text: '宏远', own: false })).toEqual(query);
 });

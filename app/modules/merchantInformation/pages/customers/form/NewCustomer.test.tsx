@@ -13,9 +13,10 @@ const press = async (text: string) => {
 };
 
 test('a business form that asked for a new customer gets them, and both screens that led there close', async () => {
+  const chosen = jest.fn();
   const { model } = await openScreen('SelectListPage', {
-    type: SELECT_TYPE.customer,
-    acceptNewCustomer: true,
+    type: { ...SELECT_TYPE.customer, acceptNewCustomer: true },
+    selectListener: chosen,
   });
   const taken = jest.fn();
   events.on('BUSINESS_NEW_CUSTOMER', taken);
@@ -40,6 +41,9 @@ test('a business form that asked for a new customer gets them, and both screens 
 
   const person = { id: model.customers.all[0]?.id, name: '沈知行', contacts: '沈知行', phone: '13812345678' };
   expect(taken).toHaveBeenCalledWith(expect.objectContaining(person));
+  expect(chosen).toHaveBeenCalledWith(
+    expect.objectContaining({ ...person, label: '沈知行', value: person.id }),
+  );
   expect(openScreens()).toEqual(['Start']);
 });
 

@@ -18,13 +18,6 @@ import { CollectionPage } from './CollectionPage';
 import { customerPages } from './customerPages';
 import { customerRequest } from './customerRequest';
 
-declare module '@/services/events' {
-  interface AppEvents {
-    /** A customer that a business form asked for, as it was saved. */
-    BUSINESS_NEW_CUSTOMER: FormValues;
-  }
-}
-
 declare module '@/services/screens' {
   interface Screens {
     NewCustomer: {

@@ -1,0 +1,64 @@
+import { ChosenRow } from '../ChosenRow';
+import { canBeCleared, pickedLabel } from '../choosers/pickedOption';
+import type { FormValues, WidgetProps } from '../fields';
+import type { SelectListConfig } from '../SELECT_TYPE';
+
+/** Opens the screen where the record is chosen. `take` stores one, with the `label` that the field shows of it. */
+type Chooser = (take: (record: object) => void, held: unknown) => void;
+
+interface FormRecordProps extends WidgetProps<unknown, FormValues | null> {
+  /** A list of the server's, or another way to choose. */
+  from: SelectListConfig | Chooser;
+  placeholder?: string;
+  numberOfLines?: number;
+  allowClear?: boolean;
+  /** The name and the id of a record, where it has no `label` and `value`. */
+  itemKey?: string;
+  itemValue?: string;
+  /** Asked before another record takes the place of the held one. False keeps it, and so does an error, which says why. */
+  mayChange?: (held: unknown) => unknown;
+}
+
+/** A field for a record that is picked on a screen of its own. */
+export function FormRecord({
+  title = '',
+  value,
+  from,
+  placeholder,
+  numberOfLines,
+  allowClear = true,
+  disabled = false,
+  itemKey = 'name',
+  itemValue = 'id',
+  mayChange,
+  onChange,
+}: FormRecordProps) {
+  const take = (record: object) => {
+    const { [itemKey]: label, [itemValue]: id } = record as FormValues;
+    onChange?.({ label, value: id, ...record });
+  };
+  const change = async (begin: () => void) => {
+    try {
+      if (!canBeCleared(value) || (await mayChange?.(value)) !== false) begin();
+    } catch (reason) {
+      $toast((reason as Error).message);
+    }
+  };
+  const choose = () =>
+    typeof from === 'function'
+      ? from(take, value)
+      : $navigate('SelectListPage', { type: from, selectListener: take });
+
+  return (
+    <ChosenRow
+      text={pickedLabel(value, [], { itemKey })}
+      placeholder={placeholder || `请选择${title}`}
+      numberOfLines={numberOfLines}
+      disabled={disabled}
+      onClear={
+        allowClear && !disabled && canBeCleared(value) ? () => void change(() => onChange?.(null)) : undefined
+      }
+      onPress={() => void change(choose)}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { useRoute } from '@react-navigation/native';
+import { createContext, type ReactNode, useContext } from 'react';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormProps } from '@/form/Form';
+import { SubTab } from '@/VyComponent/base/VyTab';
+import { FormPage } from './FormPage';
+
+/** A page of a form: what it asks for, and what else it shows. */
+export interface PageOfForm<Declared = FormProps<Fields>['fields']> {
+  /** On its tab. */
+  title: string;
+  fields?: Declared;
+  /** Under the fields. */
+  children?: ReactNode;
+}
+
+interface FormPagesProps extends Omit<FormProps<Fields>, 'ref' | 'fields'> {
+  pages: readonly PageOfForm[];
+}
+
+const Pages = createContext<FormPagesProps>({ pages: [] });
+
+/** Several pages of one form under tabs. They share its values, and what is done about changes. */
+export const FormPages = (props: FormPagesProps) => (
+  <Pages value={props}>
+    <SubTab
+      // All fields are part of the form from the start.
+      lazy={false}
+      routes={props.pages.map(({ title }) => ({ name: title, component: Page }))}
+    />
+  </Pages>
+);
+
+function Page() {
+  const { name } = useRoute();
+  const { pages, ...form } = useContext(Pages);
+  const { fields = {}, children } = pages.find(({ title }) => title === name) ?? {};
+  return (
+    <FormPage {...form} fields={fields}>
+      {children}
+    </FormPage>
+  );
+}
