@@ -1,4 +1,5 @@
 import type { EndpointName } from '@/api/endpoints';
+import type { AdminPage } from './AdminPage';
 import type { Model } from './model/createModel';
 import type { User } from './areas/people/users';
 
@@ -32,4 +33,6 @@ export interface Area {
   title: string;
   handlers: { [Name in EndpointName]?: Handler };
   outside?: OutsideAction[];
+  /** Pages of the admin web site, by path. */
+  pages?: Record<string, AdminPage>;
 }

@@ -55,6 +55,8 @@ export const CRM_URL = process.env.EXPO_PUBLIC_CRM_URL;
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || 'https://example.com/';
 /** WeChat account id of the mini program in which customers of the league business sign. */
 export const LEAGUE_MINI_PROGRAM = process.env.EXPO_PUBLIC_LEAGUE_MINI_PROGRAM || '';
+/** The one that shows jobs to machine operators. */
+export const JOB_MINI_PROGRAM = process.env.EXPO_PUBLIC_JOB_MINI_PROGRAM || '';
 export const IOS_APP_STORE = process.env.EXPO_PUBLIC_IOS_APP_STORE || 'https://apps.apple.com/';
 export const ANDROID_APP_STORE = process.env.EXPO_PUBLIC_ANDROID_APP_STORE || 'https://example.com/download';
 export const UMENG_APP_KEY_IOS = process.env.EXPO_PUBLIC_UMENG_KEY_IOS || '';

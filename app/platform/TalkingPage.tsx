@@ -1,11 +1,15 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import WebView from 'react-native-webview';
 import { links } from './links';
-import { callScript } from './callScript';
+import { callScript, type PageSeed, seedScript } from './callScript';
 
 export interface TalkingPageHandle {
-  /** Calls a global function of the page, if the page has it, with one value that JSON can carry. */
-  call: (name: string, value?: unknown) => void;
+  /**
+   * Calls a global function of the page, if the page has it, with one value that JSON can carry. Given an origin, only
+   * a page of that origin is called.
+   */
+  call: (name: string, value?: unknown, origin?: string) => void;
 }
 
 export interface TalkingPageProps {
@@ -13,6 +17,11 @@ export interface TalkingPageProps {
   uri: string;
   /** The page sends a text. `from` is the address of the page, for the caller to check. */
   onMessage: (text: string, from: string) => void;
+  seed?: PageSeed;
+  /** A page has come, or could not be loaded. */
+  onLoaded: (isThere: boolean) => void;
+  /** The service of others: swipes lead through its pages, and the phone numbers in them can be pressed. */
+  isOutside?: boolean;
 }
 
 /** Pages forbid the phone to make numbers pressable; in here they are. */
@@ -24,15 +33,16 @@ const CALLS = /^(tel|mailto|sms|smsto):/i;
 /** Calls and texts leave the page; everything else loads in it. */
 function staysInPage({ url }: { url: string }): boolean {
   if (!CALLS.test(url)) return true;
-  links.open(url).catch(error => $warn('[TalkingPage]', error));
+  const known = Platform.OS === 'ios' ? url.replace(/^smsto:/i, 'sms:') : url;
+  links.open(known).catch(error => $warn('[TalkingPage]', error));
   return false;
 }
 
 /** A web page that sends messages to the app and can be called by it. */
-export function TalkingPage({ ref, uri, onMessage }: TalkingPageProps) {
+export function TalkingPage({ ref, uri, onMessage, seed, onLoaded, isOutside = false }: TalkingPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
-    call: (name, value) => view.current?.injectJavaScript(callScript(name, value)),
+    call: (name, value, origin) => view.current?.injectJavaScript(callScript(name, value, origin)),
   }));
   return (
     <WebView
@@ -41,11 +51,15 @@ export function TalkingPage({ ref, uri, onMessage }: TalkingPageProps) {
       originWhitelist={ANY}
       geolocationEnabled={false}
       bounces={false}
-      allowsBackForwardNavigationGestures
-      injectedJavaScriptBeforeContentLoaded={PRESSABLE_NUMBERS}
+      mixedContentMode={isOutside ? 'never' : 'compatibility'}
+      allowsBackForwardNavigationGestures={isOutside}
+      injectedJavaScriptBeforeContentLoaded={
+        (isOutside ? PRESSABLE_NUMBERS : '') + (seed ? seedScript(seed) : '')
+      }
       onShouldStartLoadWithRequest={staysInPage}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
-      startInLoadingState
+      onLoad={() => onLoaded(true)}
+      onError={() => onLoaded(false)}
     />
   );
 }

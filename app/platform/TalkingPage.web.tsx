@@ -1,18 +1,20 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { TalkingPageProps } from './TalkingPage';
 
-/** A frame. Pages of the local gateway can be called; the browser keeps the app out of those of other hosts. */
-export function TalkingPage({ ref, uri, onMessage }: TalkingPageProps) {
+/**
+ * A frame. The browser keeps the app out of pages of other hosts, so calls and seed travel as messages, which the
+ * page carries out itself: see gateway/pages/scripts/webView.js. The browser hands them to pages of the named origin
+ * only.
+ */
+export function TalkingPage({ ref, uri, onMessage, seed, onLoaded }: TalkingPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const hasLoaded = useRef(false);
+  const send = (message: object, origin = '*') =>
+    frame.current?.contentWindow?.postMessage(JSON.stringify(message), origin);
+
   useImperativeHandle(ref, () => ({
-    call(name, value) {
-      const page = frame.current?.contentWindow as Record<string, unknown> | null | undefined;
-      try {
-        const target = page?.[name];
-        if (typeof target === 'function') target.call(page, value);
-      } catch (error) {
-        $warn('[TalkingPage]', error);
-      }
+    call(name, value, origin) {
+      if (hasLoaded.current) send({ call: name, value }, origin);
     },
   }));
 
@@ -24,7 +26,16 @@ export function TalkingPage({ ref, uri, onMessage }: TalkingPageProps) {
     return () => window.removeEventListener('message', hear);
   }, [onMessage]);
 
-  return <iframe ref={frame} src={uri} title={uri} sandbox={ALLOWED} style={STYLE} />;
+  const finish = () => {
+    // In place of a page that can't be reached stands one of the browser, closed to everybody.
+    const isOwn = new URL(uri, window.location.href).origin === window.location.origin;
+    const isThere = hasLoaded.current || !isOwn || frame.current?.contentDocument !== null;
+    hasLoaded.current = isThere;
+    if (isThere && seed) send({ seed: seed.items }, seed.origin);
+    onLoaded(isThere);
+  };
+
+  return <iframe ref={frame} src={uri} title={uri} sandbox={ALLOWED} style={STYLE} onLoad={finish} />;
 }
 
 const ALLOWED = 'allow-scripts allow-same-origin allow-forms allow-popups';

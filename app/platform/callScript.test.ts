@@ -1,21 +1,40 @@
-import { callScript } from './callScript';
+import { callScript, seedScript } from './callScript';
+
+const HERE = window.location.origin;
+const ELSEWHERE = 'https://example.org';
 
 /** Runs a script as the page would. */
-const run = (script: string, page: object) => {
+const run = (script: string, page: object = {}) => {
   Object.assign(window, page);
   window.eval(script);
 };
 
-test.each([
+const DANGEROUS = [
   ['texts that could end the script', { scene: `'); alert("x") //</script>\\`, line: 'a\u2028b\u2029c\n' }],
   ['a key that means something to objects', JSON.parse('{"__proto__": {"isAdmin": true}}') as object],
   ['nothing', undefined],
-])('a page gets %s unchanged', (_what, value) => {
+] as const;
+
+test.each(DANGEROUS)('a page gets %s unchanged', (_what, value) => {
   const refreshList = jest.fn<void, unknown[]>();
   run(callScript('refreshList', value), { refreshList });
   expect(JSON.stringify(refreshList.mock.calls[0]?.[0])).toBe(JSON.stringify(value));
 });
 
 test('a page without the function is left alone', () => {
-  expect(() => run(callScript('nativeGoBack'), {})).not.toThrow();
+  expect(() => run(callScript('nativeGoBack'))).not.toThrow();
+});
+
+test('a page that has led elsewhere meanwhile is neither called nor given anything', () => {
+  const listener = jest.fn();
+  const items = { userName: `O'Brien "\\"`, token: '{"value":"secret"}' };
+
+  run(callScript('listener', 1, ELSEWHERE), { listener });
+  run(seedScript({ origin: ELSEWHERE, items }));
+  expect([listener.mock.calls, localStorage.length]).toEqual([[], 0]);
+
+  run(callScript('listener', 1, HERE));
+  run(seedScript({ origin: HERE, items }));
+  expect(listener).toHaveBeenCalledWith(1);
+  expect({ ...localStorage }).toEqual(items);
 });

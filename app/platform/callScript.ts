@@ -2,9 +2,27 @@
 const quote = (text: string) =>
   JSON.stringify(text).replace(/[\u2028\u2029]/g, end => `\\u${end.charCodeAt(0).toString(16)}`);
 
-/** The script that calls a page's global function, if it has one. Values travel as JSON, never as source. */
-export function callScript(name: string, value?: unknown): string {
+/** A page may have led to another one since the app last looked, so the script itself looks where it runs. */
+const at = (origin: string) => `location.origin === ${quote(origin)}`;
+
+/**
+ * The script that calls a page's global function, if it has one; given an origin, only on a page of that origin.
+ * Values travel as JSON, never as source.
+ */
+export function callScript(name: string, value?: unknown, origin?: string): string {
   const json = JSON.stringify(value) as string | undefined;
   const argument = json === undefined ? '' : `JSON.parse(${quote(json)})`;
-  return `typeof window[${quote(name)}] === 'function' && window[${quote(name)}](${argument}); true;`;
+  const may = origin === undefined ? '' : `${at(origin)} && `;
+  return `${may}typeof window[${quote(name)}] === 'function' && window[${quote(name)}](${argument}); true;`;
 }
+
+/** What a page of that origin finds in its local storage when its own scripts start. */
+export interface PageSeed {
+  origin: string;
+  items: Record<string, string>;
+}
+
+export const seedScript = ({ origin, items }: PageSeed): string =>
+  `if (${at(origin)}) {${Object.entries(items)
+    .map(([key, text]) => `localStorage.setItem(${quote(key)}, ${quote(text)});`)
+    .join('')}} true;`;

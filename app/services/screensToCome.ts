@@ -9,8 +9,6 @@ export type ScreenToCome =
   | 'DateTimePickerDemo'
   | 'MultipleSelectList'
   | 'AddMultipleSelectItem'
-  | 'MobileWebView'
-  | 'CustomWebView'
   | 'QrCodeScanner'
   | 'QrCodeNotSupport'
   | 'QRCodeScanner'

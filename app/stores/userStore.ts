@@ -27,7 +27,7 @@ export interface UserInfo {
   roleList: RoleItem[];
 }
 
-const LOGIN_KEYS: [string, ...string[]] = [
+export const LOGIN_KEYS: [string, ...string[]] = [
   'app_token',
   'g_server_token_type',
   'g_server_refresh_token',

@@ -6,6 +6,7 @@ import { clues } from './clues/clues';
 import { contracts } from './contracts/contracts';
 import { customerChoices } from './customers/customerChoices';
 import { customers } from './customers/customers';
+import { devices } from './devices/devices';
 import { documents } from './files/documents';
 import { enterprises } from './enterprises/enterprises';
 import { files } from './files/files';
@@ -21,6 +22,7 @@ import { signers } from './signers/signers';
 import { signing } from './contracts/signing';
 import { signIn } from './signIn/signIn';
 import { visits } from './visits/visits';
+import { warehouses } from './warehouses/warehouses';
 
 /** Everything this gateway does, area by area. A new area is one file and one line here. */
 export const areas: Area[] = [
@@ -42,6 +44,8 @@ export const areas: Area[] = [
   contracts,
   signing,
   merchants,
+  warehouses,
+  devices,
   channels,
   lookUps,
   files,

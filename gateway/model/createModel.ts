@@ -20,6 +20,7 @@ import type { StoredFile } from '../areas/files/StoredFile';
 import { subletOrderRecords } from '../areas/opportunities/SubletOrder';
 import { tenantContractRecords } from '../areas/contracts/TenantContract';
 import { visitRecords } from '../areas/visits/Visit';
+import { warehouseRecords } from '../areas/warehouses/Warehouse';
 
 /** Records that refer to one another: each kind is made from those above it. */
 function businessRecords() {
@@ -27,6 +28,7 @@ function businessRecords() {
   const enterprises = enterpriseRecords(companies.all);
   const signers = signerRecords();
   const merchants = merchantRecords(signers.all, enterprises.all);
+  const warehouses = warehouseRecords(merchants.all);
   const customers = customerRecords(signers.all, enterprises.all);
   const customerContracts = customerContractRecords(customers.all, [...signers.all, ...enterprises.all]);
   const approvals = approvalRecords(customers.all, [...signers.all, ...enterprises.all]);
@@ -44,6 +46,7 @@ function businessRecords() {
     enterprises,
     signers,
     merchants,
+    warehouses,
     customers,
     customerContracts,
     approvals,

@@ -1,4 +1,5 @@
 import { users } from '../areas/people/users';
+import { pageScript } from './adminWeb';
 import { Html, html, htmlPage } from './html';
 import type { Page } from './pages';
 
@@ -8,11 +9,7 @@ const messages: [label: string, action: string, data: object][] = [
   ['返回', 'goBack', {}],
 ];
 
-const script = new Html(`<script>
-  const host = window.ReactNativeWebView ?? window.parent;
-  const send = message => host.postMessage(message, '*');
-  window.nativeGoBack = () => history.back();
-</script>`);
+const script = new Html('<script>window.nativeGoBack = () => history.back();</script>');
 
 /** Stands in for the outside CRM service, shown in a tab of its own. */
 export const crm: Page = ({ request }) => {
@@ -24,10 +21,12 @@ export const crm: Page = ({ request }) => {
         ${messages.map(([label, action, data]) => {
           const message = JSON.stringify({ action, data });
           return html`<form>
-            <button type="button" value="${message}" onclick="send(value)">${label}</button>
+            <button type="button" value="${message}" onclick="ReactNativeWebView.postMessage(value)">
+              ${label}
+            </button>
           </form>`;
         })}
       </section>
-      ${script}`,
+      ${pageScript('webView.js')} ${script}`,
   );
 };

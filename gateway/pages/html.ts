@@ -24,10 +24,17 @@ const STYLE = `
   form { display: flex; gap: 8px; margin: 8px 0 } select { flex: 1; min-width: 0 }
   select, button { height: 42px; padding: 0 12px; border: 1px solid #ddd; border-radius: 8px; background: #fff; font: inherit }
   button { border: 0; background: #e60012; color: #fff } button:only-of-type:first-child { flex: 1 }
-  button:disabled { opacity: .4 } p { margin: 0 0 10px } .done { color: #00a870 }`;
+  button:disabled { opacity: .4 } p { margin: 0 0 10px } .done { color: #00a870 }
+  header { position: relative; margin: -20px -16px 12px; background: #fff; text-align: center }
+  header h1 { margin: 0; padding: 0 48px; font-size: 16px; line-height: 46px }
+  header button { position: absolute; left: 4px; padding: 0 12px; background: none; color: #333; font-size: 26px }
+  [hidden] { display: none } [role=alert] { color: #e60012 } img { display: block; max-width: 100%; margin: 0 auto 12px }
+  label { display: block; margin-bottom: 10px } section > button { width: 100%; margin-bottom: 8px }
+  input { width: 100%; height: 42px; padding: 0 12px; box-sizing: border-box; border: 1px solid #ddd; border-radius: 8px;
+    font: inherit }`;
 
 /** A whole page that reads well on a phone. */
-export const htmlPage = (title: string, content: Html): GatewayReply => ({
+export const htmlPage = (title: string, content: Html, heading = html`<h1>${title}</h1>`): GatewayReply => ({
   status: 200,
   headers: { 'content-type': 'text/html; charset=utf-8' },
   body: html`<!doctype html>
@@ -38,7 +45,6 @@ export const htmlPage = (title: string, content: Html): GatewayReply => ({
       <style>
         ${new Html(STYLE)}
       </style>
-      <h1>${title}</h1>
-      ${content}
+      ${heading} ${content}
     </html>`.text,
 });

@@ -18,7 +18,9 @@ export const routes = {
     SelectListPage: () => import('./pages/selectList/SelectListPage'),
     EnterprisePicker: () => import('./pages/enterprise/EnterprisePicker'),
     EnterpriseCreator: () => import('./pages/enterprise/EnterpriseCreator'),
-    CrmWebView: () => import('./pages/CrmWebView/CrmWebView'),
+    CustomWebView: () => import('./pages/webPages/CustomWebView'),
+    MobileWebView: () => import('./pages/webPages/MobileWebView'),
+    CrmWebView: () => import('./pages/webPages/CrmWebView'),
   }),
   ...(isDevelopment ? forDevelopers : ({} as typeof forDevelopers)),
 };

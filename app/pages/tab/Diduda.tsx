@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { CRM_HOME_URL } from '@/config/env';
-import { CrmWebView } from '@/modules/common/pages/CrmWebView/CrmWebView';
+import { CrmWebView } from '@/modules/common/pages/webPages/CrmWebView';
 import { isAndroid, px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';

@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Area } from '../../Area';
 import { refuse } from '../../refuse';
+import { viewer } from './viewer';
 
 /** Uploaded files live in memory and are served at /files/… */
 export const files: Area = {
   title: '文件',
+  pages: { '/viewer': viewer },
   handlers: {
     'common.upload': ({ model, origin }, form: FormData) => {
       const content = form.get('file');

@@ -1,9 +1,13 @@
+import type { PageRequests } from '@/modules/component/webPages/answerPage';
 import { featureScreens } from '@/services/featureScreens';
+import type { OpenScreen } from '@/services/screens';
 import { userStore } from '@/stores/userStore';
 
 /** The screen and the page that a message came through. */
 export interface CrmHost {
   goBack: () => void;
+  /** Puts a screen in the place of the one that holds the page. */
+  replace: OpenScreen;
   /** Calls a function of the page. */
   call: (name: string, value?: unknown) => void;
 }
@@ -28,31 +32,22 @@ const reportTo = ({ call }: CrmHost, needResult: unknown) =>
         : call('onReceiveHostResult', result),
   };
 
-const actions: Partial<Record<string, (data: Data, host: CrmHost) => void>> = {
-  createBusiness({ needResult, ...crmParams }, host) {
+/** What pages of the outside CRM may ask for. */
+export const crmRequests: PageRequests<CrmHost> = {
+  createBusiness({ needResult, ...crmParams }: Data, host) {
     if (!userStore.checkAuthority(addBusiness)) return $toast('当前用户无权限创建商机，请联系管理员。');
     $navigate('CreateBusiness', { crmParams: { ...crmParams, ...reportTo(host, needResult) } });
   },
 
-  businessDetail({ businessId, businessTag }) {
+  businessDetail({ businessId, businessTag }: Data) {
     if (!userStore.checkAuthority(viewBusiness)) return $toast('当前用户无权限查看商机，请联系管理员。');
     $navigate('BusinessDetail', { id: businessId, type: businessTag === 1 ? 'business' : 'sublet' });
   },
 
   goBack: (_data, host) => host.goBack(),
 
-  replace({ routeName = 'CrmWebView', needResult, ...params }, host) {
-    const opens = featureScreens.open($replace, routeName, { ...params, ...reportTo(host, needResult) });
+  replace({ routeName = 'CrmWebView', needResult, ...params }: Data, host) {
+    const opens = featureScreens.open(host.replace, routeName, { ...params, ...reportTo(host, needResult) });
     if (!opens) $warn('[CRM] replace', routeName);
   },
 };
-
-/** Does what the CRM page asks for; it may not ask for more than this. */
-export function handleCrmMessage(text: string, host: CrmHost): void {
-  try {
-    const { action, data } = JSON.parse(text) as { action: string; data: Data };
-    if (Object.hasOwn(actions, action)) actions[action]?.(data, host);
-  } catch (error) {
-    $toast((error as Error).message);
-  }
-}

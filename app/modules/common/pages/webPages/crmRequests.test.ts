@@ -2,15 +2,16 @@ import { signedIn } from '@gateway/signedIn';
 import { CRM_HOME_URL } from '@/config/env';
 import { featureScreens } from '@/services/featureScreens';
 import { toastState } from '@/services/notices/toast';
-import { handleCrmMessage } from './crmMessages';
+import { answerPage } from '@/modules/component/webPages/answerPage';
+import { crmRequests } from './crmRequests';
 
-const host = { goBack: jest.fn(), call: jest.fn() };
-const send = (action: string, data?: object) => handleCrmMessage(JSON.stringify({ action, data }), host);
+const host = { goBack: jest.fn(), replace: jest.fn(), call: jest.fn() };
+const send = (action: string, data?: object) =>
+  answerPage(JSON.stringify({ action, data }), 'action', crmRequests, () => host);
 
 beforeEach(() => {
   jest.useFakeTimers();
   globalThis.$navigate = jest.fn();
-  globalThis.$replace = jest.fn();
 });
 
 test('a page opens what its user may see, and nothing else', async () => {
@@ -24,9 +25,9 @@ test('a page opens what its user may see, and nothing else', async () => {
 
   featureScreens.add('CrmWebView');
   send('replace', { uri: CRM_HOME_URL, needResult: false });
-  expect($replace).toHaveBeenLastCalledWith('CrmWebView', { uri: CRM_HOME_URL });
+  expect(host.replace).toHaveBeenLastCalledWith('CrmWebView', { uri: CRM_HOME_URL });
   for (const routeName of ['Login', 'Tab', 'constructor']) send('replace', { routeName });
-  expect($replace).toHaveBeenCalledTimes(1);
+  expect(host.replace).toHaveBeenCalledTimes(1);
   send('constructor', {});
 
   await signedIn('13800000003');
@@ -47,10 +48,4 @@ test('the opened screen reports back to a page that asked for it', async () => {
   expect(host.call).toHaveBeenLastCalledWith('refreshList', { objectApiKey: 'opportunity' });
   crmParams.onHostResult({ id: 1 });
   expect(host.call).toHaveBeenLastCalledWith('onReceiveHostResult', { id: 1 });
-});
-
-test('an unreadable message is told to the user and changes nothing', async () => {
-  handleCrmMessage('[object Object]', host);
-  await jest.advanceTimersByTimeAsync(100);
-  expect(toastState.shown?.text).toContain('JSON');
 });

@@ -1,0 +1,74 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useParams } from '@/modules/component/screen/useParams';
+import { PageHost } from '@/modules/component/webPages/PageHost';
+import { useHoldingScreen } from '@/modules/component/webPages/useHoldingScreen';
+import { onBackButton } from '@/platform/backButton';
+import type { TalkingPageHandle } from '@/platform/TalkingPage';
+import { StorageUtil } from '@/services/phone/StorageUtil';
+import { isOwnPage } from '@/services/webPages/isOwnPage';
+import { originOf } from '@/services/webPages/pageAddress';
+import { type CrmHost, crmRequests } from './crmRequests';
+
+declare module '@/services/screens' {
+  interface Screens {
+    CrmWebView: { uri: string };
+  }
+}
+
+/** A page of the outside CRM service, in its tab or as a screen of its own. The tab's address is the gateway's. */
+export function CrmWebView({ uri }: { uri?: string }) {
+  const params = useParams<'CrmWebView'>();
+  const navigation = useNavigation();
+  const { replace } = useHoldingScreen();
+  const page = useRef<TalkingPageHandle>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: true });
+      let stopListening: (() => void) | undefined;
+      // The newest listener hears a press first. The home tabs add theirs in this same turn, and keep the press.
+      const turn = setTimeout(() => {
+        stopListening = onBackButton(() => {
+          page.current?.call('nativeGoBack');
+          return false;
+        });
+      });
+      return () => {
+        clearTimeout(turn);
+        stopListening?.();
+        StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: false });
+      };
+    }, []),
+  );
+
+  const isHeard = useCallback(
+    (from: string) => isOwnPage(from) || (uri !== undefined && originOf(from) === originOf(uri)),
+    [uri],
+  );
+
+  const hostOf = useCallback(
+    (_request: string, from: string): CrmHost => ({
+      goBack: () => {
+        if (navigation.canGoBack()) navigation.goBack();
+        // A page of the tab may have replaced the home tabs by this screen.
+        else if (!uri) $reset('Tab');
+      },
+      replace,
+      call: (name, value) => page.current?.call(name, value, originOf(from)),
+    }),
+    [navigation, replace, uri],
+  );
+
+  return (
+    <PageHost
+      ref={page}
+      uri={uri ?? params.uri ?? ''}
+      isHeard={isHeard}
+      field="action"
+      requests={crmRequests}
+      hostOf={hostOf}
+      isOutside
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
+import type { AdminPageHandle } from '@/modules/component/webPages/AdminPage';
+import { H5WebContainer } from '@/modules/component/webPages/H5WebContainer';
+import { userStore } from '@/stores/userStore';
+import { isAndroid } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { jobShare } from './jobShare';
+
+declare module '@/services/screens' {
+  interface Screens {
+    MobileWebView: {
+      uri: string;
+      title?: string;
+      /** Entries of the title bar's menu, carried out by the page. */
+      actions?: { key: string; label: string }[];
+      /** The page is told each time its screen comes to the front. */
+      needGobackCallback?: boolean;
+      needHideTitleBar?: boolean;
+      /** White on the red gradient. */
+      isGradients?: boolean;
+      rightButtonActionType?: 'share';
+      /** Of the job that is shared. */
+      id?: string | number;
+      description?: string;
+    };
+  }
+}
+
+const DELETE = 'DELETE_DEVICE_INVENTORY';
+
+/** A page of the merchants' side under the app's own title bar. */
+export function MobileWebView() {
+  const params = useParams<'MobileWebView'>();
+  const { title = 'MobileWebView', actions = [], needGobackCallback, isGradients } = params;
+  const page = useRef<AdminPageHandle>(null);
+  const { showShareModel } = useShareModel();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (needGobackCallback) page.current?.postMessage('goBackCallback');
+    }, [needGobackCallback]),
+  );
+
+  const options = actions
+    .filter(({ key }) => key === DELETE)
+    .map(({ label }) => ({
+      name: label,
+      code: userStore.Authority.merchantCenter.device.delete,
+      onPress: () => page.current?.postMessage('deleteDeviceInventory'),
+    }));
+
+  return (
+    <KeyboardAvoidingView style={styles.screen} behavior="padding" enabled={isAndroid()}>
+      {!params.needHideTitleBar && (
+        <VyTitleBar
+          title={title}
+          isGradients={isGradients}
+          options={options}
+          rightComponent={
+            params.rightButtonActionType === 'share' && (
+              <VyTouch onPress={() => showShareModel?.({ params: jobShare(params) })}>
+                <VyText selectable={false} style={{ color: isGradients ? color.white : 'black' }}>
+                  分享
+                </VyText>
+              </VyTouch>
+            )
+          }
+        />
+      )}
+      <H5WebContainer ref={page} params={params} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } });

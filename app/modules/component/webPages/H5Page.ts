@@ -1,0 +1,27 @@
+import type { OpenScreen } from '@/services/screens';
+
+/** Names under which pages keep data and tell each other things. */
+export const fromPages = (key: unknown) => `H5_${String(key)}` as const;
+
+/** An admin page that asks for something, and the screen around it. */
+export interface H5Page {
+  /** Answers the request. */
+  reply: (data?: unknown) => void;
+  /** Tells the page something of its own accord. */
+  post: (type: string, data?: unknown) => void;
+  /** What the page was opened with, besides its address. */
+  params: object;
+  /** Puts a screen in the place of the one that holds the page. */
+  replace: OpenScreen;
+  /** How many screens lie over the one that shows that admin page; 0 when none shows it. */
+  screensOver: (path: string) => number;
+  /** What ends with the page. */
+  whenClosed: (end: () => void) => void;
+}
+
+/** Pages can't read the escape of a line break, so it travels as another word. */
+const LINE_BREAK = '%ABCDEFG%';
+
+/** A message as the page's `NATIVE_MESSAGE_EVENT_LISTENER` expects it. */
+export const h5Message = (type: string, data?: unknown): string =>
+  JSON.stringify({ type, data }).replaceAll('\\n', LINE_BREAK);

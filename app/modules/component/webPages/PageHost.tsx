@@ -1,0 +1,75 @@
+import { type ReactNode, type Ref, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TalkingPage, type TalkingPageHandle, type TalkingPageProps } from '@/platform/TalkingPage';
+import { originOf } from '@/services/webPages/pageAddress';
+import { NoRows } from '@/VyComponent/base/list/NoRows';
+import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
+import { color } from '@/VyComponent/base/theme';
+import { answerPage, type PageRequests, type RequestField } from './answerPage';
+
+interface PageHostProps<Host> extends Pick<TalkingPageProps, 'uri' | 'seed' | 'isOutside'> {
+  ref: Ref<TalkingPageHandle>;
+  /** Whether a page may ask for anything. Each message is judged anew, for one page leads to others. */
+  isHeard: (address: string) => boolean;
+  field: RequestField;
+  requests: PageRequests<Host>;
+  /** What a request works with; `from` is the address of the page that makes it. */
+  hostOf: (request: string, from: string) => Host;
+  /** Stands above until the page is there, which brings a title bar of its own. */
+  titleBar?: ReactNode;
+}
+
+/** A web page and the requests that it may make of the app. */
+export function PageHost<Host>({
+  ref,
+  isHeard,
+  field,
+  requests,
+  hostOf,
+  titleBar,
+  ...page
+}: PageHostProps<Host>) {
+  const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(0);
+
+  const onMessage = useCallback(
+    (text: string, from: string) => {
+      if (isHeard(from)) answerPage(text, field, requests, request => hostOf(request, from));
+      else $warn('[Page] message from', originOf(from));
+    },
+    [isHeard, field, requests, hostOf],
+  );
+
+  const reload = () => {
+    setState('loading');
+    setAttempt(attempt + 1);
+  };
+
+  return (
+    <View style={styles.page}>
+      <TalkingPage
+        {...page}
+        key={attempt}
+        ref={ref}
+        onMessage={onMessage}
+        onLoaded={isThere => setState(isThere ? 'there' : 'failed')}
+      />
+      {state !== 'there' && (
+        <View style={styles.cover}>
+          {titleBar}
+          {state === 'failed' ? (
+            <NoRows list={{ status: 'loadErr', reloading: false, error: '网络连接错误！', reload }} />
+          ) : (
+            <SlowSpinner style={styles.spinner} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: color.white },
+  spinner: { flex: 1 },
+});

@@ -1,0 +1,97 @@
+import { StatusBar, type StatusBarAnimation, type StatusBarStyle } from 'react-native';
+import { H5_BASE_DATA_KEYS } from '@/config/env';
+import { openShareSheet, type ShareContent } from '@/platform/shareSheet';
+import { DownloadExcelFile, type DownloadRequest } from '@/services/documents/DownloadFile';
+import { events } from '@/services/events';
+import { featureScreens } from '@/services/featureScreens';
+import { getAmapGeolocation } from '@/services/places/location';
+import type { OpenScreen, ScreenName } from '@/services/screens';
+import { userStore } from '@/stores/userStore';
+import type { PageRequests } from './answerPage';
+import { fromPages, type H5Page } from './H5Page';
+import { sharedRequests } from './sharedRequests';
+
+/** Another admin page, or a screen of the app. */
+type RouteType = 'H5' | 'NATIVE';
+
+interface Opening {
+  routeType?: RouteType;
+  /** The page's path or the screen's name. */
+  uri: string;
+  [param: string]: unknown;
+}
+
+interface WayBack {
+  /** So many screens, or as far as the page of that path or the screen of that name. */
+  delta?: number | string;
+  routeType?: RouteType;
+}
+
+interface StatusBarLook {
+  barStyle?: StatusBarStyle;
+  backgroundColor?: string;
+  translucent?: boolean;
+  hidden?: boolean;
+  hiddenAnimation?: StatusBarAnimation;
+}
+
+function open(how: OpenScreen, { routeType = 'H5', uri, ...params }: Opening): void {
+  if (routeType === 'H5') how('CustomWebView', { ...params, uri });
+  if (routeType === 'NATIVE' && !featureScreens.open(how, uri, params)) $warn('[Page] opens', uri);
+}
+
+function valueAt(path: string): unknown {
+  return path
+    .split('.')
+    .reduce<unknown>((value, key) => (value as Record<string, unknown> | undefined)?.[key], userStore);
+}
+
+/** What pages may ask for that fill a screen or a part of one: all that there is. */
+export const bridgeRequests: PageRequests<H5Page> = {
+  ...sharedRequests,
+
+  push: (opening: Opening) => open($push, opening),
+  replace: (opening: Opening, { replace }) => open(replace, opening),
+
+  back({ delta = 1, routeType = 'H5' }: WayBack, { screensOver }) {
+    if (typeof delta === 'number') return $pop(delta);
+    if (routeType === 'H5') return $pop(screensOver(delta));
+    if (delta === 'Tab') return $navigate('Tab');
+    featureScreens.open($navigate, delta as ScreenName, {});
+  },
+
+  eventListener({ key }: { key: unknown }, { post, whenClosed }) {
+    whenClosed(events.on(fromPages(key), payload => post(`eventListener_${String(key)}`, payload)));
+  },
+
+  getBaseData({ keys }: { keys?: unknown }, { reply }) {
+    const known = Object.entries(H5_BASE_DATA_KEYS);
+    const isAsked = (key: string) => (Array.isArray(keys) ? !keys.length || keys.includes(key) : !keys);
+    reply(
+      Object.fromEntries(known.filter(([key]) => isAsked(key)).map(([key, path]) => [key, valueAt(path)])),
+    );
+  },
+
+  setStatusBar(look: StatusBarLook, { whenClosed }) {
+    const { barStyle, backgroundColor, translucent, hidden, hiddenAnimation = 'fade' } = look;
+    if (barStyle !== undefined) StatusBar.setBarStyle(barStyle, true);
+    if (backgroundColor !== undefined) StatusBar.setBackgroundColor(backgroundColor, true);
+    if (translucent !== undefined) StatusBar.setTranslucent(translucent);
+    if (hidden === undefined) return;
+    StatusBar.setHidden(hidden, hiddenAnimation);
+    // No other screen hides it, so none would bring it back.
+    if (hidden) whenClosed(() => StatusBar.setHidden(false, 'fade'));
+  },
+
+  async getPosition(_data, { reply }) {
+    const position = await getAmapGeolocation();
+    if (position) reply({ latitude: position.latitude, longitude: position.longitude });
+  },
+
+  // Callbacks among them stay here: a message carries none.
+  getRouteParams: (_data, { params, reply }) => reply(params),
+
+  share: (content: ShareContent) => openShareSheet(content),
+
+  openExcel: ({ url, fileName }: DownloadRequest) => DownloadExcelFile({ url, fileName }),
+};

@@ -1,0 +1,33 @@
+import { featureScreens } from '@/services/featureScreens';
+import type { OpenScreen } from '@/services/screens';
+import type { PageRequests } from './answerPage';
+import type { H5Page } from './H5Page';
+import { sharedRequests } from './sharedRequests';
+
+interface Opening {
+  routeName?: string;
+  /** The page wants to know what is chosen there. */
+  needAddOnSelectChangeIntoParams?: boolean;
+  [param: string]: unknown;
+}
+
+/** Opens a screen that can report back to the page. */
+function open(how: OpenScreen, opening: Opening, { post }: H5Page): void {
+  const { routeName = 'MobileWebView', needAddOnSelectChangeIntoParams, ...params } = opening;
+  const callbacks = {
+    onCallback: (...values: unknown[]) => post('goBackCallback', values),
+    ...(needAddOnSelectChangeIntoParams && {
+      onSelectChange: (value: unknown) => post('dataSelectChange', value),
+    }),
+  };
+  if (!featureScreens.open(how, routeName, { ...params, ...callbacks })) $warn('[Page] opens', routeName);
+}
+
+/** What the merchants' pages may ask for, which stand under a title bar of the app. */
+export const containerRequests: PageRequests<H5Page> = {
+  ...sharedRequests,
+  push: (opening: Opening, page) => open($push, opening, page),
+  replace: (opening: Opening, page) => open(page.replace, opening, page),
+  goBack: () => $goBack(),
+  pop: (count: unknown) => $pop(typeof count === 'number' ? count : 1),
+};

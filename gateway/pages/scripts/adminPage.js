@@ -1,0 +1,74 @@
+/** Speaks with the app as every page of the admin web site does, and asks the gateway what to show. */
+const content = document.querySelector('main');
+const send = (type, data) => window.ReactNativeWebView.postMessage(JSON.stringify({ type, data }));
+
+let hearParams = () => {};
+window.NATIVE_MESSAGE_EVENT_LISTENER = text => {
+  const { type, data } = JSON.parse(text.replaceAll('%ABCDEFG%', '\\n'));
+  if (type === 'getRouteParams') hearParams(data);
+  // The user has come back from another screen.
+  else if (type === 'onFocus' || type === 'goBackCallback') void load();
+  else void act({ heard: type });
+};
+
+/** Only some of the app's screens tell what the page was opened with; the address holds the rest. */
+const params = window.seeded.then(
+  () =>
+    new Promise(resolve => {
+      hearParams = resolve;
+      setTimeout(resolve, 300, {});
+      send('getRouteParams');
+    }),
+);
+
+async function ask(what) {
+  const { value } = JSON.parse(localStorage.getItem('STORE_KEY_ACCESS_TOKEN') ?? '{}');
+  const reply = await fetch(location.pathname + location.search, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', authorization: `Bearer ${value}` },
+    body: JSON.stringify({ ...what, params: await params }),
+  });
+  const { success, data, desc } = await reply.json();
+  if (!success) throw new Error(desc);
+  return data;
+}
+
+const tell = text => {
+  document.querySelector('[role=alert]').textContent = text;
+};
+
+async function load() {
+  try {
+    content.innerHTML = await ask({});
+    tell('');
+  } catch (error) {
+    tell(error.message);
+  }
+}
+
+/** Does something on the server, then what the page asks of the app after it. */
+async function act(what) {
+  try {
+    for (const [type, data] of await ask(what)) send(type, data);
+  } catch (error) {
+    tell(error.message);
+  }
+}
+
+document.addEventListener('click', ({ target }) => {
+  const button = target.closest('button[data-requests]');
+  if (button) for (const [type, data] of JSON.parse(button.dataset.requests)) send(type, data);
+});
+document.addEventListener('submit', event => {
+  event.preventDefault();
+  void act({ form: Object.fromEntries(new FormData(event.target)) });
+});
+
+void params.then(given => {
+  // A page that fills the screen was opened by its path, and brings its own title bar.
+  document.querySelector('header').hidden = !given.uri;
+  document.body.style.paddingTop = given.uri ? `${localStorage.getItem('safeAreaInsetsTop')}px` : 0;
+  const title = given.title ?? given.par?.title;
+  if (title) document.querySelector('h1').textContent = title;
+  return load();
+});

@@ -1,0 +1,21 @@
+/**
+ * On a phone the app shows this page in a web view, which brings the object `ReactNativeWebView`, fills the local
+ * storage before the page starts, and calls the page's global functions. In a browser the app can do none of it from
+ * outside: the page stands in a frame and does the same when it is told to.
+ */
+if (window.ReactNativeWebView) {
+  window.seeded = Promise.resolve();
+} else {
+  window.ReactNativeWebView = { postMessage: text => window.parent.postMessage(text, '*') };
+  window.seeded = new Promise(resolve => {
+    window.addEventListener('message', ({ source, data }) => {
+      if (source !== window.parent) return;
+      const { seed, call, value } = JSON.parse(data);
+      if (seed) {
+        for (const [key, text] of Object.entries(seed)) localStorage.setItem(key, text);
+        resolve();
+      }
+      if (call) window[call]?.(value);
+    });
+  });
+}
