@@ -28,8 +28,9 @@ const STYLE = `
   header { position: relative; margin: -20px -16px 12px; background: #fff; text-align: center }
   header h1 { margin: 0; padding: 0 48px; font-size: 16px; line-height: 46px }
   header button { position: absolute; left: 4px; padding: 0 12px; background: none; color: #333; font-size: 26px }
-  [hidden] { display: none } [role=alert] { color: #e60012 } img { display: block; max-width: 100%; margin: 0 auto 12px }
-  label { display: block; margin-bottom: 10px } section > button { width: 100%; margin-bottom: 8px }
+  [hidden] { display: none } [role=alert] { color: #e60012 } [role=alert]:empty { display: none } img { display: block; max-width: 100%; margin: 0 auto 12px }
+  form:has(label) { display: block } form:has(label) button { width: 100% } label { display: block; margin-bottom: 10px }
+  section > button { width: 100%; margin-bottom: 8px; border: 1px solid #ddd; background: #fff; color: #333 }
   input { width: 100%; height: 42px; padding: 0 12px; box-sizing: border-box; border: 1px solid #ddd; border-radius: 8px;
     font: inherit }`;
 

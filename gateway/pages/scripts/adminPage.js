@@ -66,8 +66,9 @@ document.addEventListener('submit', event => {
 
 void params.then(given => {
   // A page that fills the screen was opened by its path, and brings its own title bar.
-  document.querySelector('header').hidden = !given.uri;
-  document.body.style.paddingTop = given.uri ? `${localStorage.getItem('safeAreaInsetsTop')}px` : 0;
+  const header = document.querySelector('header');
+  header.hidden = !given.uri;
+  header.style.paddingTop = `${localStorage.getItem('safeAreaInsetsTop')}px`;
   const title = given.title ?? given.par?.title;
   if (title) document.querySelector('h1').textContent = title;
   return load();

@@ -1,0 +1,36 @@
+import { createGateway, type GatewayReply } from '../createGateway';
+import { findUser } from '../areas/people/users';
+
+const gateway = createGateway();
+
+/** What a page is told when it asks, as the user of that number. */
+const ask = async (path: string, body: object, mobile = '13800000002') => {
+  const { access_token } = gateway.model.logins.open(findUser({ mobile }));
+  const headers = { host: 'localhost', authorization: `Bearer ${access_token}` };
+  const [pathname = '', query] = path.split('?');
+  const reply: GatewayReply = await gateway.handle({
+    method: 'POST',
+    path: `/native${pathname}`,
+    query: Object.fromEntries(new URLSearchParams(query)),
+    headers,
+    body: { params: {}, ...body },
+  });
+  return reply.body as { data?: unknown; desc?: string };
+};
+
+test('a merchant gets a warehouse, from those who may add one', async () => {
+  const form = { name: '<b>北仓</b>', phone: '13812345678' };
+  const add = '/store/add?merchantId=200002';
+  expect((await ask(add, { form }, '13800000001')).desc).toContain('没有该操作的权限');
+  expect((await ask(add, { form: { ...form, phone: '1' } })).desc).toBe('联系人电话不是有效的手机号');
+  expect((await ask(add, { form })).data).toEqual([['goBack']]);
+
+  const { id } = gateway.model.warehouses.all[0]!;
+  expect((await ask(`/store/detail/${id}`, {})).data).toContain('&lt;b&gt;北仓&lt;/b&gt;');
+  expect((await ask('/store/detail/1', {})).desc).toBe('记录不存在或已被删除');
+});
+
+test('a page shows nothing without a login', async () => {
+  const request = { method: 'POST', path: '/native/store/detail/210001', query: {}, headers: {}, body: {} };
+  expect((await gateway.handle(request)).body).toMatchObject({ success: false });
+});
