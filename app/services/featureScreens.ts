@@ -1,5 +1,5 @@
 import { WEB_BASE_URL } from '@/config/env';
-import { isOwnPage } from './isOwnPage';
+import { isOwnPage } from './webPages/isOwnPage';
 import { OPEN_URL } from './phone/OPEN_URL';
 import type { OpenScreen } from './screens';
 

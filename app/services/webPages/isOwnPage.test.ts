@@ -16,7 +16,8 @@ test.each([
   ['null', false, false],
   ['', false, false],
 ])('%s is our own: %s, and the admin web: %s', (address, isOwn, isAdmin) => {
-  const { isOwnPage } = jest.requireActual<typeof import('./isOwnPage')>('./isOwnPage');
-  const { isAdminPage } = jest.requireActual<typeof import('./isAdminPage')>('./isAdminPage');
+  type Judge = (address: string) => boolean;
+  const { isOwnPage } = jest.requireActual<{ isOwnPage: Judge }>('./isOwnPage');
+  const { isAdminPage } = jest.requireActual<{ isAdminPage: Judge }>('./isAdminPage');
   expect([isOwnPage(address), isAdminPage(address)]).toEqual([isOwn, isAdmin]);
 });

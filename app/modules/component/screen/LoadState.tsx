@@ -6,7 +6,7 @@ import { color } from '@/VyComponent/base/theme';
 
 interface LoadStateProps {
   /** What `useRequest` says of a record that is not there. */
-  request: { failure?: string; refresh: () => Promise<unknown> };
+  request: { failure?: string; refresh: () => unknown };
   style?: StyleProp<ViewStyle>;
 }
 

@@ -2,9 +2,7 @@ import { type ReactNode, type Ref, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TalkingPage, type TalkingPageHandle, type TalkingPageProps } from '@/platform/TalkingPage';
 import { originOf } from '@/services/webPages/pageAddress';
-import { NoRows } from '@/VyComponent/base/list/NoRows';
-import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
-import { color } from '@/VyComponent/base/theme';
+import { LoadState } from '../screen/LoadState';
 import { answerPage, type PageRequests, type RequestField } from './answerPage';
 
 interface PageHostProps<Host> extends Pick<TalkingPageProps, 'uri' | 'seed' | 'isOutside'> {
@@ -57,11 +55,9 @@ export function PageHost<Host>({
       {state !== 'there' && (
         <View style={styles.cover}>
           {titleBar}
-          {state === 'failed' ? (
-            <NoRows list={{ status: 'loadErr', reloading: false, error: '网络连接错误！', reload }} />
-          ) : (
-            <SlowSpinner style={styles.spinner} />
-          )}
+          <LoadState
+            request={{ failure: state === 'failed' ? '网络连接错误！' : undefined, refresh: reload }}
+          />
         </View>
       )}
     </View>
@@ -70,6 +66,5 @@ export function PageHost<Host>({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: color.white },
-  spinner: { flex: 1 },
+  cover: StyleSheet.absoluteFill,
 });

@@ -5,7 +5,7 @@ import { DownloadExcelFile, type DownloadRequest } from '@/services/documents/Do
 import { events } from '@/services/events';
 import { featureScreens } from '@/services/featureScreens';
 import { getAmapGeolocation } from '@/services/places/location';
-import type { OpenScreen, ScreenName } from '@/services/screens';
+import type { OpenScreen } from '@/services/screens';
 import { userStore } from '@/stores/userStore';
 import type { PageRequests } from './answerPage';
 import { fromPages, type H5Page } from './H5Page';
@@ -57,7 +57,7 @@ export const bridgeRequests: PageRequests<H5Page> = {
     if (typeof delta === 'number') return $pop(delta);
     if (routeType === 'H5') return $pop(screensOver(delta));
     if (delta === 'Tab') return $navigate('Tab');
-    featureScreens.open($navigate, delta as ScreenName, {});
+    featureScreens.open($navigate, delta, {});
   },
 
   eventListener({ key }: { key: unknown }, { post, whenClosed }) {

@@ -1,5 +1,4 @@
 import { phonePermissions } from '@/platform/phonePermissions';
-import { systemAlert } from '@/platform/systemAlert';
 import { events } from '@/services/events';
 import { SETTINGS } from '@/services/phone/SETTINGS';
 import { StorageUtil } from '@/services/phone/StorageUtil';
@@ -31,7 +30,7 @@ interface PermissionQuery {
 const REPORTS = ['onEvent', 'onEventBegin', 'onEventEnd'] as const;
 
 async function offerSettings(): Promise<void> {
-  const answer = await systemAlert('无法使用相机', '请前往设置中开启相机权限', ['取消', '设置']);
+  const answer = await $alert('无法使用相机', '请前往设置中开启相机权限', ['取消', '设置']);
   if (answer === '设置') await SETTINGS();
 }
 

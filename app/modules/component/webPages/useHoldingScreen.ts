@@ -24,7 +24,7 @@ export function screensOver(routes: readonly OpenRoute[], path: string): number 
 }
 
 const inStack = (navigation: Navigation): Navigation =>
-  navigation.getState().type === 'stack' ? navigation : inStack(navigation.getParent()!);
+  navigation.getState().type === 'stack' ? navigation : inStack(navigation.getParent());
 
 /** The screen that holds the caller, however many tabs lie between. Another one may cover it by now. */
 export function useHoldingScreen() {
@@ -36,7 +36,7 @@ export function useHoldingScreen() {
     };
     return {
       replace,
-      screensOver: (path: string) => screensOver(inStack(navigation).getState().routes as OpenRoute[], path),
+      screensOver: (path: string) => screensOver(inStack(navigation).getState().routes, path),
     };
   }, [navigation]);
 }
