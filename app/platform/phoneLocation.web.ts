@@ -2,8 +2,9 @@ import { LocationFailure } from './LocationFailure';
 import type { PhoneLocation, Position } from './phoneLocation';
 
 const DENIED = 1;
-/** A browser tells a fresh position only when the phone has moved, so a recent one must do. */
-const OPTIONS = { enableHighAccuracy: true, timeout: 15000, maximumAge: 10000 };
+const OPTIONS: PositionOptions = { enableHighAccuracy: true, timeout: 15000, maximumAge: 10000 };
+/** Some browsers tell a new position only when the phone has moved. One that is slow to tell has most likely not. */
+const PATIENCE = 3000;
 
 /** The browser's own record can't be spread or sent. */
 const toRecord = ({ coords: { latitude, longitude } }: GeolocationPosition): Position => ({
@@ -11,9 +12,9 @@ const toRecord = ({ coords: { latitude, longitude } }: GeolocationPosition): Pos
   longitude,
 });
 
-const position = () =>
+const position = (options = OPTIONS) =>
   new Promise<Position>((resolve, reject) =>
-    navigator.geolocation.getCurrentPosition(found => resolve(toRecord(found)), reject, OPTIONS),
+    navigator.geolocation.getCurrentPosition(found => resolve(toRecord(found)), reject, options),
   );
 
 /** Reports where the phone is, now and whenever it moves, until the returned function is called. */
@@ -32,9 +33,11 @@ async function state(): Promise<PermissionState> {
 }
 
 const positionOrFailure = () =>
-  position().catch(() => {
-    throw new LocationFailure('浏览器无法获取当前位置');
-  });
+  position({ ...OPTIONS, timeout: PATIENCE })
+    .catch(() => position({ ...OPTIONS, maximumAge: Infinity }))
+    .catch(() => {
+      throw new LocationFailure('浏览器无法获取当前位置');
+    });
 
 /** A browser asks by itself once a page wants the position. */
 export const phoneLocation: PhoneLocation = {

@@ -9,10 +9,6 @@ export type ScreenToCome =
   | 'DateTimePickerDemo'
   | 'MultipleSelectList'
   | 'AddMultipleSelectItem'
-  | 'QrCodeScanner'
-  | 'QrCodeNotSupport'
-  | 'QRCodeScanner'
-  | 'QRCodeIncorrect'
   | 'PayCode'
   | 'PayCodeSet'
   // Customers, projects and visits

@@ -1,5 +1,6 @@
 import { approvalRecords } from '../areas/approvals/Approval';
 import type { BankBranch } from '../areas/enterprises/bankBranches';
+import { boundDeviceRecords } from '../areas/devices/BoundDevice';
 import { channelUserRecords } from '../areas/channels/ChannelUser';
 import { date, time } from './clock';
 import { clueRecords } from '../areas/clues/Clue';
@@ -8,6 +9,7 @@ import { customerContractRecords } from '../areas/contracts/CustomerContract';
 import { customerOrderRecords } from '../areas/orders/CustomerOrder';
 import { customerProjectRecords } from '../areas/projects/CustomerProject';
 import { customerRecords } from '../areas/customers/Customer';
+import { deviceLabelRecords } from '../areas/devices/DeviceLabel';
 import { enterpriseRecords } from '../areas/enterprises/Enterprise';
 import { leagueOrderRecords } from '../areas/orders/LeagueOrder';
 import { Logins } from '../areas/signIn/Logins';
@@ -29,6 +31,8 @@ function businessRecords() {
   const signers = signerRecords();
   const merchants = merchantRecords(signers.all, enterprises.all);
   const warehouses = warehouseRecords(merchants.all);
+  const boundDevices = boundDeviceRecords(merchants.all);
+  const deviceLabels = deviceLabelRecords(boundDevices.all);
   const customers = customerRecords(signers.all, enterprises.all);
   const customerContracts = customerContractRecords(customers.all, [...signers.all, ...enterprises.all]);
   const approvals = approvalRecords(customers.all, [...signers.all, ...enterprises.all]);
@@ -47,6 +51,8 @@ function businessRecords() {
     signers,
     merchants,
     warehouses,
+    boundDevices,
+    deviceLabels,
     customers,
     customerContracts,
     approvals,

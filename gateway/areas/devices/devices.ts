@@ -3,6 +3,7 @@ import type { Area } from '../../Area';
 import { html } from '../../pages/html';
 import { samplePicture } from '../files/samplePicture';
 import { type DeviceCategory, deviceCategories } from '../lookUps/deviceCategories';
+import { scanLabel } from './scanLabel';
 
 interface Landing {
   /** Why a scanned device can't be taken as it is. */
@@ -44,7 +45,7 @@ const categorySelect: AdminPage = {
 /** Machines, and what becomes of their labels. */
 export const devices: Area = {
   title: '设备',
-  handlers: {},
+  handlers: { 'common.qrCode.scan': scanLabel },
   pages: {
     '/qr-code/landing': landing,
     '/device/category-select': categorySelect,

@@ -2,6 +2,7 @@ import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses, addressOf } from '../../model/addresses';
 import { type Enterprise, isLessor } from '../enterprises/Enterprise';
 import { Records } from '../../model/Records';
+import type { Model } from '../../model/createModel';
 import type { Signer } from '../signers/Signer';
 
 /** Somebody who lets machines. */
@@ -33,3 +34,6 @@ export const merchantRecords = (signers: Signer[], enterprises: Enterprise[]) =>
     }),
   );
 };
+
+export const merchantName = (model: Model, { enterpriseId, signerId }: Merchant): string =>
+  enterpriseId ? model.enterprises.get(enterpriseId).name : model.signers.get(signerId).name;

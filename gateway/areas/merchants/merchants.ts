@@ -2,7 +2,7 @@ import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
 import { byLetter } from '../../model/letters';
-import type { Merchant } from './Merchant';
+import { type Merchant, merchantName } from './Merchant';
 import { findUser } from '../people/users';
 
 interface MerchantChoice extends PageQuery {
@@ -12,11 +12,12 @@ interface MerchantChoice extends PageQuery {
 
 const choiceRow =
   ({ model }: Call) =>
-  ({ id, property, signerId, enterpriseId, merchantsBdId, addr }: Merchant) => {
+  (merchant: Merchant) => {
+    const { id, property, signerId, merchantsBdId, addr } = merchant;
     const signer = model.signers.get(signerId);
     return {
       tenantId: id,
-      tenantName: enterpriseId ? model.enterprises.get(enterpriseId).name : signer.name,
+      tenantName: merchantName(model, merchant),
       property,
       contacts: signer.name,
       phone: signer.mobile,

@@ -19,6 +19,7 @@ import { PictureTable } from './sections/PictureTable';
 import { Pictures } from './sections/Pictures';
 import { RecordCards } from './sections/RecordCards';
 import { Rows } from './sections/Rows';
+import { Scanners } from './sections/Scanners';
 import { SelectLists } from './sections/SelectLists';
 import { Sheets } from './sections/Sheets';
 import { Tabs } from './sections/Tabs';
@@ -38,6 +39,7 @@ export const sections: Record<string, ComponentType> = {
   表单: Forms,
   选择: Choosers,
   选择列表: SelectLists,
+  扫码: Scanners,
   筛选: Filters,
   InfoCard: InfoCards,
   业务卡片: RecordCards,

@@ -1,0 +1,13 @@
+import { useParams } from '@/modules/component/screen/useParams';
+import { type ScanProblemParams, ScanProblemPage } from './ScanProblemPage';
+
+declare module '@/services/screens' {
+  interface Screens {
+    QRCodeIncorrect: ScanProblemParams | undefined;
+  }
+}
+
+/** Opened by web pages, which have no scanner under them. */
+export const QRCodeIncorrect = () => (
+  <ScanProblemPage {...useParams<'QRCodeIncorrect'>()} onRetry={() => $replace('QRCodeScanner')} />
+);

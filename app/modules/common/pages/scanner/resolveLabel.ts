@@ -1,0 +1,55 @@
+import { api } from '@/api/api';
+import {
+  isDeviceLabel,
+  type QrCodeError,
+  QrCodeScene,
+  type ScannedLabel,
+} from '@/modules/component/device/deviceLabel';
+import { messageOf } from '@/modules/component/screen/runTask';
+import type { LocationFailure } from '@/platform/LocationFailure';
+import { getAmapGeolocation } from '@/services/places/location';
+
+export interface Place {
+  lat: number;
+  lng: number;
+}
+
+export interface FoundLabel {
+  label: ScannedLabel;
+  /** Where it was scanned. */
+  place: Place;
+}
+
+export interface ScanProblem {
+  problem: QrCodeError | 'NO_POSITION';
+  /** What to tell the user; empty for a code that is simply none of the operator's. */
+  message: string;
+  failure?: unknown;
+}
+
+/** What a code stands for that was read by the camera or typed: the server looks it up, with the phone's place. */
+export async function resolveLabel(
+  code: string,
+  { scene = QrCodeScene.MERCHANT_CENTER_SCAN, typed = false }: { scene?: string; typed?: boolean } = {},
+): Promise<FoundLabel | ScanProblem> {
+  if (!isDeviceLabel(code)) {
+    return { problem: typed ? 'INPUT_NOT_SUPPORT' : 'SCAN_RESULT_NOT_SUPPORT', message: '' };
+  }
+
+  let position;
+  try {
+    position = await getAmapGeolocation();
+  } catch (failure) {
+    const [reason] = (failure as Partial<LocationFailure>).location?.locationDetail.split('#') ?? [];
+    return { problem: 'NO_POSITION', message: reason || '缺少定位权限' };
+  }
+  const { latitude: lat, longitude: lng } = position ?? {};
+  if (!lat || !lng) return { problem: 'NO_POSITION', message: '获取定位失败，请检查定位权限设置再重试' };
+
+  try {
+    const label = await api.common.qrCode.scan<ScannedLabel>({ qrcodeContent: code, lat, lng, scene });
+    return { label, place: { lat, lng } };
+  } catch (failure) {
+    return { problem: 'REQUEST_NOT_SUPPORT', message: messageOf(failure), failure };
+  }
+}

@@ -1,0 +1,119 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { CodeCameraProps } from '@/platform/CodeCamera';
+import { events } from '@/services/events';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+/** A camera that reads what a test holds in front of it. */
+let camera: CodeCameraProps | undefined;
+jest.mock('@/platform/CodeCamera', () => ({
+  CodeCamera: (props: CodeCameraProps) => {
+    camera = props;
+    return null;
+  },
+}));
+
+const getCurrentPosition = jest.fn();
+beforeEach(() => {
+  Object.defineProperty(navigator, 'geolocation', { value: { getCurrentPosition }, configurable: true });
+  at(31.2, 121.4);
+});
+const at = (latitude: number, longitude: number) =>
+  getCurrentPosition.mockImplementation((found: (position: object) => void) =>
+    found({ coords: { latitude, longitude } }),
+  );
+const nowhere = () =>
+  getCurrentPosition.mockImplementation((_found, fail: (error: object) => void) => fail({ code: 2 }));
+
+const show = async (code: string) => {
+  act(() => camera?.onRead(code));
+  await pass(500);
+};
+const enterDigits = async (digits: string) => {
+  if (!screen.queryByPlaceholderText('请手动输入二维码')) fireEvent.press(screen.getByText('输入二维码ID'));
+  await pass(1000);
+  fireEvent.changeText(screen.getByPlaceholderText('请手动输入二维码'), digits);
+  fireEvent.press(screen.getByText('确认'));
+  await pass(1500);
+};
+
+const FREE = 'LQ:D/10000003';
+
+test.each([
+  ['seven digits', 'LQ:D/1000000'],
+  ['nine digits', 'LQ:D/100000011'],
+  ['small letters', 'lq:d/10000001'],
+  ['another kind of label', 'LQ:M/10000001'],
+  ['a line break behind it', 'LQ:D/10000001\n'],
+])('a code with %s is none of the operator', async (_what, code) => {
+  const onSuccess = jest.fn();
+  await openScreen('QRCodeScanner', { onSuccess });
+  globalThis.$push = jest.fn();
+  await show(code);
+  const explained = { uri: '/qr-code/landing', message: '栎帆无法处理来自其他平台的二维码' };
+  expect($push).toHaveBeenCalledWith('CustomWebView', explained);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a label found on a site is handed over once, and the scanner stays for the next one', async () => {
+  let checked = () => {};
+  const onSuccess = jest.fn(() => new Promise<void>(resolve => (checked = resolve)));
+  const heard = jest.fn();
+  const stop = events.on('H5_QR_CODE_SCANNER_SUCCESS', heard);
+  const gateway = await openScreen('QRCodeScanner', { onSuccess, enterType: 4 });
+
+  const answer = gateway.hold('common.qrCode.scan');
+  await show(FREE);
+  await show('LQ:D/10000001');
+  answer();
+  await pass(500);
+  expect(onSuccess.mock.calls).toMatchObject([[{ enterType: 4, qrcode: { qrcodeNo: '10000003' } }]]);
+  expect(heard).toHaveBeenCalledTimes(1);
+
+  // What follows on the site takes its time; meanwhile the label is still in the picture.
+  await show('LQ:D/10000001');
+  checked();
+  await pass();
+  await show(FREE);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  await show('LQ:D/10000001');
+  expect(onSuccess).toHaveBeenLastCalledWith(
+    expect.objectContaining({ boundData: expect.objectContaining({ merchantId: '200001' }) as object }),
+  );
+  stop();
+});
+
+test('digits are typed until they are a label; what goes wrong leaves the dialog open', async () => {
+  const gateway = await openScreen('QrCodeScanner', { scene: 'DEFAULT', merchantId: '200001' });
+  await enterDigits('');
+  expect(screen.getByText('码ID输入错误，请校验后重新输入')).toBeOnTheScreen();
+  await enterDigits('99999999');
+  expect(screen.getByText('二维码不存在，请核对后重试')).toBeOnTheScreen();
+  expect(screen.getByText('码ID输入错误，请校验后重新输入')).toBeOnTheScreen();
+
+  gateway.lose('common.qrCode.scan');
+  await enterDigits('10000002');
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  expect(screen.queryByText('码ID输入错误，请校验后重新输入')).toBeNull();
+
+  globalThis.$replace = jest.fn();
+  await enterDigits('10000002');
+  const device = expect.objectContaining({ id: '510002', onlyView: true }) as object;
+  expect($replace).toHaveBeenCalledWith('DeviceInfoEntry', device);
+});
+
+test('without a position the scanner says so and takes the next label', async () => {
+  await openScreen('QrCodeScanner', { onSuccess: jest.fn() });
+  nowhere();
+  await show(FREE);
+  expect(screen.getByText('浏览器无法获取当前位置')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('重新扫码'));
+  at(0, 121.4);
+  await pass(3500);
+  await show(FREE);
+  expect(screen.getByText('获取定位失败，请检查定位权限设置再重试')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('重新扫码'));
+  at(31.2, 121.4);
+  await pass(3500);
+  await show(FREE);
+  expect(openScreens()).toEqual(['Start']);
+});

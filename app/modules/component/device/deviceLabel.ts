@@ -1,0 +1,43 @@
+/** What a label is scanned for; the server is told. */
+export const QrCodeScene = {
+  /** To bind a device to a merchant. */
+  MERCHANT_CENTER_SCAN: 'DEFAULT',
+  /** On a site that devices enter. */
+  SERVICE_DEVICE_INTO: 'INTO_FIELD',
+  SERVICE_DEVICE_CHECK: 'DEVICE_CHECK',
+  SERVICE_DEVICE_RECHECK: 'DEVICE_RECHECK',
+} as const;
+
+/** Why a code led to no label: the camera read some other code, the digits are none of a label, the server said no. */
+export type QrCodeError = 'SCAN_RESULT_NOT_SUPPORT' | 'INPUT_NOT_SUPPORT' | 'REQUEST_NOT_SUPPORT';
+
+/** The text of a label; its eight digits are printed under the code. */
+export const labelOf = (digits: string) => `LQ:D/${digits}`;
+export const isDeviceLabel = (text: string) => /^LQ:D\/[0-9]{8}$/.test(text);
+
+/** What the server knows of a label. */
+export interface ScannedLabel {
+  qrcode?: { id: string; qrcodeNo: string };
+  /** The device that carries it. */
+  boundData?: BoundDevice;
+}
+
+export interface BoundDevice {
+  id: string;
+  status: string;
+  statusDesc: string;
+  deviceBaseName: string;
+  deviceNo: string;
+  deviceNoType: 'UNIQUE_NO' | 'CAR_NO';
+  merchantId: string;
+  merchantName: string;
+  warehouseId?: string;
+  warehouseName?: string;
+  warehouseAddress?: string;
+  lat?: number;
+  lng?: number;
+  deviceBaseDetailVO?: {
+    categoryId: string;
+    paramInfos?: { name: string; val: string; unit?: string; dataType?: string }[];
+  };
+}

@@ -1,0 +1,25 @@
+import { VyButton } from '@/VyComponent/base/VyButton';
+import { QrCodeScene, type ScannedLabel } from '../../device/deviceLabel';
+import { Sample } from '../Sample';
+
+const showLabel = ({ qrcode, boundData }: ScannedLabel) => {
+  $toast(`${qrcode?.qrcodeNo} ${boundData?.deviceBaseName ?? '未绑定设备'}`);
+  $goBack();
+};
+
+const onSite = { scene: QrCodeScene.SERVICE_DEVICE_INTO, enterType: 3, onSuccess: showLabel };
+const ofMerchant = { scene: QrCodeScene.MERCHANT_CENTER_SCAN, merchantId: '200001' };
+
+const samples = {
+  现场核对: () => $navigate('QRCodeScanner', onSite),
+  绑定设备: () => $navigate('QrCodeScanner', ofMerchant),
+};
+
+/** The local gateway knows the labels 10000001 to 10000004; the last two are on no machine. */
+export const Scanners = () => (
+  <Sample name="QRCodeScanner, QrCodeScanner" row>
+    {Object.entries(samples).map(([title, open]) => (
+      <VyButton key={title} size="medium" theme="secondary" title={title} onPress={open} />
+    ))}
+  </Sample>
+);
