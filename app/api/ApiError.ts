@@ -23,13 +23,21 @@ export class ApiError extends Error {
   }
 }
 
+/** What the server said, if anything of it has arrived. */
+const envelopeOf = (failure: unknown): { success?: unknown; code?: unknown } =>
+  failure instanceof ApiError && isPlainObject(failure.response?.data) ? failure.response.data : {};
+
+/** The server no longer accepts the login. */
+export function isLoginLost(failure: unknown): boolean {
+  const { code } = envelopeOf(failure);
+  return code === LOGIN_EXPIRED_CODE || code === LOGIN_ELSEWHERE_CODE;
+}
+
 /**
  * The server has understood the question and said no. Everything else (no connection, a broken reply, a server in
  * trouble, a lost login) answers nothing: whoever asks "does this exist?" knows as much as before.
  */
 export function isRefusal(failure: unknown): failure is ApiError {
-  if (!(failure instanceof ApiError) || !failure.response) return false;
-  const { status, data } = failure.response;
-  if (status >= 500 || !isPlainObject(data) || data.success !== false) return false;
-  return data.code !== LOGIN_EXPIRED_CODE && data.code !== LOGIN_ELSEWHERE_CODE;
+  if (envelopeOf(failure).success !== false || isLoginLost(failure)) return false;
+  return (failure as ApiError).response!.status < 500;
 }

@@ -1,7 +1,7 @@
 import type { Connection } from '@gateway/connectGateway';
 import { signedIn } from '@gateway/signedIn';
 import { NavigationContainer } from '@react-navigation/native';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { AppUploadProvider } from '@/modules/component/AppUploadProvider';
 import { device } from '@/platform/device';
 import { toastState } from '@/services/notices/toast';
@@ -30,8 +30,6 @@ test.each<[what: string, prepare: (gateway: Connection) => void, opens: string, 
   ['a stored login', () => {}, 'Tab', undefined],
   ['no login', () => userStore.clear(), 'Login', undefined],
   ['a login that has run out', ({ model }) => model.logins.expire('1001'), 'Login', '登陆失效，请重新登录！'],
-  ['no permission codes', gateway => gateway.lose('user.getAuthorityList'), 'Login', undefined],
-  ['no user record', gateway => gateway.lose('user.getUserInfo'), 'Login', '网络连接错误！'],
   ['no version check', gateway => gateway.lose('common.getVersion'), 'Tab', undefined],
   ['a storage that fails', () => localStorage.setItem('app_token', '{'), 'Login', undefined],
 ])('%s', async (_what, prepare, opens, says) => {
@@ -39,6 +37,18 @@ test.each<[what: string, prepare: (gateway: Connection) => void, opens: string, 
   expect(openScreens()).toEqual([opens]);
   expect(toastState.shown?.text).toBe(says);
 });
+
+test.each(['user.getAuthorityList', 'user.getUserInfo'] as const)(
+  'a stored login outlives a start on which %s found no connection',
+  async request => {
+    await start(gateway => gateway.lose(request));
+    expect(openScreens()).toEqual(['InitScreen']);
+    expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+    fireEvent.press(screen.getByRole('button', { name: '重试' }));
+    await pass(600);
+    expect(openScreens()).toEqual(['Tab']);
+  },
+);
 
 test('a new version is offered before consent is asked for', async () => {
   device.appVersion = '1.4.2';

@@ -1,13 +1,31 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoginButton } from '@/modules/component/login/LoginButton';
+import { messageOf, runTask } from '@/modules/component/screen/runTask';
 import { useBackHandler } from '@/modules/component/screen/useBackHandler';
+import { resume } from '@/services/start/session';
 import { start } from '@/services/start/startup';
+import { StandIn } from '@/VyComponent/base/list/StandIn';
 
-/** Stands behind the splash screen while the app finds out where to go. */
+/** Stands behind the splash screen while the app finds out where to go, and stays when the server can't tell. */
 export function InitScreen() {
   useBackHandler();
-  useEffect(() => void start(), []);
-  return <View style={styles.screen} />;
+  const [failure, setFailure] = useState('');
+  useEffect(() => void start().catch(error => setFailure(messageOf(error))), []);
+
+  return (
+    <View style={styles.screen}>
+      {failure !== '' && (
+        <>
+          <StandIn text={failure} retry="重试" onRetry={() => runTask(resume)} />
+          <LoginButton type="link" text="重新登录" style={styles.login} onPress={() => $reset('Login')} />
+        </>
+      )}
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: 'white' },
+  login: { alignSelf: 'center', padding: 20 },
+});

@@ -3,11 +3,8 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { CRM_HOME_URL } from '@/config/env';
 import { CrmWebView } from '@/modules/common/pages/webPages/CrmWebView';
-import { isAndroid, px2dp } from '@/VyComponent/base/metrics';
-import { color } from '@/VyComponent/base/theme';
-import { VyButton } from '@/VyComponent/base/VyButton';
-import { VyImageView } from '@/VyComponent/base/VyImageView';
-import { VyText } from '@/VyComponent/base/VyText';
+import { StandIn } from '@/VyComponent/base/list/StandIn';
+import { isAndroid } from '@/VyComponent/base/metrics';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
 /** The outside CRM service. The gateway signs the user on there and answers with their page. */
@@ -27,9 +24,7 @@ export function Diduda() {
   if (isFailed) {
     return (
       <View style={styles.failed}>
-        <VyImageView name="NoNetwork" style={styles.picture} />
-        <VyText style={styles.text}>页面开小差～</VyText>
-        <VyButton title="刷新一下" size="small" onPress={signOn} />
+        <StandIn text="页面开小差～" retry="刷新一下" onRetry={signOn} />
       </View>
     );
   }
@@ -47,11 +42,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   failed: {
     flex: 1,
-    alignItems: 'center',
     justifyContent: 'center',
-    gap: px2dp(16),
     backgroundColor: 'white',
   },
-  picture: { width: px2dp(120), height: px2dp(120) },
-  text: { color: color.text_tertiary },
 });

@@ -1,3 +1,4 @@
+import { isLoginLost, isRefusal } from '@/api/ApiError';
 import { type LostLogin, loginOfRequests } from '@/api/loginOfRequests';
 import { type TokenRecord, userStore } from '@/stores/userStore';
 import { startOutsideServices } from '../reporting/outsideServices';
@@ -42,19 +43,28 @@ async function hasStoredLogin(): Promise<boolean> {
   return (await Promise.all(keys.map(key => StorageUtil.getItem<string>(key)))).some(Boolean);
 }
 
-/** When the app starts: on to the home tabs with a stored login, else to the login screen. */
+/** The way home with the stored login; false when the server says no to it. */
+async function enterStored(): Promise<boolean> {
+  $showLoading();
+  try {
+    await userStore.getAuthorityList();
+    return await openHome();
+  } catch (error) {
+    if (isRefusal(error)) $toast(error.message);
+    else if (!isLoginLost(error)) throw error;
+    return false;
+  } finally {
+    $hideLoading();
+  }
+}
+
+/**
+ * When the app starts: on to the home tabs with a stored login, else to the login screen. Rejects when the server can't
+ * be asked: the login may still be good.
+ */
 export async function resume(): Promise<void> {
   const stored = await hasStoredLogin().catch(error => $error('[Session]', error));
-  if (!stored) return toLogin();
-
-  $showLoading();
-  const allowed = await userStore.getAuthorityList().then(
-    () => true,
-    () => false,
-  );
-  const entered = allowed && (await openHome().catch((error: Error) => $toast(error.message)));
-  $hideLoading();
-  if (!entered) toLogin();
+  if (!stored || !(await enterStored())) toLogin();
 }
 
 /** Signs out. */

@@ -65,7 +65,7 @@ let asked: Promise<void> | undefined;
 /** What the server says about this version of the app. Asked for while the first screen is still being built. */
 export const askServer = () => (asked ??= loadConfig().then(checkVersion));
 
-/** From the splash screen to the login or the home tabs. Runs once. */
+/** From the splash screen to the login or the home tabs. Runs once; rejects as `resume` does. */
 export async function start(): Promise<void> {
   $log('-- initApp --');
   await askServer();
@@ -73,9 +73,9 @@ export async function start(): Promise<void> {
   asked = undefined;
   hideSplash();
   hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
-  await resume();
   AppState.addEventListener('change', state => {
     $log('-- 应用前后台切换监听状态 --', state);
     if (state === 'active') void onForeground();
   });
+  await resume();
 }

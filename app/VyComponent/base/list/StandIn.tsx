@@ -11,14 +11,16 @@ interface StandInProps {
   icon?: PictureName;
   /** Offers another try. */
   onRetry?: () => unknown;
+  /** What the button for it says. */
+  retry?: string;
 }
 
 /** Stands in the place of content that there is none of, or that could not be loaded, and says why. */
-export const StandIn = ({ text, icon = 'NoNetwork', onRetry }: StandInProps) => (
+export const StandIn = ({ text, icon = 'NoNetwork', onRetry, retry = '刷新' }: StandInProps) => (
   <View style={styles.block}>
     <VyImageView name={icon} style={styles.picture} />
     <VyText style={styles.text}>{text}</VyText>
-    {onRetry && <VyButton title="刷新" size="medium" onPress={onRetry} />}
+    {onRetry && <VyButton title={retry} size="medium" onPress={onRetry} />}
   </View>
 );
 

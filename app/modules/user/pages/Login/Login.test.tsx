@@ -18,6 +18,7 @@ async function askForCode() {
   jest.useFakeTimers();
   const gateway = connectGateway();
   connectSession();
+  userStore.clear();
   userStore.setHasReadAndAuthorize(true);
   draw(
     <NavigationContainer>
@@ -47,6 +48,18 @@ test('a second press on the login button while the user is still loading sends n
   await pass(700);
   expect(userStore.isConfirmToken).toBe(true);
   expect(screen.queryByText('验证码错误或已失效')).toBeNull();
+});
+
+test('a code that was spent on a lost connection need not be asked for again', async () => {
+  const gateway = await askForCode();
+  type('请输入验证码', '123456');
+  gateway.lose('user.getUserInfo');
+  fireEvent.press(screen.getByRole('button', { name: '登录' }));
+  await pass(700);
+  expect(userStore.isConfirmToken).toBe(false);
+  fireEvent.press(screen.getByRole('button', { name: '登录' }));
+  await pass(700);
+  expect(userStore.isConfirmToken).toBe(true);
 });
 
 test('another code can be asked for after a minute, for another number at once', async () => {

@@ -37,6 +37,8 @@ export function useLogin() {
   const captcha = useRef<ImageCaptchaHandle>(null);
   const { countdown, startCountdown } = useCountdown();
   const [begin] = useState(latest);
+  /** What the code was good for, once. When the way home fails after it, the next press goes on from here. */
+  const given = useRef<TokenRecord>(undefined);
   const { mobile, imageCode, captcha: smsCode } = state.form;
 
   /** A request is running, or a code was sent less than a minute ago. */
@@ -49,6 +51,7 @@ export function useLogin() {
       startCountdown(0);
       dispatch({ type: 'restart' });
     }
+    given.current = undefined;
     dispatch({ type: 'edit', field, text });
   };
 
@@ -78,9 +81,9 @@ export function useLogin() {
     dispatch({ type: 'login' });
     try {
       const body = { mobile, captcha: smsCode, log: await deviceLog(), webType: WEB_TYPE };
-      const record = await noQuickerThan700ms(api.user.loginByCode<TokenRecord>(body));
-      // The button stays busy until the home tabs open: the code is good for one login.
-      await enter(record);
+      given.current ??= await noQuickerThan700ms(api.user.loginByCode<TokenRecord>(body));
+      // The button stays busy until the home tabs open.
+      await enter(given.current);
       dispatch({ type: 'loggedIn' });
     } catch (error) {
       dispatch({ type: 'loginFailed', message: messageOf(error) });
