@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   box: { borderRadius: px2dp(4), backgroundColor: DARK },
   row: { height: ROW_HEIGHT, paddingLeft: px2dp(16), flexDirection: 'row', alignItems: 'center' },
   line: { borderBottomWidth: 0.5, borderBottomColor: '#646566' },
-  icon: { width: px2dp(13), height: px2dp(13), marginRight: px2dp(6) },
+  icon: { width: px2dp(13), height: px2dp(13), marginRight: px2dp(6), tintColor: '#ffffff' },
   name: { flex: 1, color: '#ffffff' },
 });

@@ -6,7 +6,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { windows } from '@/VyComponent/base/windows';
-import { NoticeBar } from '../display/NoticeBar';
+import { WarningBar } from '../display/WarningBar';
 import { type SignCheck, type SignMethod, signOptions } from './signMethods';
 
 interface SignMethodOptions {
@@ -37,9 +37,7 @@ function SignMethodModal({
       onDismiss={() => onClose(answer?.method)}
     >
       {!data.onlineSignCheck && !!data.onlineSignCheckMsg && (
-        <NoticeBar iconName="icon_tip_warning" iconSize={16} style={styles.reason}>
-          {data.onlineSignCheckMsg}
-        </NoticeBar>
+        <WarningBar style={styles.reason}>{data.onlineSignCheckMsg}</WarningBar>
       )}
       {signOptions(orderType, data).map(option => (
         <TouchableOpacity
@@ -66,7 +64,7 @@ function SignMethodModal({
 }
 
 const styles = StyleSheet.create({
-  reason: { marginBottom: px2dp(4), padding: px2dp(8), backgroundColor: color.label_orange_s },
+  reason: { marginBottom: px2dp(4) },
   option: {
     minHeight: px2dp(88),
     marginTop: px2dp(8),

@@ -15,14 +15,14 @@ export const RecordSections = ({ sections }: { sections: readonly RecordSection[
   <VyScroll contentContainerStyle={styles.content}>
     {sections
       .filter(({ visible = true }) => visible)
-      .map(({ title, rows }) => (
+      .map(({ title, rows }, index) => (
         <InfoCard
-          key={title}
+          key={index}
           horizontalLayout
           labelWidth="120px"
           formTitle={title ? { title } : undefined}
           content={rows}
-          style={styles.card}
+          style={[styles.card, !title && styles.gap]}
         />
       ))}
   </VyScroll>
@@ -31,4 +31,5 @@ export const RecordSections = ({ sections }: { sections: readonly RecordSection[
 const styles = StyleSheet.create({
   content: { paddingBottom: px2dp(20) },
   card: { marginHorizontal: px2dp(8) },
+  gap: { marginTop: px2dp(8) },
 });

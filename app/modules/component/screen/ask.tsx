@@ -5,6 +5,8 @@ import { windows } from '@/VyComponent/base/windows';
 interface Question {
   title?: ReactNode;
   text?: ReactNode;
+  /** What to know besides. */
+  tips?: string;
   confirm?: string;
   /** Empty: nothing to decide, only to take note of. */
   cancel?: string;
@@ -17,6 +19,7 @@ export const ask = (question: Question): Promise<boolean> =>
 function Asked({
   title,
   text,
+  tips,
   confirm,
   cancel,
   onAnswer,
@@ -27,6 +30,7 @@ function Asked({
       visible={answer === undefined}
       title={title}
       content={text}
+      footerTips={tips}
       confirmText={confirm}
       cancelText={cancel}
       noCancel={cancel === ''}

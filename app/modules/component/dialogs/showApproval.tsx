@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { windows } from '@/VyComponent/base/windows';
+import { LoadState } from '../screen/LoadState';
+import { useRequest } from '../screen/useRequest';
+
+/** Where the details of an approval are found. */
+export const APPROVAL_TIP = '审批详情信息，可使用企业微信查看';
+
+/** What is told of an approval: a name and what there is to say. */
+export interface ApprovalRow {
+  name: string;
+  value?: string | null;
+  /** The outcome stands out, in red when it is a refusal. */
+  outcome?: 'refused' | 'other';
+}
+
+interface Approval {
+  title: string;
+  load: () => Promise<readonly ApprovalRow[]>;
+}
+
+/** Shows how an approval stands. Settles when the dialog is gone. */
+export const showApproval = (approval: Approval): Promise<void> =>
+  windows.present<void>(close => <ApprovalDialog {...approval} onClose={close} />);
+
+function ApprovalDialog({ title, load, onClose }: Approval & { onClose: () => void }) {
+  const [isOpen, setIsOpen] = useState(true);
+  const request = useRequest(load);
+  const close = () => setIsOpen(false);
+  return (
+    <ConfirmModal
+      noCancel
+      visible={isOpen}
+      title={title}
+      footerTips={APPROVAL_TIP}
+      onCancel={close}
+      onConfirm={close}
+      onDismiss={onClose}
+    >
+      {request.data?.map(({ name, value, outcome }) => (
+        <VyText key={name} style={styles.row}>
+          {name}：<VyText style={[styles.value, outcome && styles[outcome]]}>{value || '-'}</VyText>
+        </VyText>
+      )) ?? <LoadState request={request} style={styles.waiting} />}
+    </ConfirmModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { color: color.text_tertiary, lineHeight: px2dp(24) },
+  value: { fontWeight: '500' },
+  refused: { color: color.label_red_p },
+  other: { color: color.message_normal },
+  waiting: { flex: 0, minHeight: px2dp(96), backgroundColor: color.white },
+});
