@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { routes as business } from '@/modules/business/routes';
 import { routes as common } from '@/modules/common/routes';
 import { routes as merchantInformation } from '@/modules/merchantInformation/routes';
 import { routes as user } from '@/modules/user/routes';
@@ -8,5 +9,6 @@ import type { FeatureScreen } from '@/services/screens';
 export const appRoutes = {
   ...user,
   ...merchantInformation,
+  ...business,
   ...common,
 } satisfies Record<FeatureScreen, ComponentType>;

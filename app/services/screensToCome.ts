@@ -46,8 +46,6 @@ export type ScreenToCome =
   | 'ClueDetails'
   | 'NewClue'
   | 'InvalidClue'
-  | 'BusinessList'
-  | 'BusinessDetail'
   | 'CreateBusiness'
   | 'BusinessDeviceAdd'
   | 'BusinessDefeat'

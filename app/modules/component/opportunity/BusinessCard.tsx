@@ -32,7 +32,7 @@ export function BusinessCard({ item = {}, type = 'business', titleField }: Busin
         showSolidLine
         showSolidLineStyle={styles.line}
         footerLine
-        onPress={() => $navigate('BusinessDetail', { id: item.id, type })}
+        onPress={() => $navigate('BusinessDetail', { id: item.id!, type })}
         header={{
           title: title || '-',
           status: { name: item.statusName, color: opportunityColor(item) },

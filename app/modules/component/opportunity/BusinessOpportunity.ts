@@ -9,6 +9,7 @@ import type { Opportunity } from './opportunity';
  * its own and the terms agreed with that merchant.
  */
 export interface BusinessOpportunity extends Opportunity, ValuedRecord, SettledRecord {
+  id: string;
   businessInfoCode?: string;
   /** False where the mode is not settled yet. */
   showCooperationMode?: boolean;

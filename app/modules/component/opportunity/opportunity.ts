@@ -33,7 +33,7 @@ export type OpportunitySide = 'business' | 'sublet';
 /** Machines added to an order that is running already. */
 export const isAddMachine = (businessType?: string): boolean => businessType === 'ADD_MACHINE';
 
-const isJointVenture = (mode?: string) => mode === COOPERATION_MODE.JOINT_VENTURE_MODE;
+export const isJointVenture = (mode?: string) => mode === COOPERATION_MODE.JOINT_VENTURE_MODE;
 
 export function opportunityRibbon({ cooperationMode }: Opportunity): PictureName | '' {
   if (isJointVenture(cooperationMode)) return '';

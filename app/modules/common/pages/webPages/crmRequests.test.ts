@@ -17,9 +17,9 @@ beforeEach(() => {
 test('a page opens what its user may see, and nothing else', async () => {
   await signedIn();
   send('businessDetail', { businessId: 5, businessTag: 1 });
-  expect($navigate).toHaveBeenLastCalledWith('BusinessDetail', { id: 5, type: 'business' });
+  expect($navigate).toHaveBeenLastCalledWith('BusinessDetail', { id: '5', type: 'business' });
   send('businessDetail', { businessId: 5, businessTag: '1' });
-  expect($navigate).toHaveBeenLastCalledWith('BusinessDetail', { id: 5, type: 'sublet' });
+  expect($navigate).toHaveBeenLastCalledWith('BusinessDetail', { id: '5', type: 'sublet' });
   send('createBusiness', { customerId: 3, needResult: false });
   expect($navigate).toHaveBeenLastCalledWith('CreateBusiness', { crmParams: { customerId: 3 } });
 

@@ -41,7 +41,7 @@ export const crmRequests: PageRequests<CrmHost> = {
 
   businessDetail({ businessId, businessTag }: Data) {
     if (!userStore.checkAuthority(viewBusiness)) return $toast('当前用户无权限查看商机，请联系管理员。');
-    $navigate('BusinessDetail', { id: businessId, type: businessTag === 1 ? 'business' : 'sublet' });
+    $navigate('BusinessDetail', { id: String(businessId), type: businessTag === 1 ? 'business' : 'sublet' });
   },
 
   goBack: (_data, host) => host.goBack(),

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { CornerRibbon } from '@/modules/component/display/CornerRibbon';
+import { LabelValueText } from '@/modules/component/display/LabelValueText';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { WarningBar } from '@/modules/component/display/WarningBar';
+import { totalOf } from '@/modules/component/device/deviceLine';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import {
+  isAddMachine,
+  opportunityColor,
+  type OpportunitySide,
+  opportunityTags,
+} from '@/modules/component/opportunity/opportunity';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { modeTip } from './modeTip';
+
+interface OpportunityHeaderProps {
+  record: BusinessOpportunity;
+  side: OpportunitySide;
+}
+
+/** Whose business it is, where it stands, and who signs with whom. */
+export const OpportunityHeader = ({ record, side }: OpportunityHeaderProps) => (
+  <View>
+    {isAddMachine(record.businessType) && (
+      <WarningBar>
+        当前商机为加机商机，审批通过后无需创建订单，可直接从关联原商机、订单中执行后续流程
+      </WarningBar>
+    )}
+    <CornerRibbon
+      imgName={isIntermediateMode(record.cooperationMode) ? 'rectangle_yellow_full' : 'rectangle_blue_full'}
+    />
+    <InfoCard
+      showAvatar={false}
+      horizontalLayout
+      footerLine
+      header={{
+        title: side === 'sublet' ? record.tenantName : record.customerName,
+        titleNumberOfLines: 2,
+        status: { name: record.statusName, color: opportunityColor(record) },
+        label: opportunityTags(record),
+        labelColor: opportunityColor(record),
+      }}
+      content={[
+        { name: '商机编码', value: record.businessInfoCode },
+        { name: '预计进场时间', value: record.entryDate },
+        { name: '设备总台量', value: totalOf(record.devices ?? []) },
+      ]}
+      renderItem={({ name, value }) => <LabelValueText title={name} content={value} />}
+      customContent={() =>
+        record.showCooperationMode !== false && <TipBar text={modeTip(record, side)} style={styles.tip} />
+      }
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ tip: { marginHorizontal: px2dp(12), borderRadius: px2dp(4) } });

@@ -1,0 +1,65 @@
+import { api } from '@/api/api';
+import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import { APPROVAL_TIP, type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
+import { ask } from '@/modules/component/screen/ask';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+import { is, type OpportunityAction } from './opportunityState';
+
+interface ApprovalReply {
+  approvalStatus?: string;
+  approvalStatusDesc?: string;
+  approvalNode?: string;
+  approvalOpinion?: string;
+}
+
+/** Sends the estimated profit of an opportunity for approval. */
+export const startApproval: OpportunityAction = {
+  name: '发起审批',
+  icon: 'order_icon',
+  when: is('ESTIMATE_WAIT_APPROVAL'),
+  run: async ({ id }) => {
+    const text = '请确认是否发起【商机测算】审批流程';
+    if (!(await ask({ title: '发起审批', text, tips: APPROVAL_TIP }))) return;
+    await runTask(async () => {
+      await api.business.initiateApproval({ id });
+      $toast('发起审批成功！');
+      await recordChanged(id);
+    });
+  },
+};
+
+const outcome = (name: string, { approvalStatus, approvalStatusDesc, approvalNode }: ApprovalReply) =>
+  [
+    { name, value: approvalStatusDesc, outcome: approvalStatus === 'APPROVAL_FAILED' ? 'refused' : 'other' },
+    { name: '目前审批节点', value: approvalNode },
+  ] satisfies ApprovalRow[];
+
+/** How the approval stands. It is that of the whole opportunity, whose id `idOf` names. */
+export const followApproval = (
+  idOf: (record: BusinessOpportunity) => string | undefined,
+): OpportunityAction[] => [
+  {
+    name: '审批进度',
+    icon: 'order_icon',
+    when: is('WAIT_APPROVAL'),
+    run: record =>
+      showApproval({
+        title: '查看审批进度',
+        load: async () => outcome('审批进度', await api.business.approvalProgress({ id: idOf(record) })),
+      }),
+  },
+  {
+    name: '审批结果',
+    icon: 'order_icon',
+    when: is('APPROVAL_FAILED'),
+    run: record =>
+      showApproval({
+        title: '查看审批结果',
+        load: async () => {
+          const reply = await api.business.approvalResult<ApprovalReply>({ id: idOf(record) });
+          return [...outcome('审批结果', reply), { name: '审批意见', value: reply.approvalOpinion }];
+        },
+      }),
+  },
+];

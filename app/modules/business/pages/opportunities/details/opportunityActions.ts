@@ -1,0 +1,140 @@
+import { api } from '@/api/api';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import {
+  isAddMachine,
+  isJointVenture,
+  type OpportunitySide,
+} from '@/modules/component/opportunity/opportunity';
+import { ask } from '@/modules/component/screen/ask';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+import { pickTransfer } from '@/modules/component/staff/TransferBdModal';
+import { Authority } from '@/stores/Authority';
+import { followApproval, startApproval } from './approvalActions';
+import { hasOrder, is, type OpportunityAction } from './opportunityState';
+import { openLeagueOrder, startCustomerOrder, startTenantOrder } from './startOrder';
+
+const codes = Authority.customerBusiness;
+
+const isEstimated = is('ESTIMATE_WAIT_APPROVAL', 'WAIT_APPROVAL', 'APPROVED', 'APPROVAL_FAILED', 'DEFEAT');
+
+const change: OpportunityAction[] = [
+  {
+    name: '编辑商机',
+    icon: 'edit_icon',
+    code: codes.editBusiness,
+    when: is('FOLLOWING_UP'),
+    run: ({ id }) => $navigate('CreateBusiness', { id }),
+  },
+  {
+    name: '战败',
+    icon: 'defeat_icon',
+    code: codes.businessDefeated,
+    when: is('FOLLOWING_UP'),
+    run: ({ id }) => $navigate('BusinessDefeat', { id }),
+  },
+  {
+    name: '测算结果',
+    icon: 'profit_icon',
+    code: codes.businessEstimate,
+    when: record =>
+      (isEstimated(record) || hasOrder(record)) &&
+      record.profitEstimate &&
+      !isJointVenture(record.cooperationMode),
+    run: ({ id }) => $navigate('CustomWebView', { uri: `/profitMeasureDetail/${id}`, title: '利润测算结果' }),
+  },
+  startApproval,
+];
+
+/** Hands the opportunity to another BD. It is up to them from then on, so it is offered once. */
+function transfer(): OpportunityAction {
+  let isHandedOver = false;
+  return {
+    name: '转交',
+    icon: 'transfer_icon',
+    when: ({ businessType }) => !isAddMachine(businessType) && !isHandedOver,
+    run: async ({ id, salesBdId }) => {
+      const picked = await pickTransfer({ exclude: salesBdId });
+      if (!picked) return;
+      await runTask(async () => {
+        const { id: bdId, realName } = picked.to;
+        await api.business.deliver({ ids: [id], salesBdId: bdId, salesBdName: realName });
+        isHandedOver = true;
+        $toast('转交成功！');
+        await recordChanged(id);
+      });
+    },
+  };
+}
+
+const again: OpportunityAction = {
+  name: '再来一单',
+  icon: 'option_icon_add_circle',
+  code: codes.addBusinessMore,
+  when: ({ status }) => status !== 'FOLLOWING_UP',
+  run: ({ id }) => $navigate('CreateBusiness', { id, isMoreOrder: true }),
+};
+
+/** The merchant's order of an intermediary comes from the customer's. */
+const waitForCustomerOrder = ({ customerBdName }: BusinessOpportunity) =>
+  ask({
+    title: '无需创建订单',
+    text: `居间模式的商户订单，将由【客户BD-${customerBdName || '-'}】创建后，自动推送到商户在线签约。`,
+    cancel: '',
+  });
+
+/** How the customer's side and the merchants' side of an opportunity come to their orders. */
+const SIDES = {
+  business: {
+    code: codes.addOrder,
+    start: startCustomerOrder,
+    hasOrder: ({ customerOrderId }: BusinessOpportunity) => customerOrderId,
+    orderOf: ({ customerOrderId: id }: BusinessOpportunity) => ({ orderType: 'customer', id }),
+    approvalOf: ({ id }: BusinessOpportunity) => id,
+  },
+  sublet: {
+    code: Authority.merchantBusiness.addOrder,
+    start: (part: BusinessOpportunity) =>
+      isIntermediateMode(part.cooperationMode) ? waitForCustomerOrder(part) : startTenantOrder(part),
+    hasOrder,
+    orderOf: ({ id }: BusinessOpportunity) => ({ orderType: 'tenant', id }),
+    approvalOf: ({ businessId }: BusinessOpportunity) => businessId,
+  },
+};
+
+function orderActions(side: OpportunitySide): OpportunityAction[] {
+  const { code, start, hasOrder: isOrdered, orderOf, approvalOf } = SIDES[side];
+  const league = {
+    code,
+    bar: 'main',
+    run: (record: BusinessOpportunity) => runTask(() => openLeagueOrder(record)),
+  } as const;
+  const isApproved = is('APPROVED');
+  const isLeague = ({ cooperationMode, businessType }: BusinessOpportunity) =>
+    isJointVenture(cooperationMode) && !isAddMachine(businessType);
+  return [
+    {
+      name: '创建订单',
+      icon: 'order_icon',
+      code,
+      when: record =>
+        isApproved(record) && !isJointVenture(record.cooperationMode) && !isAddMachine(record.businessType),
+      run: record => runTask(() => start(record)),
+    },
+    {
+      name: '查看订单',
+      icon: 'order_icon',
+      code,
+      when: record => !isJointVenture(record.cooperationMode) && isOrdered(record),
+      run: record => $navigate('OrderDetails', { ...orderOf(record), useBusinessSubId: true }),
+    },
+    ...followApproval(approvalOf),
+    { ...league, name: '创建订单', when: record => isLeague(record) && isApproved(record) },
+    { ...league, name: '查看订单', when: record => isLeague(record) && hasOrder(record) },
+  ];
+}
+
+/** What can be done with an opportunity, or with the part of it that a merchant supplies, while its screen is open. */
+export const opportunityActions = (side: OpportunitySide): OpportunityAction[] =>
+  side === 'sublet' ? orderActions(side) : [...change, transfer(), ...orderActions(side), again];

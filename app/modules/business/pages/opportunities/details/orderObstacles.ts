@@ -1,0 +1,62 @@
+/** What keeps an order from being made, as the user is told it, and what mends it. */
+export interface Obstacle {
+  text: string;
+  /** On the button that leads there. */
+  confirm: string;
+  mend: 'showContract' | 'createContract' | 'editCustomer';
+}
+
+export type OrderSide = 'customer' | 'tenant';
+
+const WORDS = {
+  customer: {
+    party: '客户',
+    missing: (subject: string) => `客户要求与【${subject}】合作，请先为客户创建对应主体的合同，并完成审批。`,
+  },
+  tenant: {
+    party: '商户',
+    missing: (subject: string) =>
+      `商户要求与【${subject}】合作，请先为客户/商户创建对应主体的合同，并完成合同审批。`,
+  },
+};
+
+/** An order needs a reviewed framework contract with the operator's company. `answer` is the server's: PASS, or why not. */
+export function contractObstacle(
+  side: OrderSide,
+  answer: string,
+  subjectName?: string,
+): Obstacle | undefined {
+  if (answer === 'PASS') return undefined;
+  const { party, missing } = WORDS[side];
+  const subject = subjectName || '-';
+  return answer === 'UNREVIEWED_REVIEWED_FAIL'
+    ? {
+        text: `该${party}要求与【${subject}】合作，框架合同已创建，但未完成审核，请联系业务管理员。`,
+        confirm: `查看${party}合同`,
+        mend: 'showContract',
+      }
+    : { text: missing(subject), confirm: `创建${party}合同`, mend: 'createContract' };
+}
+
+/** What the server says of a customer whose order is made with a league merchant. */
+export interface LeagueCheck {
+  infoIsPerfect?: boolean;
+  addressIsPerfect?: boolean;
+  customerNature?: string;
+}
+
+export function leagueObstacle({
+  infoIsPerfect,
+  addressIsPerfect,
+  customerNature,
+}: LeagueCheck): Obstacle | undefined {
+  if (infoIsPerfect && addressIsPerfect) return undefined;
+  return {
+    text:
+      customerNature === 'ENTERPRISE'
+        ? '企业客户，需完善客户信息、企业信息、通讯地址，才可创建订单'
+        : '个人客户，需完善姓名、身份证号、通讯地址，才可创建订单',
+    confirm: '编辑客户信息',
+    mend: 'editCustomer',
+  };
+}

@@ -1,0 +1,70 @@
+import { api } from '@/api/api';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
+import { ask } from '@/modules/component/screen/ask';
+import { chooseAction } from '@/VyComponent/base/chooseAction';
+import { hasOrder } from './opportunityState';
+import { contractObstacle, type LeagueCheck, leagueObstacle, type Obstacle } from './orderObstacles';
+
+const wantsToMend = ({ text, confirm }: Obstacle) => ask({ title: '无法创建订单', text, confirm });
+
+/** Makes the customer's order of an approved opportunity, or says what it lacks and leads there. */
+export async function startCustomerOrder(opportunity: BusinessOpportunity): Promise<void> {
+  const { id: businessId, cooperationMode, customerId, subjectId, subjectName, contractId } = opportunity;
+  // An intermediary's customer signs with the merchant.
+  const answer = isIntermediateMode(cooperationMode)
+    ? 'PASS'
+    : await api.order.customerOrderCheckContract<string>({ customerId, subjectId });
+  const obstacle = contractObstacle('customer', answer, subjectName);
+
+  if (!obstacle) {
+    const open = { onlineSignCheck: true, offlineSignCheck: true };
+    const signMethod = await pickSignMethod({ title: '选择签约方式', orderType: 'customer', data: open });
+    if (!signMethod) return;
+    const order = { businessId, customerId, orderType: 'customer', businessDetail: opportunity, contractId };
+    $navigate('OrderCreate', { ...order, signMethod });
+  } else if (await wantsToMend(obstacle)) {
+    const type = 'customerContract';
+    if (obstacle.mend === 'showContract')
+      return $navigate('CustomerContractDetails', { id: contractId, type });
+    const { nature } = await api.customer.detailsNew<{ nature?: string }>({ id: customerId });
+    $navigate('CustomerContractForm', { type, nature, customerId, subjectId });
+  }
+}
+
+/** The same for the part of an opportunity that a merchant supplies. */
+export async function startTenantOrder(part: BusinessOpportunity): Promise<void> {
+  const { id: businessId, tenantId, subjectId, subjectName, contractId, property } = part;
+  const answer = await api.order.tenantOrderCheckContract<string>({ tenantId, subjectId });
+  const obstacle = contractObstacle('tenant', answer, subjectName);
+
+  if (!obstacle) {
+    const { ifSign } = await api.contract.tenantIfSign<{ ifSign?: boolean }>({ tenantId });
+    if (!ifSign) return $toast('该商户未签署框架协议，请邀请商户线上签约');
+    $navigate('OrderCreate', { businessId, tenantId, orderType: 'tenant', businessDetail: part, contractId });
+  } else if (await wantsToMend(obstacle)) {
+    const type = 'tenantContract';
+    if (obstacle.mend === 'showContract') return $navigate('ContractDetails', { id: contractId, type });
+    await api.contract.createTenantContractValid({ tenantId });
+    const way = await chooseAction(['线上签约', '线下签约']);
+    if (!way) return;
+    const contractKind = way === '线上签约' ? 'ELECTRONIC_CONTRACT' : 'PAPER_CONTRACT';
+    $navigate('ContractForm', { type, tenantId, contractKind, property, subjectId });
+  }
+}
+
+/** The order of a joint venture exists as soon as the opportunity is approved; it is completed, then followed. */
+export async function openLeagueOrder(opportunity: BusinessOpportunity): Promise<void> {
+  const { id: businessId, customerOrderId: id, customerId, customerNature, contractId } = opportunity;
+  const obstacle = leagueObstacle(await api.leagueOrder.createOrderPreCheck<LeagueCheck>({ businessId }));
+  const orderType = 'customer';
+  if (obstacle) {
+    if (await wantsToMend(obstacle)) $navigate('NewCustomer', { id: customerId, type: customerNature });
+  } else if (hasOrder(opportunity)) {
+    $navigate('LeagueOrderDetails', { orderType, id });
+  } else {
+    const order = { id, businessId, customerId, orderType, contractId };
+    $navigate('LeagueOrderCreate', { ...order, businessDetailStatus: opportunity.status });
+  }
+}

@@ -1,0 +1,6 @@
+import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+
+export const routes = lazyScreens({
+  BusinessList: () => import('./pages/opportunities/BusinessList'),
+  BusinessDetail: () => import('./pages/opportunities/details/BusinessDetail'),
+});
