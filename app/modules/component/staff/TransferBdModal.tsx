@@ -1,18 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { OptionList } from '@/form/choosers/OptionList';
+import { OptionLine } from '@/form/choosers/OptionLine';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { windows } from '@/VyComponent/base/windows';
 import { CheckButton } from '../display/CheckButton';
-import { loadShown } from '../screen/runTask';
+import { RecordList } from '../screen/RecordList';
 
 export interface StaffMember {
   id: string;
@@ -49,17 +50,9 @@ function TransferBdModal({
   onClose,
 }: TransferOptions & { onClose: (transfer?: Transfer) => void }) {
   const modal = useRef<OverlayHandle>(null);
-  const [staff, setStaff] = useState<StaffMember[]>([]);
   const [chosen, setChosen] = useState<StaffMember>();
   const [along, setAlong] = useState(true);
   const answer = useRef<Transfer>(undefined);
-
-  useEffect(() => {
-    const query = { roleCode, excludeUserId: exclude };
-    void loadShown(() => api.common.getUserByRole<StaffMember[]>(query)).then(rows =>
-      setStaff((rows ?? []).map(row => ({ ...row, name: nameAndDept(row) }))),
-    );
-  }, [roleCode, exclude]);
 
   const confirm = () => {
     if (!chosen) return;
@@ -79,12 +72,19 @@ function TransferBdModal({
       <VyText style={styles.title}>指定客户BD</VyText>
       {all && <VyText style={styles.note}>转派后客户的主维护BD变更为指定客户BD</VyText>}
       <View style={styles.list}>
-        <OptionList
-          data={staff}
-          itemKey="name"
-          itemValue="id"
-          isChosen={id => id === chosen?.id}
-          onPress={member => setChosen(member as StaffMember)}
+        <RecordList<StaffMember>
+          load={api.common.getUserByRole}
+          query={{ roleCode, excludeUserId: exclude }}
+          disableRefresh
+          ItemSeparatorComponent={null}
+          card={member => (
+            <OptionLine
+              label={nameAndDept(member)}
+              active={member.id === chosen?.id}
+              icon={member.id === chosen?.id && <VyImageView name="icon_other_check" style={styles.check} />}
+              onPress={() => setChosen(member)}
+            />
+          )}
         />
       </View>
       <View style={styles.footer}>
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
     fontSize: FontSize.fs_12,
     textAlign: 'center',
   },
+  check: { width: px2dp(12), height: px2dp(12) },
   list: { flex: 1, marginVertical: px2dp(12) },
   footer: {
     paddingHorizontal: px2dp(12),

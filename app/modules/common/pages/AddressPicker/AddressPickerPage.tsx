@@ -1,10 +1,11 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
 import type { Poi } from '@/services/places/mapServices';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
 import { toPosition } from '@/VyComponent/base/VyMap/point';
 import { VyMap } from '@/VyComponent/base/VyMap/VyMap';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -107,12 +108,16 @@ export function AddressPickerPage() {
             currentAddressDesc={marked.text}
           />
           <View style={styles.locate}>
-            <VyImageView
-              name="icon_other_position"
-              accessibilityLabel="定位"
-              onPress={locate}
-              style={styles.locateIcon}
-            />
+            {marked.isLocating ? (
+              <ActivityIndicator color={color.red} accessibilityLabel="定位中" />
+            ) : (
+              <VyImageView
+                name="icon_other_position"
+                accessibilityLabel="定位"
+                onPress={locate}
+                style={styles.locateIcon}
+              />
+            )}
           </View>
         </View>
         <BottomActionBar title="确认" gradients={false} onPress={confirm} />

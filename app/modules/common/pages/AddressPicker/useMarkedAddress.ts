@@ -1,6 +1,6 @@
 import { isEmptyObject } from 'es-toolkit';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { loadShown } from '@/modules/component/screen/runTask';
+import { messageOf } from '@/modules/component/screen/runTask';
 import { getAmapGeolocation } from '@/services/places/location';
 import { type MapAddress, transferAddressResultFromRegeo } from '@/services/places/MapAddress';
 import { getRegeo, type Point } from '@/services/places/mapServices';
@@ -32,6 +32,7 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     name: given.cityName ?? given.city,
     code: given.cityCode ?? given.code,
   });
+  const [isLocating, setIsLocating] = useState(false);
   const [located, setLocated] = useState<City>({ name: '北京市', code: '110000' });
 
   const mark = useCallback(
@@ -55,12 +56,17 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
   /** Marks where the phone is, unless the user has marked something in the meantime. */
   const locate = useCallback(async () => {
     const before = point.current;
-    await loadShown(async () => {
+    setIsLocating(true);
+    try {
       const position = await getAmapGeolocation();
       const found = position && (await addressOf(position));
       if (!found || point.current !== before) return;
       void mark(position, { isCityOfPoint: true, lookUp: Promise.resolve(found) });
-    });
+    } catch (error) {
+      $toast(messageOf(error));
+    } finally {
+      setIsLocating(false);
+    }
   }, [mark]);
 
   const opening = useRef(given);
@@ -95,5 +101,5 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     if (middle) void mark(middle);
   };
 
-  return { map, point, address, text, city, located, mark, locate, onLocation, changeCity };
+  return { map, point, address, text, city, located, mark, locate, isLocating, onLocation, changeCity };
 }

@@ -11,7 +11,7 @@ const listed = (labels?: string[]) => labels?.join('、');
 const thereIs = (flag?: boolean | null) => flag != null && (flag ? '有' : '无');
 
 /** Everything recorded about a customer, as its "详情" page lists it. */
-export function customerProfile(customer: Partial<Customer>): RecordSection[] {
+export function customerProfile(customer: Customer): RecordSection[] {
   const personal = isPersonal(customer.nature);
   const enterprise = !personal;
   const { addr } = customer;

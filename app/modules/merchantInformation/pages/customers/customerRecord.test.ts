@@ -5,6 +5,7 @@ const names = (tags: ReturnType<typeof customerTags>) =>
   tags.map(tag => (typeof tag === 'object' ? tag?.name : tag)).filter(Boolean);
 
 const states = {
+  id: '1',
   cooperationStatusDesc: '已合作',
   infoPerfectStatusDesc: '资料待完善',
   signerAuthDesc: '已实名',
@@ -29,7 +30,7 @@ test('tags tell nature, cooperation, what is missing, and who was verified', () 
 
 test('the profile shows each nature its own rows', () => {
   const rows = (nature: string) =>
-    customerProfile({ nature, hasMaster: false })
+    customerProfile({ id: '1', nature, hasMaster: false })
       .filter(({ visible = true }) => visible)
       .flatMap(({ title, rows: all }) =>
         all.filter(({ visible = true }) => visible).map(({ name }) => `${title}/${name}`),

@@ -29,17 +29,15 @@ export interface CustomerRow {
   canCreateContract?: boolean;
 }
 
-export const customerPlace = ({ provinceName, cityName, districtName }: Partial<CustomerRow>) =>
+export const customerPlace = ({ provinceName, cityName, districtName }: CustomerRow) =>
   [provinceName, cityName, districtName].filter(Boolean).join('-');
 
-/** Nothing while the customer has not loaded. */
-export const natureText = ({ nature }: Partial<CustomerRow>) =>
-  nature && (isEnterprise(nature) ? '企业员工' : '个人');
+export const natureText = ({ nature }: CustomerRow) => (isEnterprise(nature) ? '企业员工' : '个人');
 
 const verifiedColor = (state?: string) => (hasVerified(state) ? 'green' : 'brown');
 
 /** Nature, cooperation, profile while it is incomplete, and who was verified. */
-export function customerTags(customer: Partial<CustomerRow>): Tag[] {
+export function customerTags(customer: CustomerRow): Tag[] {
   const enterprise = isEnterprise(customer.nature);
   return [
     { name: natureText(customer), color: 'red', reverse: true },
