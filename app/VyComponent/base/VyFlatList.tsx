@@ -8,6 +8,7 @@ import {
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
+  useReducer,
   useRef,
   useState,
 } from 'react';
@@ -105,9 +106,22 @@ export function VyFlatList<Row extends object>({
     return () => clearTimeout(start);
   }, [list, focusRefresh, manual]);
 
+  /**
+   * A covered list has no size in a browser. Rows that came then would be laid out as nothing, and the place in the
+   * list would be lost, so it stays as it was drawn last until it is back in front.
+   */
+  const drawn = useRef<ReactElement>(undefined);
+  const covered = useRef<{ isOutdated?: boolean; toTop?: boolean }>(undefined);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+
   const comeToFront = useCallback(() => {
+    const { isOutdated, toTop } = covered.current ?? {};
+    covered.current = undefined;
+    if (isOutdated) redraw();
+    if (toTop) view.current?.scrollToOffset({ offset: 0 });
     if (!focusRefresh) list.renewChanged();
     else if (!list.reloading) list.refresh(false);
+    return () => void (covered.current = {});
   }, [list, focusRefresh]);
 
   useImperativeHandle(
@@ -126,7 +140,8 @@ export function VyFlatList<Row extends object>({
         return list.total;
       },
       refresh(scrollTop = true, showSpinner = false) {
-        if (scrollTop) view.current?.scrollToOffset({ offset: 0, animated: true });
+        if (scrollTop && covered.current) covered.current.toTop = true;
+        else if (scrollTop) view.current?.scrollToOffset({ offset: 0, animated: true });
         list.reload(showSpinner);
       },
       scrollToItem(row) {
@@ -142,7 +157,11 @@ export function VyFlatList<Row extends object>({
       <Observer>
         {() => {
           const rows = filter ? list.rows.filter(filter) : list.rows;
-          return (
+          if (covered.current && drawn.current) {
+            covered.current.isOutdated = true;
+            return drawn.current;
+          }
+          drawn.current = (
             <FlashList
               {...rest}
               ref={view}
@@ -171,6 +190,7 @@ export function VyFlatList<Row extends object>({
               style={StyleSheet.flatten([styles.list, style])}
             />
           );
+          return drawn.current;
         }}
       </Observer>
     </>
