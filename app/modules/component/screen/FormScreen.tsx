@@ -21,7 +21,10 @@ type FieldsBy<Declared extends Fields, Rec> =
   | readonly Fields[]
   | { rows(values: FormValues, record: Partial<Rec>): Declared | readonly Fields[] }['rows'];
 
-interface FormScreenProps<Declared extends Fields, Rec extends object, Reply>
+/** Several pages, whose fields may follow the loaded record as well. */
+export type PagesOfForm<Rec extends object> = readonly PageOfForm<FieldsBy<Fields, Rec>>[];
+
+export interface FormScreenProps<Declared extends Fields, Rec extends object, Reply>
   extends Omit<FormProps<Declared>, 'ref' | 'held' | 'fields'>, Saving<Declared, Reply> {
   title: string;
   titleBar?: VyTitleBarProps;
@@ -36,7 +39,7 @@ interface FormScreenProps<Declared extends Fields, Rec extends object, Reply>
   fill?: (record: Rec) => ShownIn<Declared>;
   fields?: FieldsBy<Declared, Rec>;
   /** In place of `fields`: several pages under tabs, saved as one. */
-  pages?: readonly PageOfForm<FieldsBy<Fields, Rec>>[];
+  pages?: PagesOfForm<Rec>;
   /** Between the title and the form. */
   header?: ReactNode;
   /** Under the form. */

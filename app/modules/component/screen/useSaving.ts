@@ -1,3 +1,4 @@
+import type { FormValues } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import { endTyping } from '@/VyComponent/base/typing';
@@ -11,10 +12,10 @@ export interface Saving<Declared extends Fields, Reply> {
   /** What is sent. An error thrown here is shown to the user, and nothing is sent. */
   request?(values: ValuesOf<Declared>): object;
   /** Asked when everything is in order: false leaves the form as it is, unsaved. */
-  confirm?: (request: object) => Promise<boolean>;
-  save: (request: object) => Promise<Reply>;
+  confirm?: (request: FormValues) => Promise<boolean>;
+  save: (request: FormValues) => Promise<Reply>;
   /** What follows a save, also where it leads to. */
-  onSaved: (reply: Reply, request: object) => unknown;
+  onSaved: (reply: Reply, request: FormValues) => unknown;
   /** Told why nothing was saved, in place of a toast. */
   onFailed?: (message: string) => unknown;
 }
@@ -37,7 +38,7 @@ export function useSaving<Declared extends Fields, Reply>(
     const attempt = async () => {
       await (check ? check(form) : form.validateFields());
       const values = form.getData();
-      const sent = { ...(request ? request(values) : values), ...id };
+      const sent: FormValues = { ...(request ? request(values) : values), ...id };
       return !confirm || (await confirm(sent)) ? { sent, reply: await save(sent) } : undefined;
     };
     const tell = async (failure: unknown) => {

@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { api } from '@/api/api';
+import { isRefusal } from '@/api/ApiError';
 import { FieldNote } from '@/form/FieldNote';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
@@ -43,10 +44,14 @@ const creatorFields = (isTaken: boolean) =>
     legalPerson: { title: '法人姓名', maxLength: 200, placeholder: '请输入法人姓名' },
   }) satisfies Fields;
 
+/** Only the server can say no; without its answer nobody knows, and that is an error. */
 const passes = (check: Promise<unknown>) =>
   check.then(
     () => true,
-    () => false,
+    (failure: unknown) => {
+      if (isRefusal(failure)) return false;
+      throw failure;
+    },
   );
 
 /** Only an enterprise that is known in full can be checked. Contracts with one that doesn't pass can't be made. */
@@ -86,8 +91,9 @@ export function EnterpriseCreator() {
   const [begin] = useState(latest);
   const checkName = async (name: string) => {
     const isNewest = begin();
-    const isKnown = isSearchable(name) && !(await passes(api.enterprise.checkExists({ name })));
-    if (isNewest()) setTaken(isKnown);
+    const isNew =
+      !isSearchable(name) || (await passes(api.enterprise.checkExists({ name })).catch(() => true));
+    if (isNewest()) setTaken(!isNew);
   };
 
   return (
@@ -106,7 +112,7 @@ export function EnterpriseCreator() {
       save={enterprise => api.enterprise.add<string>(enterprise)}
       onSaved={(id, enterprise) => {
         $goBack();
-        onSuccess?.({ ...(enterprise as Enterprise), id });
+        onSuccess?.({ ...(enterprise as Partial<Enterprise> & { name: string }), id });
       }}
     />
   );

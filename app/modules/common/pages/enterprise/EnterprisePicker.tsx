@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
 import { api } from '@/api/api';
 import { lineStyle } from '@/form/listStyles';
 import { AddInstead } from '@/modules/component/choosing/AddInstead';
 import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
+import { RecordList } from '@/modules/component/screen/RecordList';
 import { useParams } from '@/modules/component/screen/useParams';
-import { latest } from '@/services/latest';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
@@ -20,29 +18,11 @@ declare module '@/services/screens' {
   }
 }
 
-const findEnterprises = async (name: string): Promise<Enterprise[]> => {
-  if (!isSearchable(name)) return [];
-  return (await api.enterprise.pageByName<{ records?: Enterprise[] }>({ name })).records ?? [];
-};
-
 /** An enterprise found by its name, or a new one. */
 export function EnterprisePicker() {
   const { onSelect } = useParams<'EnterprisePicker'>();
   const [text, setText] = useState('');
-  const [found, setFound] = useState<Enterprise[]>([]);
-  const [isSearching, setSearching] = useState(false);
-  const [begin] = useState(latest);
 
-  const search = async (name: string) => {
-    const isNewest = begin();
-    setText(name);
-    setSearching(true);
-    // A search that fails leaves what was found before.
-    const enterprises = await findEnterprises(name).catch(() => undefined);
-    if (!isNewest()) return;
-    setSearching(false);
-    if (enterprises) setFound(enterprises);
-  };
   const choose = (enterprise: Enterprise) => {
     onSelect?.(enterprise);
     $goBack();
@@ -60,20 +40,21 @@ export function EnterprisePicker() {
       title="选择所属企业"
       titleBar={{ leftIcon: 'icon_close_black' }}
       placeholder="可搜索所属企业名称"
-      onSearch={search}
+      onSearch={setText}
     >
       <AddInstead text="暂无所属企业，去" link="添加所属企业" onPress={add} />
-      {isSearching && <SlowSpinner />}
-      <FlatList
-        data={found}
-        keyExtractor={({ id }) => id}
-        keyboardShouldPersistTaps="handled"
-        renderItem={({ item }) => (
-          <VyTouch style={[row, lineStyle.bottom]} onPress={() => choose(item)}>
-            <Highlighted name={item.name} text={text} />
-          </VyTouch>
-        )}
-      />
+      {isSearchable(text) && (
+        <RecordList<Enterprise>
+          load={api.enterprise.pageByName}
+          query={{ name: text }}
+          ItemSeparatorComponent={null}
+          card={enterprise => (
+            <VyTouch style={[row, lineStyle.bottom]} onPress={() => choose(enterprise)}>
+              <Highlighted name={enterprise.name} text={text} />
+            </VyTouch>
+          )}
+        />
+      )}
     </ChoosingScreen>
   );
 }

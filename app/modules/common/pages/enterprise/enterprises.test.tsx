@@ -48,6 +48,28 @@ test('an unknown enterprise is added, after a warning when it is not as register
   expect(openScreens()).toEqual(['Start']);
 });
 
+test('without an answer nobody knows whether an enterprise exists, or is as registered', async () => {
+  const gateway = await openScreen('EnterpriseCreator', { onSuccess: () => {} });
+  const name = screen.getByPlaceholderText('请输入企业名称');
+  const leave = async () => {
+    fireEvent(name, 'blur');
+    await pass();
+  };
+  fireEvent.changeText(name, gateway.model.enterprises.all[0]!.name);
+  gateway.lose('enterprise.checkExists');
+  await leave();
+  expect(screen.queryByText(/该企业已存在/)).toBeNull();
+  await leave();
+  expect(screen.getByText(/该企业已存在/)).toBeOnTheScreen();
+
+  await type('请输入统一社会信用代码', '91310000MA1K000001');
+  await type('请输入法人姓名', '张三');
+  gateway.lose('enterprise.threeCheck');
+  await press('确认添加');
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  expect(screen.queryByText('确认创建')).toBeNull();
+});
+
 test('a suggestion of the registry fills in the form', async () => {
   const { model } = await openScreen('EnterpriseCreator');
   const company = model.companies.all.at(-1)!;

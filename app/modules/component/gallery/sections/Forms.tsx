@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { Form } from '@/form/Form';
+import type { WidgetProps } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -59,6 +61,29 @@ const files = {
   idCard: { title: '身份证', valueType: 'idCard' },
 } satisfies Fields;
 
+/** A content of a form's own: tap by tap. */
+const Stars = ({ value, onChange }: WidgetProps<number>) => (
+  <VyText selectable={false} style={{ fontSize: 24 }} onPress={() => onChange?.(((value ?? 0) % 5) + 1)}>
+    {'★'.repeat(value ?? 0).padEnd(5, '☆')}
+  </VyText>
+);
+
+const composed = {
+  customer: { title: '选择客户', valueType: 'record', from: SELECT_TYPE.pagedCustomer, required: true },
+  rating: { title: '满意度', valueType: 'own', content: Stars, required: true },
+  demands: {
+    title: '设备需求',
+    valueType: 'rows',
+    add: '添加设备品类',
+    max: 3,
+    fields: (_, number) => ({
+      category: { title: `设备品类${number}`, required: true },
+      count: { title: '设备台量', valueType: 'number', rightTitle: '台', min: 1 },
+    }),
+  },
+  total: { section: '其他', title: '订单总额', editable: false, defaultValue: '12,000.00', unit: '元' },
+} satisfies Fields;
+
 export function Forms() {
   const form = useRef<FormHandle<typeof typed>>(null);
 
@@ -95,6 +120,9 @@ export function Forms() {
       </Sample>
       <Sample wide name="日期和时间">
         <Form fields={dated} />
+      </Sample>
+      <Sample wide name="记录、自有内容和多行">
+        <Form fields={composed} />
       </Sample>
       <Sample wide name="附件">
         <Form fields={files} />

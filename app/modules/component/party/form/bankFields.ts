@@ -1,5 +1,6 @@
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
-import { bankAccountField, digits } from './partyFields';
+import { bankAccountField } from './partyFields';
+import { digits } from './rules';
 
 /** The names under which a side keeps its bank account. */
 export interface BankKeys {

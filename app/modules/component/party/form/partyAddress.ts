@@ -1,6 +1,8 @@
 import { pick } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
+import type { FieldConfig } from '@/form/fieldTypes';
 import type { MapPoint } from '@/services/places/GEO';
+import type { MapAddress } from '@/services/places/MapAddress';
 import { addressText } from '../../display/useFormatAddress';
 
 interface Divisions {
@@ -19,12 +21,39 @@ export type PartyAddress = MapPoint & Divisions;
 export const divisionsOf = (place: Divisions): Divisions =>
   pick(place, ['provinceCode', 'provinceName', 'cityCode', 'cityName', 'districtCode', 'districtName']);
 
+/** An address as the form shows it. */
+const addressChoice = (place: PartyAddress) => ({ label: addressText(place), value: place });
+
+function choosePlace(take: (choice: object) => void, held: unknown): void {
+  const { value: defaultAddress } = (held ?? {}) as { value?: MapAddress };
+  $navigate('AddressPickerPage', {
+    defaultAddress,
+    onSelectChange: place => {
+      const { provinceName: province, cityName: city } = place;
+      take(addressChoice(Object.assign({ province, city }, place)));
+    },
+  });
+}
+
+export const addressFields = {
+  addr: {
+    title: '详细地址',
+    valueType: 'record',
+    required: true,
+    numberOfLines: 3,
+    from: choosePlace,
+    sets: (choice: { value: PartyAddress } | null) => ({ area: choice && divisionsOf(choice.value) }),
+    placeholder: '选择详细地址（签署需要）',
+  },
+  otherAddress: { title: '地址补充说明', maxLength: 50, placeholder: '如标志性建筑物、门牌号等' },
+} satisfies Record<string, FieldConfig>;
+
 /** A stored address is one text: what the map says, a blank, and what the user added. */
 export function addressValues({ addr, ...party }: Divisions & { addr?: PartyAddress }): FormValues {
   if (!addr) return {};
   const [place = '', ...added] = (addr.address ?? '').split(' ');
   const value = { ...addr, ...divisionsOf(party), address: place };
-  return { addr: { label: addressText(value), value }, otherAddress: added.join(' ').trim() };
+  return { addr: addressChoice(value), otherAddress: added.join(' ').trim() };
 }
 
 /** What is sent of these fields. */

@@ -3,6 +3,9 @@ import { dictionary } from '@/form/choosers/dictionary';
 import type { FieldConfig } from '@/form/fieldTypes';
 import type { DictKey } from '@/stores/dictStore';
 import { userStore } from '@/stores/userStore';
+import type { Enterprise } from '../Enterprise';
+import { invoiceValues } from './invoiceFields';
+import { atLeast, digits } from './rules';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
 
@@ -44,18 +47,44 @@ export const signerFields = ({ title, editable = true, nameEditable = editable }
     },
   }) satisfies Record<string, FieldConfig>;
 
+/** What the form holds of an enterprise: another one leaves nothing of the former. */
+export const enterpriseValues = ({
+  name = '',
+  unifiedSocialCreditCode = '',
+  legalPerson = '',
+}: Partial<Enterprise> = {}) => ({
+  enterpriseName: name,
+  unifiedSocialCreditCode,
+  legalPerson,
+  ...invoiceValues({ invoiceSubject: name, txIdNum: unifiedSocialCreditCode }),
+});
+
 export const enterpriseField = (disabled: boolean, footer?: () => ReactNode) =>
   ({
     title: '所属企业',
-    valueType: 'picker',
+    valueType: 'record',
     required: true,
     returnType: 'object',
-    itemKey: 'name',
-    itemValue: 'id',
+    from: take => $navigate('EnterprisePicker', { onSelect: take }),
+    sets: (enterprise: Enterprise | null) => ({
+      ...enterpriseValues(enterprise ?? {}),
+      enterpriseTags: undefined,
+    }),
     disabled,
     placeholder: '请选择所属企业（签署需要）',
     footer,
   }) satisfies FieldConfig;
+
+/** The register entry of the party's enterprise. */
+export const registerFields = {
+  enterpriseName: { title: '企业名称', editable: false },
+  unifiedSocialCreditCode: {
+    title: '统一社会信用代码',
+    editable: false,
+    rules: [{ type: 'unifiedSocialCreditCode' }],
+  },
+  legalPerson: { title: '法人姓名', editable: false, maxLength: 20 },
+} satisfies Record<string, FieldConfig>;
 
 const AUTH_TYPES = [
   { label: '企业收款认证：企业发起收款申请，收款到账后填写收款金额进行校验。', value: 'REMIT' },
@@ -107,54 +136,10 @@ export const assetFields = {
   assetLiabilityRatio: amount('资产负债率', '%', 1000000, 2),
 };
 
-export const addressFields = {
-  addr: {
-    title: '详细地址',
-    valueType: 'picker',
-    required: true,
-    numberOfLines: 3,
-    placeholder: '选择详细地址（签署需要）',
-  },
-  otherAddress: { title: '地址补充说明', maxLength: 50, placeholder: '如标志性建筑物、门牌号等' },
-} satisfies Record<string, FieldConfig>;
-
-export const digits = (message: string) => ({ type: 'number' as const, message });
-const atLeast = (length: number, message: string) => ({ pattern: new RegExp(`^.{${length},}$`), message });
-
 const accountRules = [atLeast(8, '对公银行账号最少输入8位'), digits('对公银行账号只能输入数字！')];
 
 export const bankAccountField = (title: string, more: object = {}) =>
   ({ title, maxLength: 30, keyboardType: 'numeric', rules: accountRules, ...more }) satisfies FieldConfig;
-
-/** What invoices to the party are made out with. An enterprise's name and number come from its register entry. */
-export function invoiceFields(personal: boolean) {
-  const hint = (name: string) => (personal ? `请输入${name}` : '请先选择所属企业');
-  return {
-    invoiceSubject: {
-      title: '开票主体',
-      maxLength: 50,
-      editable: personal,
-      placeholder: hint('开票主体名称'),
-    },
-    txIdNum: { title: '纳税人识别号', maxLength: 50, editable: personal, placeholder: hint('纳税人识别号') },
-    contactAddress: { title: '开票地址', maxLength: 50, placeholder: '（专票必填）请输入开票地址' },
-    phone: {
-      title: '开票电话',
-      maxLength: 20,
-      keyboardType: 'phone-pad',
-      rules: [digits('开票电话只能输入数字！'), atLeast(7, '开票电话最少输入7位!')],
-      placeholder: '（专票必填）请输入开票电话',
-    },
-    bankName: { title: '开户行', maxLength: 50, placeholder: '（专票必填）请输入开户行地址' },
-    bankAccount: {
-      title: '银行账号',
-      maxLength: 30,
-      keyboardType: 'numeric',
-      rules: [digits('对公银行账号只能输入数字！'), atLeast(8, '对公银行账号最少输入8位!')],
-      placeholder: '（专票必填）请输入银行账号',
-    },
-  } satisfies Record<string, FieldConfig>;
-}
 
 export const invoiceKindField = {
   title: '开票类型',

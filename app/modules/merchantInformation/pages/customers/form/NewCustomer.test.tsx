@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import type { Enterprise } from '@/modules/component/party/Enterprise';
 import { navigationRef } from '@/navigation/NavigationService';
 import { events } from '@/services/events';
+import { phoneEncrypt } from '@/services/formats';
+import type { Screens } from '@/services/screens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 
@@ -81,4 +84,63 @@ test('another enterprise is named on every page that shows it', async () => {
   await pass(500);
   expect(screen.getAllByDisplayValue('新天地工程', { includeHiddenElements: true })).toHaveLength(2);
   expect(screen.getAllByDisplayValue('91310000MA1K000001', { includeHiddenElements: true })).toHaveLength(2);
+});
+
+const typeIn = async (placeholder: RegExp, text: string) => {
+  const input = screen.getByPlaceholderText(placeholder);
+  fireEvent(input, 'focus');
+  fireEvent.changeText(input, text);
+  await pass(1100);
+  return input;
+};
+
+test('a known signer whose name is overtyped is somebody else, who is entered anew', async () => {
+  const { model } = await openScreen('NewCustomer', { type: 'PERSONAL' });
+  const known = model.signers.all.find(({ realNameAuth }) => realNameAuth !== 'VERIFIED')!;
+  await typeIn(/请输入签署人姓名/, known.name);
+  await press(`${known.name}，${phoneEncrypt(known.mobile)}`);
+  expect(screen.getByDisplayValue(known.mobile)).toBeOnTheScreen();
+
+  fireEvent(await typeIn(/请输入签署人姓名/, '沈知行'), 'blur');
+  await pass();
+  expect(screen.getByDisplayValue('沈知行')).toBeOnTheScreen();
+  expect(screen.queryByDisplayValue(known.mobile)).toBeNull();
+});
+
+test('an enterprise without a credit code leaves no number of the former one', async () => {
+  await openScreen('NewCustomer', { type: 'ENTERPRISE' });
+  const choose = async (enterprise: Enterprise) => {
+    await press(screen.queryByText('新天地工程') ? '新天地工程' : '请选择所属企业（签署需要）');
+    const { onSelect } = navigationRef.getCurrentRoute()!.params as Screens['EnterprisePicker'];
+    act(() => {
+      onSelect(enterprise);
+      $goBack();
+    });
+    await pass(500);
+  };
+  await choose({ id: '7', name: '新天地工程', unifiedSocialCreditCode: '91310000MA1K000001' });
+  await choose({ id: '8', name: '宏远建设' });
+  const shown = (text: string) => screen.queryAllByDisplayValue(text, { includeHiddenElements: true });
+  expect(shown('宏远建设')).toHaveLength(2);
+  expect(shown('91310000MA1K000001')).toHaveLength(0);
+  expect(shown('新天地工程')).toHaveLength(0);
+});
+
+test('what the register has changed comes into the form, and takes nothing that was typed', async () => {
+  const gateway = await openScreen('CustomerList');
+  const { customers, companies, enterprises } = gateway.model;
+  const { id, enterpriseId } = customers.all.find(
+    customer => enterprises.all.find(own => own.id === customer.enterpriseId)?.realNameAuth !== 'VERIFIED',
+  )!;
+  const { unifiedSocialCreditCode: code } = enterprises.get(enterpriseId);
+  companies.change(companies.all.find(({ creditNo }) => creditNo === code)!.id, { operName: '欧阳新' });
+
+  const answer = gateway.hold('enterprise.checkUpdate');
+  act(() => $navigate('NewCustomer', { id, enterpriseId, type: 'ENTERPRISE' }));
+  await pass(500);
+  await typeIn(/如标志性建筑物/, '北门');
+  answer();
+  await pass(500);
+  expect(screen.getByDisplayValue('欧阳新', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.getByDisplayValue('北门')).toBeOnTheScreen();
 });

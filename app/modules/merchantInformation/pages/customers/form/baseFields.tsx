@@ -5,8 +5,8 @@ import { FieldNote } from '@/form/FieldNote';
 import { tagColors } from '@/modules/component/display/tagColors';
 import { type ReasonedTag, reasonText } from '@/modules/component/party/reasonedTags';
 import type { Fields } from '@/form/fieldTypes';
+import { addressFields } from '@/modules/component/party/form/partyAddress';
 import {
-  addressFields,
   assetFields,
   authTypeField,
   bdField,
@@ -14,6 +14,7 @@ import {
   isLetter,
   signerFields,
 } from '@/modules/component/party/form/partyFields';
+import type { Signatory } from '@/modules/component/party/form/useSignatory';
 import { hasVerified } from '@/modules/component/party/partyCodes';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -24,12 +25,15 @@ export interface BaseState {
   record: Partial<Customer>;
   isEditing: boolean;
   personal: boolean;
-  /** The signer was picked from those who have proved who they are. */
-  signatoryVerified: boolean;
+}
+
+/** What the rows follow of what the form holds. */
+export interface BaseValues {
+  signer?: Signatory;
   /** How the enterprise proves who it is. */
-  authType: unknown;
+  authType?: string;
   /** What the register warns of about the enterprise. */
-  tags?: ReasonedTag[];
+  enterpriseTags?: ReasonedTag[];
 }
 
 const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。';
@@ -58,20 +62,21 @@ const cardSide = (title: string, side: 'idCardFront' | 'idCardBack', upload: boo
 });
 
 /** Who the customer is: the rows of the form's first page, by nature and by what is settled already. */
-export function baseFields(state: BaseState): Fields {
-  const { record, personal, signatoryVerified, isEditing } = state;
+export function baseFields({ record, personal, isEditing }: BaseState, values: BaseValues): Fields {
+  const { signer, authType, enterpriseTags } = values;
   const authSettled = hasVerified(record.enterpriseRealNameAuth) || !!record.hasContract;
   // Who they are is settled by the same, unless the server says so itself.
   const customerVerified = record.customerVerified ?? authSettled;
-  const signer = signerFields({
+  const signatoryVerified = hasVerified(signer?.realNameAuth);
+  const signatory = signerFields({
     title: '客户签署人',
     nameEditable: !customerVerified && !(signatoryVerified && isEditing),
     editable: !customerVerified && !signatoryVerified,
   });
   return {
-    ...signer,
+    ...signatory,
     ...(!personal && {
-      enterprise: enterpriseField(customerVerified, () => <EnterpriseTags tags={state.tags} />),
+      enterprise: enterpriseField(customerVerified, () => <EnterpriseTags tags={enterpriseTags} />),
       authType: authTypeField(authSettled),
     }),
     sales: bdField('客户BD', 'SALES_BD', 'salesPrimaryRegion', isEditing),
@@ -107,7 +112,7 @@ export function baseFields(state: BaseState): Fields {
     ...(personal && assetFields),
     ...addressFields,
     ...(!personal &&
-      isLetter(state.authType) && {
+      isLetter(authType) && {
         authorizationLetter: {
           title: '企业授权书（签署需要）',
           valueType: 'image',

@@ -1,87 +1,44 @@
-import { isNil, mapValues, omitBy, pick } from 'es-toolkit';
-import { storedChoices } from '@/form/choosers/storedChoices';
-import { addressValues } from '@/modules/component/party/form/partyAddress';
-import type { PartyValues } from '@/modules/component/party/form/PartyForm';
-import { invoiceChoice } from '@/modules/component/party/invoiceKinds';
+import { type BankKeys, bankFields } from '@/modules/component/party/form/bankFields';
+import { invoiceFields } from '@/modules/component/party/form/invoiceFields';
+import { registerFields } from '@/modules/component/party/form/partyFields';
+import type { PagesOfForm } from '@/modules/component/screen/FormScreen';
 import type { Customer } from '../Customer';
+import { baseFields, type BaseValues } from './baseFields';
+import { businessFields } from './businessFields';
 
-const several = (value?: string[], labels?: string[]) =>
-  value?.length ? { value, label: labels?.join('、') } : undefined;
+export const bank: BankKeys = {
+  address: 'invoiceBankAddress',
+  account: 'invoiceBankAccount',
+  branch: 'invoiceBankName',
+  head: 'invoiceHeadBankName',
+  number: 'invoiceBankNum',
+  accountTitle: '企业对公账号',
+};
 
-function basePage(customer: Customer) {
-  const { enterpriseId, enterpriseName, legalPerson, unifiedSocialCreditCode } = customer;
-  const { customerSourceId, customerSourceSubId, salesBdId, salesBdName, salesBdPhone } = customer;
-  return {
-    ...pick(customer, [
-      'contractSignerId',
-      'contractSignerName',
-      'contractSignerPhone',
-      'contractSignerIdNumber',
-      'enterpriseName',
-      'legalPerson',
-      'unifiedSocialCreditCode',
-      'totalAssets',
-      'assetLiabilityRatio',
-      'authorizationLetter',
-    ]),
-    ...addressValues(customer),
-    ...storedChoices(customer, ['authType', 'customerLevel', 'enterpriseType', 'personnelSize']),
-    customerSource: customerSourceId && {
-      label: customer.customerSourceSubDesc,
-      value: [customerSourceId, customerSourceSubId],
-    },
-    enterprise: enterpriseId && {
-      id: enterpriseId,
-      name: enterpriseName,
-      legalPerson,
-      unifiedSocialCreditCode,
-    },
-    idCardFront: { idCardFront: customer.idCardFront },
-    idCardBack: { idCardBack: customer.idCardBack },
-    sales: salesBdId && { value: salesBdId, label: salesBdName, mobile: salesBdPhone },
+/** The pages of a customer's form. A person has no register entry, and no account that contracts would name. */
+export function customerPages(personal: boolean, isEditing: boolean): PagesOfForm<Customer> {
+  const base = {
+    title: '基本信息',
+    fields: (values: BaseValues, record: Partial<Customer>) =>
+      baseFields({ personal, isEditing, record }, values),
   };
-}
-
-const businessPage = (customer: Customer) => ({
-  ...pick(customer, [
-    'paymentMethod',
-    'hasMaster',
-    'keyDecisionMaker',
-    'decisionMakerTel',
-    'decisionMakerPosition',
-  ]),
-  invoice: invoiceChoice(customer),
-  businessDomains: several(customer.businessDomains, customer.businessDomainLabels),
-  constructionTypes: several(customer.constructionTypes, customer.constructionTypeLabels),
-  deviceTypes: several(customer.deviceTypes, customer.deviceTypeLabels),
-  ...storedChoices(customer, ['businessCoverage', 'decisionMakerAge']),
-});
-
-const collectionPage = (customer: Customer) => ({
-  ...pick(customer, ['invoiceBankAccount', 'invoiceHeadBankName', 'invoiceBankName', 'invoiceBankNum']),
-  invoiceBankAddress: customer.invoiceBankProvinceCode && {
-    provinceCode: customer.invoiceBankProvinceCode,
-    provinceName: customer.invoiceBankProvinceName,
-    cityCode: customer.invoiceBankCityCode,
-    cityName: customer.invoiceBankCityName,
-  },
-});
-
-const invoicePage = ({ enterpriseName, unifiedSocialCreditCode, customerInvoiceInfoVO }: Customer) => ({
-  invoiceSubject: enterpriseName,
-  txIdNum: unifiedSocialCreditCode,
-  ...customerInvoiceInfoVO,
-});
-
-/** What the pages of the form take over of a stored customer. What the record lacks keeps the page's default. */
-export const customerPages = (customer: Customer): PartyValues =>
-  mapValues(
+  const invoice = { title: '开票信息', fields: invoiceFields(personal) };
+  const business = { title: '业务信息', fields: businessFields(personal) };
+  if (personal) return [base, invoice, business];
+  return [
+    base,
     {
-      base: basePage(customer),
-      business: businessPage(customer),
-      invoice: invoicePage(customer),
-      collection: collectionPage(customer),
-      enterprise: pick(customer, ['enterpriseName', 'unifiedSocialCreditCode', 'legalPerson']),
+      title: '收款信息',
+      // Contracts name the account, so it is fixed with the first one.
+      fields: (values, { hasContract }) =>
+        bankFields(bank, {
+          locked: !!hasContract,
+          address: !!values[bank.address],
+          account: !!values[bank.account],
+        }),
     },
-    values => omitBy(values, isNil),
-  );
+    invoice,
+    { title: '企业信息', fields: registerFields },
+    business,
+  ];
+}

@@ -1,28 +1,29 @@
 import { HeldValues } from '@/form/HeldValues';
-import type { PartyValues } from '@/modules/component/party/form/PartyForm';
+import { invoiceValues } from '@/modules/component/party/form/invoiceFields';
 import type { Customer } from '../Customer';
 import { baseFields } from './baseFields';
-import { customerPages } from './customerPages';
+import { businessFields } from './businessFields';
 import { customerRequest } from './customerRequest';
+import { customerValues } from './customerValues';
 
 const addr = { address: '建设路1号', lat: 31, lng: 121, provinceName: '上海市', provinceCode: 310000 };
 
-test('the pages become one request', () => {
-  const pages: PartyValues = {
-    base: {
-      contractSignerName: '王建国',
-      addr,
-      otherAddress: '3号楼 东门',
-      customerSource: ['1', '11'],
-      enterprise: { id: 'e1', name: '宏远' },
-      sales: { value: 'u1', label: '陈志远', mobile: '138' },
-      totalAssets: undefined,
-    },
-    collection: { invoiceBankAccount: '62220000', invoiceBankAddress: { cityCode: '310100' } },
-    invoice: { id: 'i1', phone: '8888888' },
-    business: { invoice: 'ALL', hasMaster: false },
-  };
-  const request = customerRequest('ENTERPRISE', pages);
+test('what the form holds becomes a request', () => {
+  const request = customerRequest('ENTERPRISE', {
+    signer: { name: '王建国' },
+    contractSignerName: '王建国',
+    addr,
+    otherAddress: '3号楼 东门',
+    customerSource: ['1', '11'],
+    enterprise: { id: 'e1', name: '宏远' },
+    sales: { value: 'u1', label: '陈志远', mobile: '138' },
+    totalAssets: undefined,
+    invoiceBankAccount: '62220000',
+    invoiceBankAddress: { cityCode: '310100' },
+    ...invoiceValues({ id: 'i1', phone: '8888888' }),
+    invoice: 'ALL',
+    hasMaster: false,
+  });
   expect(request).toMatchObject({
     nature: 'ENTERPRISE',
     addr: { ...addr, address: '建设路1号 3号楼 东门' },
@@ -34,18 +35,19 @@ test('the pages become one request', () => {
     salesBdPhone: '138',
     invoiceBankAccount: '62220000',
     invoiceBankCityCode: '310100',
+    invoiceInfoAddDTO: { id: 'i1', phone: '8888888' },
     invoiceId: 'i1',
     specialInvoice: true,
     ordinaryInvoice: true,
     hasMaster: false,
   });
-  for (const key of ['sales', 'enterprise', 'otherAddress', 'invoice', 'totalAssets']) {
+  for (const key of ['signer', 'sales', 'enterprise', 'otherAddress', 'invoice', 'totalAssets']) {
     expect(request).not.toHaveProperty(key);
   }
 });
 
 test('an address that holds blanks is cut only where it was put together', () => {
-  expect(customerRequest('PERSONAL', { base: { addr: { address: '人民路 8 号' } } }).addr).toEqual({
+  expect(customerRequest('PERSONAL', { addr: { address: '人民路 8 号' } }).addr).toEqual({
     address: '人民路 8 号',
   });
 });
@@ -74,21 +76,10 @@ test('a stored customer that is saved unchanged sends what was stored', () => {
     businessDomains: ['ROAD'],
     businessDomainLabels: ['道路'],
   };
-  const pages = customerPages(stored);
-  const held = new HeldValues(
-    baseFields({
-      personal: true,
-      isEditing: true,
-      record: stored,
-      signatoryVerified: false,
-      authType: undefined,
-    }),
-  );
-  held.setData(pages.base ?? {});
-  const request = customerRequest('PERSONAL', {
-    base: held.getData(),
-    business: { hasMaster: pages.business?.hasMaster, invoice: pages.business?.invoice },
-  });
+  const state = { personal: true, isEditing: true, record: stored };
+  const held = new HeldValues({ ...baseFields(state, {}), ...businessFields(true) });
+  held.setData(customerValues(stored));
+  const request = customerRequest('PERSONAL', held.getData());
   expect(request).toMatchObject({
     contractSignerId: 's1',
     addr: { address: '建设路1号 3号楼 东门', addressTitle: '科创园' },

@@ -2,11 +2,11 @@ import { isNil, omit, omitBy } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
 import type { AddressSelection } from '@/form/regions/addressSelection';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import { withoutInvoiceInfo } from '@/modules/component/party/form/invoiceFields';
 import { addressRequest, type PartyAddress } from '@/modules/component/party/form/partyAddress';
-import type { PartyValues } from '@/modules/component/party/form/PartyForm';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
 
-interface BaseValues {
+interface CustomerValues {
   addr?: PartyAddress;
   otherAddress?: string;
   customerSource?: string[];
@@ -14,7 +14,12 @@ interface BaseValues {
   idCardFront?: { idCardFront?: FileAttachment[] };
   idCardBack?: { idCardBack?: FileAttachment[] };
   sales?: { value?: string; label?: string; mobile?: string };
+  invoice?: string;
+  invoiceBankAddress?: Partial<AddressSelection>;
 }
+
+/** What the form holds for its own use. */
+const HELD = ['signer', 'enterpriseTags'];
 
 function bankPlace(address: Partial<AddressSelection> = {}) {
   const { provinceName, provinceCode, cityName, cityCode } = address;
@@ -26,19 +31,18 @@ function bankPlace(address: Partial<AddressSelection> = {}) {
   };
 }
 
-/** What is sent to save a customer, made of the pages of its form. */
-export function customerRequest(nature: string, pages: PartyValues): FormValues {
-  const { base = {}, business = {}, collection = {}, invoice = {} } = pages;
-  const { addr, otherAddress, customerSource, enterprise, idCardFront, idCardBack, sales, ...person } =
-    base as BaseValues;
+/** What is sent to save a customer. */
+export function customerRequest(nature: string, values: FormValues): FormValues {
+  const { addr, otherAddress, customerSource, enterprise, idCardFront, idCardBack, ...others } =
+    values as CustomerValues;
+  const { sales, invoice, invoiceBankAddress, ...plain } = others;
+  const [own, invoiceInfo] = withoutInvoiceInfo(plain);
   return omitBy(
     {
-      ...person,
-      ...omit(business, ['invoice']),
-      ...omit(collection, ['invoiceBankAddress']),
-      ...bankPlace(collection.invoiceBankAddress as AddressSelection | undefined),
+      ...omit(own, HELD),
+      ...bankPlace(invoiceBankAddress),
       ...addressRequest({ addr, otherAddress }),
-      ...chosenInvoices(business.invoice as string | undefined),
+      ...chosenInvoices(invoice),
       customerSourceId: customerSource?.[0],
       customerSourceSubId: customerSource?.[1],
       enterpriseId: enterprise?.id,
@@ -48,8 +52,8 @@ export function customerRequest(nature: string, pages: PartyValues): FormValues 
       salesBdId: sales?.value,
       salesBdName: sales?.label,
       salesBdPhone: sales?.mobile,
-      invoiceInfoAddDTO: invoice,
-      invoiceId: invoice.id,
+      invoiceInfoAddDTO: invoiceInfo,
+      invoiceId: invoiceInfo.id,
     },
     isNil,
   );

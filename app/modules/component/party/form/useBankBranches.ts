@@ -1,0 +1,41 @@
+import type { RefObject } from 'react';
+import { api } from '@/api/api';
+import type { FormHandle } from '@/form/HeldValues';
+import type { AddressSelection } from '@/form/regions/addressSelection';
+import type { SuggestionPopup } from '@/form/texts/Suggestions';
+import { useSuggestions } from '@/form/texts/useSuggestions';
+import type { BankKeys } from './bankFields';
+
+interface BankBranch {
+  /** Full name of the branch. */
+  lname: string;
+  bank: string;
+  bankCode: string;
+}
+
+/** Offers the branches of the party's bank while the user types the name of one. */
+export function useBankBranches(form: RefObject<FormHandle>, keys: BankKeys) {
+  const suggest = useSuggestions<BankBranch>({
+    text: ({ lname }) => lname,
+    onPick: branch => {
+      const { bank, lname, bankCode } = branch;
+      form.current.setData({ [keys.head]: bank, [keys.branch]: lname, [keys.number]: bankCode });
+      // Known from now on; the form does not depend on it.
+      api.enterprise.thirdparty
+        .addCard({ bankInfo: branch, cardNo: form.current.getData()[keys.account] })
+        .catch(error => $warn('[Bank]', error));
+    },
+    pause: 500,
+  });
+  const findBranches = (key: string) => {
+    const values = form.current.getData();
+    const { provinceName, cityName } = (values[keys.address] ?? {}) as AddressSelection;
+    const query = { cardNo: values[keys.account], province: provinceName, city: cityName, key };
+    return api.enterprise.thirdparty.getByCardNo<BankBranch[] | undefined>(query).catch(() => undefined);
+  };
+
+  return (field: string, value: unknown, popup: Partial<SuggestionPopup>): void => {
+    const text = value as string;
+    if (field === keys.branch) void suggest(text.length > 1 && (() => findBranches(text)), popup);
+  };
+}
