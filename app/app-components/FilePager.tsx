@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isPdf } from '@/form/attachments/FileAttachment';
 import { PdfPages } from '@/platform/PdfPages';
@@ -14,10 +14,19 @@ interface FilePagerProps {
   /** The file shown first. */
   index?: number;
   onIndexChange?: (index: number) => void;
+  /** Shows what is no PDF. */
+  renderOther?: (file: StoredFile) => ReactNode;
 }
 
+const showPicture = (file: StoredFile) => <Picture file={file} />;
+
 /** A record's files, one at a time. The pages of a PDF take the swipes, so buttons lead to the next file. */
-export function FilePager({ files, index: first = 0, onIndexChange }: FilePagerProps) {
+export function FilePager({
+  files,
+  index: first = 0,
+  onIndexChange,
+  renderOther = showPicture,
+}: FilePagerProps) {
   const [index, setIndex] = useState(first);
   const file = files[index];
   if (!file) return null;
@@ -29,7 +38,7 @@ export function FilePager({ files, index: first = 0, onIndexChange }: FilePagerP
 
   return (
     <View style={styles.pager}>
-      <FilePage key={index} file={file} />
+      <Fragment key={index}>{isPdf(file) ? <PdfPages uri={file.url ?? ''} /> : renderOther(file)}</Fragment>
       {files.length > 1 && (
         <View style={styles.bar}>
           <Turn label="上一个" disabled={index === 0} onPress={() => turn(-1)} />
@@ -45,9 +54,8 @@ export function FilePager({ files, index: first = 0, onIndexChange }: FilePagerP
   );
 }
 
-function FilePage({ file }: { file: StoredFile }) {
+function Picture({ file }: { file: StoredFile }) {
   const { url = '' } = file;
-  if (isPdf(file)) return <PdfPages uri={url} />;
   // A private picture isn't shown; pressing it fetches it.
   const isPrivate = isPrivateFile(url);
   return (

@@ -30,3 +30,5 @@ export { SMSDialog } from './SMSDialog/SMSDialog';
 export { Style } from './Style';
 export { Table } from './Table';
 export { Toggle } from './Toggle';
+export { useBill } from './useBill';
+export { useWallet } from './useWallet';

@@ -35,7 +35,18 @@ export function TalkingPage({ ref, uri, onMessage, seed, onLoaded }: TalkingPage
     onLoaded(isThere);
   };
 
-  return <iframe ref={frame} src={uri} title={uri} sandbox={ALLOWED} style={STYLE} onLoad={finish} />;
+  return (
+    <iframe
+      // A frame that moves on would be the first to go back by the browser's button; a new one is no step.
+      key={uri}
+      ref={frame}
+      src={uri}
+      title={uri}
+      sandbox={ALLOWED}
+      style={STYLE}
+      onLoad={finish}
+    />
+  );
 }
 
 const ALLOWED = 'allow-scripts allow-same-origin allow-forms allow-popups';

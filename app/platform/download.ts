@@ -6,20 +6,32 @@ export interface DownloadRequest {
   url: string;
   fileName: string;
   headers?: Record<string, string>;
-  /** Called with the share that has arrived, 0 to 1, when the transfer begins and about twice a second. */
-  onProgress?: (share: number) => void;
+  /**
+   * Called when the transfer begins and about twice a second: the share that has arrived, 0 to 1, and the size of the
+   * file, as far as it is known.
+   */
+  onProgress?: (share: number, size: number) => void;
+  /** Ends the transfer, which fails then. */
+  signal?: AbortSignal;
 }
 
 /** Puts a file into the phone's download folder. Resolves with its place; rejects with the text to show. */
-export async function download({ url, fileName, headers, onProgress }: DownloadRequest): Promise<string> {
+export async function download({
+  url,
+  fileName,
+  headers,
+  onProgress,
+  signal,
+}: DownloadRequest): Promise<string> {
   const { fs } = ReactNativeBlobUtil;
   const folder = Platform.OS === 'ios' ? fs.dirs.LibraryDir : fs.dirs.LegacyDownloadDir;
   const path = `${folder}/${fileName}`;
 
   const transfer = ReactNativeBlobUtil.config({ path }).fetch('GET', url, headers);
   void transfer.progress({ interval: 500 }, (received, total) =>
-    onProgress?.(total > 0 ? received / total : 0),
+    onProgress?.(total > 0 ? received / total : 0, Math.max(received, total)),
   );
+  signal?.addEventListener('abort', () => void transfer.cancel());
   const response = await transfer.catch(() => {
     throw new Error('网络连接错误！');
   });

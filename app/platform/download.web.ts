@@ -8,22 +8,22 @@ async function* chunksOf(response: Response) {
 }
 
 /** The browser keeps the file as it keeps any download; the address under which it is still in memory opens it. */
-export const download: typeof Download = async ({ url, fileName, headers, onProgress }) => {
-  const response = await fetch(url, { headers }).catch(() => {
+export const download: typeof Download = async ({ url, fileName, headers, onProgress, signal }) => {
+  const response = await fetch(url, { headers, signal }).catch(() => {
     throw new Error('网络连接错误！');
   });
   const type = response.headers.get('content-type') ?? '';
   const refusal = await refusedFile(response.status, type, () => response.text());
   if (refusal !== undefined) throw new Error(refusal);
 
-  onProgress?.(0);
   const total = Number(response.headers.get('content-length'));
+  onProgress?.(0, total);
   const chunks: Uint8Array<ArrayBuffer>[] = [];
   let received = 0;
   for await (const chunk of chunksOf(response)) {
     chunks.push(chunk);
     received += chunk.length;
-    if (total > 0) onProgress?.(received / total);
+    onProgress?.(total > 0 ? received / total : 0, Math.max(received, total));
   }
 
   const address = URL.createObjectURL(new Blob(chunks, { type: safeMediaType(type) }));

@@ -4,9 +4,6 @@
  */
 export type ScreenToCome =
   // Common pages
-  | 'WebView'
-  | 'DownloadList'
-  | 'DateTimePickerDemo'
   | 'MultipleSelectList'
   | 'AddMultipleSelectItem'
   | 'PayCode'

@@ -23,5 +23,6 @@ export function attachmentsOf(held: unknown): FileAttachment[] {
   return Array.isArray(held) ? (held as (FileAttachment | null)[]).filter(file => file != null) : [];
 }
 
-export const isPdf = ({ extension, fileName }: FileAttachment): boolean =>
-  extension?.toLowerCase() === 'pdf' || !!fileName?.toLowerCase().includes('pdf');
+/** The extension tells; a file without one is what its name ends in. */
+export const isPdf = ({ extension, fileName = '' }: FileAttachment): boolean =>
+  (extension || fileName.split('.').pop())?.toLowerCase() === 'pdf';

@@ -1,5 +1,6 @@
 import { formatDate } from '@/services/dates';
 import { phoneEncrypt } from '@/services/formats';
+import { pagePath } from '@/services/webPages/pageAddress';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 import type { OrderStatus } from './orderStatus';
 
@@ -86,7 +87,7 @@ export function orderRows(
     {
       name: '订单支付信息：',
       value: '点击查看',
-      onPress: () => $navigate('CustomWebView', { uri: `/order/payment-info/customer/${order.id}` }),
+      onPress: () => $navigate('CustomWebView', { uri: pagePath`/order/payment-info/customer/${order.id}` }),
       visible: isDetail && !!order.payInfoVo,
     },
   ];

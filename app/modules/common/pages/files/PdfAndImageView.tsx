@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FilePager } from '@/app-components/FilePager';
 import { isPdf } from '@/form/attachments/FileAttachment';
 import { useParams } from '@/modules/component/screen/useParams';
+import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
 import { formatDate } from '@/services/dates';
 import type { StoredFile } from '@/services/documents/StoredFile';
 import { color } from '@/VyComponent/base/theme';
@@ -34,7 +35,12 @@ export function PdfAndImageView() {
         title={title}
         rightComponent={shown && <DownloadAction key={index} url={shown.url} fileName={nameOf(shown)} />}
       />
-      <FilePager files={files} index={first} onIndexChange={setIndex} />
+      <FilePager
+        files={files}
+        index={first}
+        onIndexChange={setIndex}
+        renderOther={file => <BusinessWebView uri="/viewer" routeParams={{ files: [file], hideBar: true }} />}
+      />
     </View>
   );
 }

@@ -1,0 +1,25 @@
+import { billFlags } from './useBill';
+import { walletFlags } from './useWallet';
+
+const raised = (flags: object) =>
+  Object.entries(flags)
+    .filter(([, value]) => value === true)
+    .map(([name]) => name);
+
+test.each([
+  [{}, []],
+  [{ status: 'CONFIRMED' }, ['hasConfirmed', 'pendingPayment', 'pendingSettlement']],
+  [{ status: 'PAY_IN_THE' }, ['pendingPayment']],
+  [{ status: 'PAY_PART_SUCCESS', customerStatus: 'CONFIRMED' }, ['hasCustomerConfirmed', 'hasPaid']],
+  [
+    { tenantStatus: 'APPROVING', confirmType: 'ELECTRONIC' },
+    ['pendingMerchantConfirmation', 'isElectronicConfirmation'],
+  ],
+])('the bill %j is %j', (bill, flags) => expect(raised(billFlags(bill))).toEqual(flags));
+
+test.each([
+  [{}, ['pendingAccountOpening']],
+  [{ accountState: 'WAITING_AUDIT', thirdRegisterStatus: '8' }, ['pendingApproval', 'pendingActivation']],
+  [{ accountState: 'WAITING_AUDIT', thirdRegisterStatus: '9' }, ['pendingApproval']],
+  [{ accountState: 'OPEN_BANK_SUCESS' }, ['openAccountSuccessfully']],
+])('the wallet %j is %j', (account, flags) => expect(raised(walletFlags(account))).toEqual(flags));

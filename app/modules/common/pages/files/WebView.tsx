@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { useParams } from '@/modules/component/screen/useParams';
+import { PdfPages } from '@/platform/PdfPages';
+
+declare module '@/services/screens' {
+  interface Screens {
+    /** Pages of the web open in `CustomWebView`. */
+    WebView: { url: string };
+  }
+}
+
+/** A PDF and nothing else. */
+export function WebView() {
+  const { url = '' } = useParams<'WebView'>();
+  return (
+    <View style={styles.screen}>
+      <PdfPages uri={url} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, paddingTop: 25 } });

@@ -1,0 +1,115 @@
+import { observable, runInAction } from 'mobx';
+import { download } from '@/platform/download';
+import { StorageUtil } from '../phone/StorageUtil';
+import type { DownloadRequest } from './DownloadFile';
+import { downloadAddress } from './documentAddress';
+import { fileNameOf } from './fileName';
+import { FileViewer } from './FileViewer';
+
+export const DOWNLOAD_STATUS = { error: 0, complete: 1, downloading: 2, waiting: 3 } as const;
+
+/** Where the list is kept between two runs of the app. */
+export const STORAGE_MARK = 'downloadFile';
+
+export interface DownloadRecord {
+  /** Where it comes from, for another try. */
+  url?: string;
+  fileName: string;
+  status: (typeof DOWNLOAD_STATUS)[keyof typeof DOWNLOAD_STATUS];
+  /** In bytes, as soon as the server has told it. */
+  size: number;
+  /** Of the transfer, while it runs. */
+  jobId: number | null;
+  /** The folder of a finished file, with a "/" at its end; in a browser the file's own address. */
+  storageUri: string;
+  progress: number;
+}
+
+/** The downloads of this phone, oldest first. */
+export const downloadRecords = observable.array<DownloadRecord>();
+
+const jobs = new Map<number, AbortController>();
+let lastJob = 0;
+let loading: Promise<void> | undefined;
+
+const { error, complete, downloading, waiting } = DOWNLOAD_STATUS;
+
+/** What an earlier run left unfinished has failed, and what a browser held in its memory is gone. */
+const settled = (records: DownloadRecord[]): DownloadRecord[] =>
+  records
+    .filter(({ storageUri }) => !storageUri.startsWith('blob:'))
+    .map(record => (record.status === complete ? record : { ...record, status: error, jobId: null }));
+
+function change(action: () => void): void {
+  runInAction(action);
+  StorageUtil.setItem(STORAGE_MARK, downloadRecords);
+}
+
+/** Brings the list of earlier runs, once. */
+export function loadDownloads(): Promise<void> {
+  loading ??= StorageUtil.getItem<DownloadRecord[]>(STORAGE_MARK).then(records =>
+    runInAction(() => void downloadRecords.unshift(...settled(records ?? []))),
+  );
+  return loading;
+}
+
+/** Downloads a file and lists it. Goes on when its screen has closed. */
+export async function startDownload({ url = '', fileName }: DownloadRequest): Promise<void> {
+  const name = fileNameOf(fileName, url);
+  const jobId = ++lastJob;
+  const job = new AbortController();
+  jobs.set(jobId, job);
+  change(() =>
+    downloadRecords.push({
+      url,
+      fileName: name,
+      status: waiting,
+      size: 0,
+      jobId,
+      storageUri: '',
+      progress: 0,
+    }),
+  );
+  const report = (news: Partial<DownloadRecord>) => {
+    const record = downloadRecords.find(one => one.jobId === jobId);
+    if (record) change(() => Object.assign(record, news));
+  };
+
+  try {
+    const path = await download({
+      url: downloadAddress(url),
+      fileName: name,
+      signal: job.signal,
+      onProgress: (share, size) =>
+        report({ status: downloading, progress: Math.round(share * 100) / 100, size }),
+    });
+    const storageUri = path.endsWith(`/${name}`) ? path.slice(0, -name.length) : path;
+    report({ status: complete, progress: 1, storageUri, jobId: null });
+  } catch (failure) {
+    $warn('[Download]', (failure as Error).message);
+    report({ status: error, jobId: null });
+  } finally {
+    jobs.delete(jobId);
+  }
+}
+
+/** Takes a download off the list, and ends it if it still runs. The file stays. */
+export function removeDownload(record: DownloadRecord): void {
+  if (record.jobId !== null) jobs.get(record.jobId)?.abort();
+  change(() => downloadRecords.remove(record));
+}
+
+export function retryDownload(record: DownloadRecord): void {
+  removeDownload(record);
+  void startDownload(record);
+}
+
+export const openDownload = ({ storageUri, fileName }: DownloadRecord): void =>
+  FileViewer(storageUri.endsWith('/') ? storageUri + fileName : storageUri);
+
+/** 2048 → 2.0k */
+export function sizeText(bytes?: number): string {
+  if (!bytes) return '-';
+  const kilobytes = bytes / 1024;
+  return kilobytes > 999 ? `${(kilobytes / 1024).toFixed(1)}M` : `${kilobytes.toFixed(1)}k`;
+}
