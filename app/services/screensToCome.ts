@@ -6,8 +6,6 @@ export type ScreenToCome =
   // Common pages
   | 'MultipleSelectList'
   | 'AddMultipleSelectItem'
-  | 'PayCode'
-  | 'PayCodeSet'
   // Customers, projects and visits
   | 'NewCustomerAssociatedMerchants'
   | 'CustomerProjectRel'

@@ -1,6 +1,7 @@
 import type { Area } from '../Area';
 import { appVersion } from './home/appVersion';
 import { approvals } from './approvals/approvals';
+import { bills } from './bills/bills';
 import { channels } from './channels/channels';
 import { clues } from './clues/clues';
 import { contracts } from './contracts/contracts';
@@ -16,6 +17,7 @@ import { merchants } from './merchants/merchants';
 import { messages } from './messages/messages';
 import { opportunities } from './opportunities/opportunities';
 import { orders } from './orders/orders';
+import { payments } from './payments/payments';
 import { people } from './people/people';
 import { projects } from './projects/projects';
 import { signers } from './signers/signers';
@@ -41,6 +43,8 @@ export const areas: Area[] = [
   clues,
   opportunities,
   orders,
+  bills,
+  payments,
   contracts,
   signing,
   merchants,

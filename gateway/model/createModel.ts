@@ -5,6 +5,7 @@ import { channelUserRecords } from '../areas/channels/ChannelUser';
 import { date, time } from './clock';
 import { clueRecords } from '../areas/clues/Clue';
 import { companyRecords } from '../areas/enterprises/Company';
+import { customerBillRecords } from '../areas/bills/CustomerBill';
 import { customerContractRecords } from '../areas/contracts/CustomerContract';
 import { customerOrderRecords } from '../areas/orders/CustomerOrder';
 import { customerProjectRecords } from '../areas/projects/CustomerProject';
@@ -16,6 +17,7 @@ import { Logins } from '../areas/signIn/Logins';
 import { merchantRecords } from '../areas/merchants/Merchant';
 import { messages } from '../areas/messages/Message';
 import { opportunityRecords } from '../areas/opportunities/Opportunity';
+import { paymentCodeRecords } from '../areas/payments/PaymentCode';
 import { projectRecords } from '../areas/projects/Project';
 import { signerRecords } from '../areas/signers/Signer';
 import type { StoredFile } from '../areas/files/StoredFile';
@@ -45,6 +47,7 @@ function businessRecords() {
   const leagueOrders = leagueOrderRecords(opportunities.all);
   const tenantContracts = tenantContractRecords(merchants.all);
   const customerOrders = customerOrderRecords(customers.all, customerContracts.all, projects.all);
+  const customerBills = customerBillRecords(customerOrders.all);
   return {
     companies,
     enterprises,
@@ -65,6 +68,8 @@ function businessRecords() {
     leagueOrders,
     tenantContracts,
     customerOrders,
+    customerBills,
+    paymentCodes: paymentCodeRecords(),
   };
 }
 

@@ -16,6 +16,7 @@ import { ListScreens } from './sections/ListScreens';
 import { Maps } from './sections/Maps';
 import { PagedLists } from './sections/PagedLists';
 import { PictureTable } from './sections/PictureTable';
+import { PaymentCodes } from './sections/PaymentCodes';
 import { Pictures } from './sections/Pictures';
 import { RecordCards } from './sections/RecordCards';
 import { Rows } from './sections/Rows';
@@ -40,6 +41,7 @@ export const sections: Record<string, ComponentType> = {
   选择: Choosers,
   选择列表: SelectLists,
   扫码: Scanners,
+  收款码: PaymentCodes,
   筛选: Filters,
   InfoCard: InfoCards,
   业务卡片: RecordCards,

@@ -5,11 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { isRefusal } from '@/api/ApiError';
 import { Icons } from '@/app-components/icons/Icons';
 import { labelOf } from '@/modules/component/device/deviceLabel';
-import { loadShown } from '@/modules/component/screen/runTask';
 import { CodeCamera } from '@/platform/CodeCamera';
+import { latest } from '@/services/latest';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
@@ -41,6 +42,8 @@ export function LabelScanner({ scene, enterType, onFound, explain, intercept, li
   const [torch, setTorch] = useState(false);
   const [typing, setTyping] = useState(false);
   const dialog = useRef<QrCodeInputDialogHandle>(null);
+  const [lookingUp, setLookingUp] = useState(false);
+  const [begin] = useState(latest);
   const busy = useRef(false);
   const last = useRef({ code: '', at: 0 });
 
@@ -71,10 +74,13 @@ export function LabelScanner({ scene, enterType, onFound, explain, intercept, li
   const take = async (code: string) => {
     if (busy.current) return;
     busy.current = true;
+    const isWanted = begin();
+    setLookingUp(true);
     try {
-      const scan = await loadShown(() => resolveLabel(code, { scene, typed: typing }));
-      // Whoever went back meanwhile is no longer interested.
-      if (!scan || !navigation.isFocused()) return;
+      const scan = await resolveLabel(code, { scene, typed: typing });
+      setLookingUp(false);
+      // A position can take its time, and nobody has to wait for it.
+      if (!isWanted() || !navigation.isFocused()) return;
       if ('problem' in scan) return await tell(scan, code);
       await leaveDialog();
       await onFound(scan);
@@ -95,7 +101,12 @@ export function LabelScanner({ scene, enterType, onFound, explain, intercept, li
   };
   const type = () => {
     void Omega.onEvent(EventIds.QrCode.scan_qrcode_inputid_ck, { scene });
+    begin();
     setTyping(true);
+  };
+  const endTyping = () => {
+    begin();
+    setTyping(false);
   };
 
   return (
@@ -106,7 +117,7 @@ export function LabelScanner({ scene, enterType, onFound, explain, intercept, li
           onRead={read}
           missing={reason => <VyText style={styles.missing}>{reason}</VyText>}
         >
-          {!typing && <ScanBar />}
+          {lookingUp ? <SlowSpinner style={styles.spinner} /> : !typing && <ScanBar />}
         </CodeCamera>
       )}
       <ScanFrame>
@@ -128,7 +139,7 @@ export function LabelScanner({ scene, enterType, onFound, explain, intercept, li
         ref={dialog}
         visible={typing}
         onConfirm={digits => take(labelOf(digits))}
-        onClose={() => setTyping(false)}
+        onClose={endTyping}
       />
     </View>
   );
@@ -162,6 +173,7 @@ const styles = StyleSheet.create({
     fontSize: px2dp(16),
     textAlign: 'center',
   },
+  spinner: { position: 'absolute', top: px2dp(290), alignSelf: 'center' },
   button: { flex: 1, alignItems: 'center', gap: px2dp(8) },
   pill: {
     width: px2dp(64),

@@ -1,0 +1,136 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DialogHandle } from '@/app-components/Dialog';
+import { ask } from '@/modules/component/screen/ask';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
+import { LoadState } from '@/modules/component/screen/LoadState';
+import { messageOf, runTask } from '@/modules/component/screen/runTask';
+import { useInFront } from '@/modules/component/screen/useInFront';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyScroll } from '@/VyComponent/base/VyScroll';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import type { PaidForRow } from './paidFor';
+import { paymentCard } from './paymentCard';
+import type { PaymentCode } from './PaymentCode';
+import { type Payable, paymentKind } from './paymentKinds';
+import { PaymentSheet } from './PaymentSheet';
+import { PosterDialog } from './PosterDialog';
+
+declare module '@/services/screens' {
+  interface Screens {
+    /** `editabled` false: exactly the amount that is due. */
+    PayCode: Payable & { editabled?: boolean };
+  }
+}
+
+/** The code by which a customer pays an order or a bill. */
+export function PayCode() {
+  const { editabled = true, ...payable } = useParams<'PayCode'>();
+  const kind = paymentKind(payable);
+  const [code, setCode] = useState<PaymentCode>();
+  const poster = useRef<DialogHandle>(null);
+  const { showShareModel } = useShareModel();
+  const inFront = useInFront();
+  const amount = code?.payAmount ?? payable.amount2Received;
+
+  const changeAmount = (paidFor: PaidForRow[]) =>
+    $navigate('PayCodeSet', {
+      ...payable,
+      amount2Received: amount,
+      originPrice: payable.amount2Received,
+      paidFor,
+      onSuccess: setCode,
+    });
+
+  const request = useRequest(async () => {
+    const rows = await kind.paidFor(payable);
+    try {
+      const first = await kind.firstCode(payable);
+      if (first) setCode(first);
+      else await inFront(() => changeAmount(rows));
+    } catch (error) {
+      $toast(messageOf(error));
+    }
+    return rows;
+  });
+
+  const { data: paidFor } = request;
+  if (!paidFor) {
+    return (
+      <View style={styles.screen}>
+        <VyTitleBar title="收款码" />
+        <LoadState request={request} />
+      </View>
+    );
+  }
+
+  const renew = async () => {
+    const text = '重新生产后原先二维码将失效，是否继续？';
+    if (code && !(await ask({ title: '温馨提示', text }))) return;
+    await runTask(async () => setCode(await kind.newCode(payable, amount)));
+  };
+
+  const sheet = { code, amount, paidFor, channels: kind.channels };
+  const sharePoster = { title: '分享收款码图片', onPress: () => poster.current?.show() };
+  const canShare = !!code?.billQRCodeUrl;
+
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="收款码" />
+      <VyScroll style={styles.page} contentContainerStyle={styles.content}>
+        <PaymentSheet
+          {...sheet}
+          edit={
+            editabled && (
+              <VyTouch accessibilityLabel="修改金额" hitSlop={NEAR} onPress={() => changeAmount(paidFor)}>
+                <VyImageView name="icon_device_edit" style={styles.pen} />
+              </VyTouch>
+            )
+          }
+        >
+          {!!amount && (
+            <VyTouch style={styles.renew} onPress={renew}>
+              <VyText selectable={false} style={styles.link}>
+                重新生成
+              </VyText>
+            </VyTouch>
+          )}
+          {!!code?.payEndTime && <VyText style={styles.end}>有效期至{code.payEndTime}</VyText>}
+        </PaymentSheet>
+      </VyScroll>
+      {payable.isLeague ? (
+        <BottomActionBar
+          title="分享到微信"
+          disabled={!code?.payOrderId}
+          onPress={() => code && showShareModel?.({ params: paymentCard(paidFor, code, amount) })}
+          subTitle={sharePoster.title}
+          subDisabled={!canShare}
+          subOnPress={sharePoster.onPress}
+        />
+      ) : (
+        <BottomActionBar {...sharePoster} disabled={!canShare} />
+      )}
+      <PosterDialog ref={poster} name="收款码">
+        <PaymentSheet {...sheet} />
+      </PosterDialog>
+    </View>
+  );
+}
+
+const NEAR = { top: 12, bottom: 12, left: 12, right: 12 };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+  pen: { width: px2dp(15), height: px2dp(15) },
+  renew: { marginTop: px2dp(8) },
+  link: { color: '#3377FF', fontSize: px2dp(13) },
+  end: { marginTop: px2dp(4), color: '#999999', fontSize: px2dp(12) },
+});

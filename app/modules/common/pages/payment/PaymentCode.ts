@@ -1,0 +1,26 @@
+/** A code by which a customer pays an amount, as the server keeps it. */
+export interface PaymentCode {
+  payAmount?: number;
+  /** Address of its picture. */
+  billQRCodeUrl?: string;
+  payStatus?: string;
+  payEndTime?: string;
+  payOrderId?: string;
+}
+
+interface PaymentState {
+  label: string;
+  /** Why the code can't be paid any more. */
+  over?: string;
+}
+
+const WAITING: PaymentState = { label: '待支付' };
+
+const states: Record<string, PaymentState> = {
+  SUCCESS_PAY: { label: '支付成功', over: '已完成支付,请重新生成' },
+  FAILURE_PAY: { label: '支付失败' },
+  TIMEOUT_CLOSE: { label: '超时关闭', over: '二维码已失效,请重新生成' },
+};
+
+export const paymentState = ({ payStatus = '' }: PaymentCode): PaymentState =>
+  Object.hasOwn(states, payStatus) ? states[payStatus]! : WAITING;

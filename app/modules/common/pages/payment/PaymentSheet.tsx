@@ -1,0 +1,106 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LabelValue } from '@/app-components/LabelValue';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { images } from '@/VyComponent/common/images/images';
+import type { PaidForRow } from './paidFor';
+import { type PaymentCode, paymentState } from './PaymentCode';
+import type { Amount } from './paymentKinds';
+
+interface PaymentSheetProps {
+  code?: PaymentCode;
+  amount?: Amount;
+  /** The apps that can pay. */
+  channels: string;
+  paidFor: PaidForRow[];
+  /** Under the code. */
+  children?: ReactNode;
+  /** Beside the amount. */
+  edit?: ReactNode;
+}
+
+/** The code with all that whoever pays wants to know. */
+export function PaymentSheet({ code = {}, amount, channels, paidFor, children, edit }: PaymentSheetProps) {
+  const { label, over } = paymentState(code);
+  return (
+    <View style={styles.ground}>
+      <Image source={images.back_bill} style={StyleSheet.absoluteFill} />
+      <View style={styles.card}>
+        <VyImageView name="bill_logo" style={styles.logo} />
+        <View style={styles.code}>
+          <Image source={code.billQRCodeUrl} style={styles.code} accessibilityLabel="收款码" />
+          {over && (
+            <View style={styles.veil}>
+              <VyText style={styles.over}>{over}</VyText>
+            </View>
+          )}
+        </View>
+        <VyText style={styles.channels}>{channels}</VyText>
+        {children}
+      </View>
+      <View style={styles.band}>
+        <Image source={images.codebackg} style={StyleSheet.absoluteFill} contentFit="fill" />
+        <View style={styles.amountRow}>
+          <VyText style={styles.amount}>
+            <VyText style={styles.yuan}>¥</VyText>
+            {amount ?? '-'}
+          </VyText>
+          {edit}
+        </View>
+        <VyText style={styles.state}>{label}</VyText>
+      </View>
+      <View style={styles.paidFor}>
+        {paidFor.map(({ key, label, value }) => (
+          <LabelValue
+            key={key}
+            horizontal
+            labelWidth={px2dp(90)}
+            label={label}
+            value={value || '-'}
+            valueStyle={styles.value}
+          />
+        ))}
+      </View>
+      <Image source={images.codebackg2} style={styles.edge} contentFit="fill" />
+    </View>
+  );
+}
+
+const CODE = px2dp(195);
+
+const styles = StyleSheet.create({
+  ground: {
+    flexGrow: 1,
+    paddingHorizontal: px2dp(15),
+    paddingVertical: px2dp(13),
+    backgroundColor: '#FFD200',
+  },
+  card: {
+    alignItems: 'center',
+    paddingVertical: px2dp(12),
+    paddingHorizontal: px2dp(10),
+    borderRadius: px2dp(8),
+    backgroundColor: 'white',
+  },
+  logo: { width: px2dp(128), height: px2dp(36) },
+  code: { width: CODE, height: CODE },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
+  over: { fontSize: px2dp(12) },
+  channels: { marginTop: px2dp(8), color: '#666666', fontSize: px2dp(13) },
+  band: { height: px2dp(120), alignItems: 'center', justifyContent: 'center' },
+  amountRow: { flexDirection: 'row', alignItems: 'center', gap: px2dp(8) },
+  yuan: { color: '#D92500', fontSize: px2dp(18), fontWeight: 'bold' },
+  amount: { color: '#D92500', fontSize: px2dp(24), fontWeight: 'bold' },
+  state: { marginTop: px2dp(6), fontSize: px2dp(16) },
+  paidFor: { minHeight: px2dp(140), gap: px2dp(8), padding: px2dp(15), backgroundColor: 'white' },
+  value: { fontSize: px2dp(13) },
+  edge: { width: '100%', height: px2dp(6) },
+});

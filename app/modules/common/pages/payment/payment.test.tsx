@@ -1,0 +1,74 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await pass(1000);
+};
+const enter = (amount: string) => fireEvent.changeText(screen.getByPlaceholderText('请填写收款金额'), amount);
+const reopen = async (params: object) => {
+  act(() => $goBack());
+  await pass(500);
+  act(() => $navigate('PayCode', params));
+  await pass(500);
+};
+
+const order = { type: 'order', id: '350001' };
+const bill = { type: 'customer', billId: '610001', amount2Received: 3200.5 };
+
+test('an order asks for the amount, and its code runs out, is renewed and paid', async () => {
+  const { model, act: outside } = await openScreen('PayCode', order);
+  expect(openScreens()).toEqual(['Start', 'PayCode', 'PayCodeSet']);
+  await press('生成二维码');
+  expect(screen.getByText('请设置金额')).toBeOnTheScreen();
+  enter('1200.5');
+  await press('生成二维码');
+  expect(openScreens()).toEqual(['Start', 'PayCode']);
+  expect(screen.getByText('¥1200.5')).toBeOnTheScreen();
+
+  await pass(31 * 60_000);
+  await reopen(order);
+  expect(screen.getByText('超时关闭')).toBeOnTheScreen();
+  expect(screen.getByText('二维码已失效,请重新生成')).toBeOnTheScreen();
+
+  await press('重新生成');
+  await press('确定');
+  expect(screen.getByText('待支付')).toBeOnTheScreen();
+  expect(model.paymentCodes.all).toMatchObject([{ recordId: '350001', payAmount: 1200.5 }]);
+
+  outside('客户扫码付款', model.paymentCodes.all[0]!.id);
+  await reopen(order);
+  expect(screen.getByText('支付成功')).toBeOnTheScreen();
+});
+
+test('a league order with a known amount has its code at once', async () => {
+  await openScreen('PayCode', { type: 'order', id: '370001', isLeague: true, amount2Received: 5000 });
+  expect(openScreens()).toEqual(['Start', 'PayCode']);
+  expect(screen.getByText('¥5000')).toBeOnTheScreen();
+  expect(screen.getByText('分享到微信')).toBeOnTheScreen();
+});
+
+test('another amount for a bill makes one code, of no more than what is due', async () => {
+  const { model } = await openScreen('PayCode', bill);
+  expect(screen.getByText('上海宏远建设工程有限公司')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('修改金额'));
+  await pass(500);
+  enter('3200.51');
+  await press('生成二维码');
+  expect(screen.getByText('最大输入金额为3200.5')).toBeOnTheScreen();
+
+  const first = model.paymentCodes.all[0]!;
+  enter('800');
+  await press('生成二维码');
+  expect(screen.getByText('¥800')).toBeOnTheScreen();
+  expect(Number(model.paymentCodes.all[0]!.id) - Number(first.id)).toBe(1);
+});
+
+test.each([
+  [{}, '您输入的收款金额超出银行额度', 0],
+  [{ intermediateMode: true, editabled: false }, '待支付', 1],
+])('a bill of 20,000 with %p: %s', async (mode, text, codes) => {
+  const { model } = await openScreen('PayCode', { ...bill, ...mode, amount2Received: 20_000 });
+  expect(screen.getAllByText(text).length).toBeGreaterThan(0);
+  expect(model.paymentCodes.all).toHaveLength(codes);
+});

@@ -1,0 +1,15 @@
+import { leagueCard } from '@/modules/component/share/leagueCard';
+import type { PaidForRow } from './paidFor';
+import type { PaymentCode } from './PaymentCode';
+import type { Amount } from './paymentKinds';
+
+/** The card that opens a payment in the customer's mini program. */
+export function paymentCard(paidFor: PaidForRow[], { payOrderId }: PaymentCode, amount: Amount) {
+  const fields = [
+    ...paidFor.map(({ key, value = '' }) => [key, value]),
+    ['payAmount', String(amount)],
+    ['payOrderId', String(payOrderId)],
+  ];
+  const query = fields.map(([key = '', value = '']) => `${key}=${encodeURIComponent(value)}`).join('&');
+  return leagueCard('您有一笔款项待支付', 'league-customer-index', `/pages/pay/pay?${query}`);
+}

@@ -1,0 +1,76 @@
+import { api } from '@/api/api';
+import { billRows, orderRows, type PaidBill, type PaidForRow, type PaidOrder } from './paidFor';
+import type { PaymentCode } from './PaymentCode';
+
+export type Amount = number | string | null | undefined;
+
+/** What is to be paid by code. */
+export interface Payable {
+  /** "order", "customer" for a customer's bill; anything else is a merchant's bill. */
+  type?: string;
+  /** Of the order. */
+  id?: string;
+  billId?: string;
+  isLeague?: boolean;
+  /** A bill that the operator only passes on. */
+  intermediateMode?: boolean;
+  /** What is due, as far as the opener knows. */
+  amount2Received?: Amount;
+}
+
+/** One kind of record that can be paid by code. */
+export interface PaymentKind {
+  /** The apps that can pay it. */
+  channels: string;
+  paidFor: (payable: Payable) => Promise<PaidForRow[]>;
+  /** The code to begin with; nothing when the user has to say an amount first. */
+  firstCode: (payable: Payable) => Promise<PaymentCode | undefined>;
+  /** A new code, which takes the place of the former one. */
+  newCode: (payable: Payable, amount: Amount) => Promise<PaymentCode>;
+}
+
+const ANY_APP = '微信/支付宝/云闪付 扫码支付';
+
+const order: PaymentKind = {
+  channels: ANY_APP,
+  paidFor: async ({ id }) => orderRows(await api.order.customerOrderDetails<PaidOrder>({ id })),
+  firstCode: ({ id }) => api.order.customerOrderQCode({ customerOrderId: id }),
+  newCode: ({ id }, amount) =>
+    api.order.customerOrderSetQCode({ customerOrderId: id, amount, retryQrCode: true }),
+};
+
+const leagueOrder: PaymentKind = {
+  channels: '只支持微信 扫码支付',
+  paidFor: async ({ id }) => orderRows(await api.leagueOrder.leagueOrderDetail<PaidOrder>({ orderId: id })),
+  firstCode: async payable => {
+    const { id, amount2Received } = payable;
+    const current = await api.leagueOrder.customerOrderQCode<PaymentCode | undefined>({
+      customerOrderId: id,
+    });
+    return current ?? (amount2Received ? leagueOrder.newCode(payable, amount2Received) : undefined);
+  },
+  newCode: ({ id }, amount) =>
+    api.leagueOrder.customerOrderSetQCode({ customerOrderId: id, payOrderId: id, amount, retryQrCode: true }),
+};
+
+/** The bank takes no more at once, unless the money only passes through. */
+const BANK_LIMIT = 10_000;
+
+const bill: PaymentKind = {
+  channels: ANY_APP,
+  paidFor: async ({ billId, type }) => {
+    const isCustomer = type === 'customer';
+    const load = isCustomer ? api.billing.billingCustomerDetail : api.billing.billingMerchantDetail;
+    return billRows(await load<PaidBill>({ billId }), isCustomer);
+  },
+  firstCode: payable => bill.newCode(payable, payable.amount2Received),
+  newCode: async ({ billId, intermediateMode }, amount) => {
+    if (!intermediateMode && Number(amount) > BANK_LIMIT) throw new Error('您输入的收款金额超出银行额度');
+    return api.billing.billCodePay({ billId, payWay: 'APP_PAY', payAmount: amount, retryQrCode: true });
+  },
+};
+
+export const paymentKind = ({ type, isLeague }: Payable): PaymentKind => {
+  if (type !== 'order') return bill;
+  return isLeague ? leagueOrder : order;
+};

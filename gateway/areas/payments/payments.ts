@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { toString as drawCode } from 'qrcode';
+import type { Area, Call } from '../../Area';
+import type { Model } from '../../model/createModel';
+import { time } from '../../model/clock';
+import { refuse } from '../../refuse';
+import type { PaymentCode } from './PaymentCode';
+
+const MINUTES = 30;
+
+const isOver = ({ payEndTime }: PaymentCode) => payEndTime < time();
+
+const payStatus = (code: PaymentCode) =>
+  code.isPaid ? 'SUCCESS_PAY' : isOver(code) ? 'TIMEOUT_CLOSE' : 'WAITING_PAY';
+
+async function reply({ origin }: Call, code: PaymentCode) {
+  const picture = await drawCode(`${origin}/outside#${code.id}`, { type: 'svg', margin: 1, width: 400 });
+  return {
+    payOrderId: code.id,
+    payAmount: code.payAmount,
+    payEndTime: code.payEndTime,
+    payStatus: payStatus(code),
+    billQRCodeUrl: `data:image/svg+xml,${encodeURIComponent(picture)}`,
+  };
+}
+
+const codeOf = (model: Model, recordId: string) =>
+  model.paymentCodes.all.find(code => code.recordId === recordId);
+
+/** The code by which a record is paid at the moment, in whatever state; nothing when there never was one. */
+export function currentCode(call: Call, record: { id: string }) {
+  const code = codeOf(call.model, record.id);
+  return code && reply(call, code);
+}
+
+/** Makes a code for a record. The former one can't be paid any more. */
+export function newCode(call: Call, { id: recordId }: { id: string }, amount: number | string) {
+  const { paymentCodes } = call.model;
+  const payAmount = Number(amount);
+  if (!(payAmount > 0 && payAmount <= 100_000)) refuse('金额范围为0.01元-100000元');
+  if (Math.round(payAmount * 100) / 100 !== payAmount) refuse('最多两位小数');
+  const former = codeOf(call.model, recordId);
+  if (former) paymentCodes.remove(former.id);
+  const payEndTime = dayjs().add(MINUTES, 'minute').format('YYYY-MM-DD HH:mm:ss');
+  return reply(call, paymentCodes.add({ recordId, payAmount, payEndTime, isPaid: false }));
+}
+
+/** Payments by code. Each kind of record that can be paid answers its own endpoints with the functions above. */
+export const payments: Area = {
+  title: '收款码',
+  handlers: {},
+  outside: [
+    {
+      label: '客户扫码付款',
+      choices: model =>
+        model.paymentCodes.all
+          .filter(code => payStatus(code) === 'WAITING_PAY')
+          .map(({ id, recordId, payAmount }) => ({ value: id, label: `${recordId} ¥${payAmount}` })),
+      run: (model, id) => void model.paymentCodes.change(id, { isPaid: true }),
+    },
+  ],
+};
