@@ -48,6 +48,7 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await option(page, '自主开发').click();
   await option(page, '陌生拜访').click();
   await page.getByText('选择详细地址（签署需要）').click();
+  await expect(button(page, '定位')).toBeVisible();
   await page.mouse.click(200, 300);
   await expect(page.getByText(/\d号$/)).toBeVisible();
   await button(page, '确认').click();

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,7 +10,6 @@ import { BottomActionBar } from './BottomActionBar';
 import { LoadState } from './LoadState';
 import { type PageTab, PageTabs } from './PageTabs';
 import { onRecordChanges } from './recordChanges';
-import { useRecordId } from './useRecordId';
 import { useRequest } from './useRequest';
 
 /** The same for every record, or told by the record once it is there. */
@@ -21,6 +20,8 @@ const tell = <Rec, Value>(told: Told<Rec, Value>, record: Rec): Value =>
 
 interface DetailScreenProps<Rec extends object> {
   title: Told<Rec, string>;
+  /** The parameter that says which record it is. */
+  idKey?: string;
   /** Brings the record that the screen was opened for, each time the screen comes to the front. */
   load: (id: string) => Promise<Rec>;
   /** What can be done with the record. Those that change it say so by `recordChanged`. */
@@ -35,8 +36,9 @@ interface DetailScreenProps<Rec extends object> {
 }
 
 /** One record: who or what it is, its pages, and what can be done with it. */
-export function DetailScreen<Rec extends object>(props: DetailScreenProps<Rec>) {
-  const id = useRecordId();
+export function DetailScreen<Rec extends object>({ idKey = 'id', ...props }: DetailScreenProps<Rec>) {
+  const params = useRoute().params as Record<string, string | undefined> | undefined;
+  const id = params?.[idKey] ?? '';
   // A way back to the screen may ask it for another record; nothing of the former one stays.
   return <Opened<Rec> key={id} id={id} {...props} />;
 }
