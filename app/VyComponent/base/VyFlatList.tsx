@@ -15,7 +15,7 @@ import {
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from './metrics';
 import { PullToRefresh } from './PullToRefresh';
-import { WhileFocused } from './WhileFocused';
+import { useWhileFocused } from './useWhileFocused';
 import { ListEnd } from './list/ListEnd';
 import { ListTotal } from './list/ListTotal';
 import { type EmptyLook, NoRows } from './list/NoRows';
@@ -114,15 +114,17 @@ export function VyFlatList<Row extends object>({
   const covered = useRef<{ isOutdated?: boolean; toTop?: boolean }>(undefined);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
-  const comeToFront = useCallback(() => {
-    const { isOutdated, toTop } = covered.current ?? {};
-    covered.current = undefined;
-    if (isOutdated) redraw();
-    if (toTop) view.current?.scrollToOffset({ offset: 0 });
-    if (!focusRefresh) list.renewChanged();
-    else if (!list.reloading) list.refresh(false);
-    return () => void (covered.current = {});
-  }, [list, focusRefresh]);
+  useWhileFocused(
+    useCallback(() => {
+      const { isOutdated, toTop } = covered.current ?? {};
+      covered.current = undefined;
+      if (isOutdated) redraw();
+      if (toTop) view.current?.scrollToOffset({ offset: 0 });
+      if (!focusRefresh) list.renewChanged();
+      else if (!list.reloading) list.refresh(false);
+      return () => void (covered.current = {});
+    }, [list, focusRefresh]),
+  );
 
   useImperativeHandle(
     fRef,
@@ -152,48 +154,45 @@ export function VyFlatList<Row extends object>({
   );
 
   return (
-    <>
-      <WhileFocused run={comeToFront} />
-      <Observer>
-        {() => {
-          const rows = filter ? list.rows.filter(filter) : list.rows;
-          if (covered.current && drawn.current) {
-            covered.current.isOutdated = true;
-            return drawn.current;
-          }
-          drawn.current = (
-            <FlashList
-              {...rest}
-              ref={view}
-              data={rows}
-              extraData={list.arrangement}
-              keyExtractor={keyExtractor}
-              ItemSeparatorComponent={ItemSeparatorComponent}
-              ListHeaderComponent={
-                <>
-                  <View style={styles.total}>
-                    {totalTitle && <ListTotal list={list} title={totalTitle} />}
-                    {besideTotal}
-                  </View>
-                  {ListHeaderComponent}
-                </>
-              }
-              ListEmptyComponent={
-                onFetch && <NoRows list={list} emptyLabel={emptyLabel} emptyIcon={emptyIcon} />
-              }
-              ListFooterComponent={rows.length > 0 && onFetch ? <ListEnd list={list} /> : null}
-              refreshControl={onFetch && !disableRefresh ? <ListRefresh list={list} /> : undefined}
-              onEndReached={list.loadNext}
-              onEndReachedThreshold={0.5}
-              maintainVisibleContentPosition={KEEP_OFFSET}
-              nestedScrollEnabled
-              style={StyleSheet.flatten([styles.list, style])}
-            />
-          );
+    <Observer>
+      {() => {
+        const rows = filter ? list.rows.filter(filter) : list.rows;
+        if (covered.current && drawn.current) {
+          covered.current.isOutdated = true;
           return drawn.current;
-        }}
-      </Observer>
-    </>
+        }
+        drawn.current = (
+          <FlashList
+            {...rest}
+            ref={view}
+            data={rows}
+            extraData={list.arrangement}
+            keyExtractor={keyExtractor}
+            ItemSeparatorComponent={ItemSeparatorComponent}
+            ListHeaderComponent={
+              <>
+                <View style={styles.total}>
+                  {totalTitle && <ListTotal list={list} title={totalTitle} />}
+                  {besideTotal}
+                </View>
+                {ListHeaderComponent}
+              </>
+            }
+            ListEmptyComponent={
+              onFetch && <NoRows list={list} emptyLabel={emptyLabel} emptyIcon={emptyIcon} />
+            }
+            ListFooterComponent={rows.length > 0 && onFetch ? <ListEnd list={list} /> : null}
+            refreshControl={onFetch && !disableRefresh ? <ListRefresh list={list} /> : undefined}
+            onEndReached={list.loadNext}
+            onEndReachedThreshold={0.5}
+            maintainVisibleContentPosition={KEEP_OFFSET}
+            nestedScrollEnabled
+            style={StyleSheet.flatten([styles.list, style])}
+          />
+        );
+        return drawn.current;
+      }}
+    </Observer>
   );
 }
 

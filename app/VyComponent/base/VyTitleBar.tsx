@@ -3,7 +3,7 @@ import { StatusBar, type StatusBarStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BAR_HEIGHT, BarContent, type BarContentProps } from './titleBar/BarContent';
 import { type GradientColors, VyGradients } from './VyGradients';
-import { WhileFocused } from './WhileFocused';
+import { useWhileFocused } from './useWhileFocused';
 
 export const STATUS_BAR_STYLE = {
   /** The bar, and its colour under the status bar. */
@@ -44,15 +44,13 @@ export function VyTitleBar({
   ...content
 }: VyTitleBarProps) {
   const { top } = useSafeAreaInsets();
-  const setStatusBar = useCallback(() => StatusBar.setBarStyle(barStyle), [barStyle]);
-  const statusBar = <WhileFocused run={setStatusBar} />;
-  if (type === STATUS_BAR_STYLE.only_status) return statusBar;
+  useWhileFocused(useCallback(() => StatusBar.setBarStyle(barStyle), [barStyle]));
+  if (type === STATUS_BAR_STYLE.only_status) return null;
 
   const ground = { backgroundColor: isGradients ? undefined : safeAreaColor };
   const hasBar = type !== STATUS_BAR_STYLE.only_safe_view;
   return (
     <VyGradients colors={isGradients ? gradientsColors : undefined}>
-      {statusBar}
       <View style={[{ paddingTop: top }, type === STATUS_BAR_STYLE.cover && ground]}>
         {hasBar && (
           <View style={[{ height: UIStatusBarHeight }, type !== STATUS_BAR_STYLE.transparent && ground]}>

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { latest } from '@/services/latest';
+import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
 import { messageOf } from './runTask';
 
 interface RequestOptions {
@@ -53,7 +53,7 @@ export function useRequest<Data>(
   useEffect(() => {
     if (atFirst) void refresh();
   }, [atFirst, refresh]);
-  useFocusEffect(
+  useWhileFocused(
     useCallback(() => {
       if (!atFirst) void refresh();
     }, [atFirst, refresh]),
