@@ -28,6 +28,7 @@ import { Texts } from './sections/Texts';
 import { Timelines } from './sections/Timelines';
 import { TitleBars } from './sections/TitleBars';
 import { Watermarks } from './sections/Watermarks';
+import { WebPages } from './sections/WebPages';
 
 /** The gallery's sections in their order, by the name of what they show. */
 export const sections: Record<string, ComponentType> = {
@@ -42,6 +43,7 @@ export const sections: Record<string, ComponentType> = {
   选择列表: SelectLists,
   扫码: Scanners,
   收款码: PaymentCodes,
+  网页: WebPages,
   筛选: Filters,
   InfoCard: InfoCards,
   业务卡片: RecordCards,

@@ -37,7 +37,7 @@ interface StatusBarLook {
 
 function open(how: OpenScreen, { routeType = 'H5', uri, ...params }: Opening): void {
   if (routeType === 'H5') how('CustomWebView', { ...params, uri });
-  if (routeType === 'NATIVE' && !featureScreens.open(how, uri, params)) $warn('[Page] opens', uri);
+  if (routeType === 'NATIVE') featureScreens.open(how, uri, params);
 }
 
 function valueAt(path: string): unknown {

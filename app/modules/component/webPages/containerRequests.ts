@@ -20,7 +20,7 @@ function open(how: OpenScreen, opening: Opening, { post }: H5Page): void {
       onSelectChange: (value: unknown) => post('dataSelectChange', value),
     }),
   };
-  if (!featureScreens.open(how, routeName, { ...params, ...callbacks })) $warn('[Page] opens', routeName);
+  featureScreens.open(how, routeName, { ...params, ...callbacks });
 }
 
 /** What the merchants' pages may ask for, which stand under a title bar of the app. */

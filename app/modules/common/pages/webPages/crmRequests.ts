@@ -47,7 +47,6 @@ export const crmRequests: PageRequests<CrmHost> = {
   goBack: (_data, host) => host.goBack(),
 
   replace({ routeName = 'CrmWebView', needResult, ...params }: Data, host) {
-    const opens = featureScreens.open(host.replace, routeName, { ...params, ...reportTo(host, needResult) });
-    if (!opens) $warn('[CRM] replace', routeName);
+    featureScreens.open(host.replace, routeName, { ...params, ...reportTo(host, needResult) });
   },
 };

@@ -1,0 +1,26 @@
+import { expect, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+/** A colleague of the sample accounts, so that no other journey signs in as them. */
+const MERCHANT_BD = '13800000009';
+
+test('pages of the admin web site lead to each other and back, and save in the name of the user', async ({
+  page,
+}) => {
+  await signIn(page, MERCHANT_BD);
+  const front = () => page.locator('iframe').last().contentFrame();
+
+  await page.getByText('联系客服', { exact: true }).click();
+  await front().getByRole('button', { name: '返回' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await page.evaluate(() =>
+    $push('MobileWebView', { uri: '/device/list-new?merchantId=200001', needGobackCallback: true }),
+  );
+  await front().getByRole('button', { name: '添加仓库' }).click();
+  await expect(page.getByText('添加仓库', { exact: true })).toBeVisible();
+  await front().getByLabel('仓库名称').fill(`"北'仓"`);
+  await front().getByRole('button', { name: '保存' }).click();
+  // The page below hears that the user is back.
+  await expect(front().getByRole('button', { name: `"北'仓"` })).toBeVisible();
+});
