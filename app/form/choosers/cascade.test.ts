@@ -66,9 +66,10 @@ describe('several children of several parents', () => {
     expect(chosenChildren(purposes, { value: { parentIdArr: ['1'], childrenIdArr: ['11'] } }).size).toBe(0);
   });
 
-  test('without a chosen child there is no selection', () => {
-    expect(
-      cascadeMultiData(purposes, toggleChild(toggleChild(new Map(), first, c11), first, c11)),
-    ).toBeUndefined();
+  test('a parent whose last child was taken out again is not part of the selection', () => {
+    const without = toggleChild(toggleChild(new Map(), first, c11), first, c11);
+    expect(cascadeMultiData(purposes, without)).toBeUndefined();
+    const value = { parentIdArr: ['2'], childrenIdArr: ['21'] };
+    expect(cascadeMultiData(purposes, toggleChild(without, second, c21))).toMatchObject({ value });
   });
 });

@@ -97,13 +97,13 @@ export function chosenChildren(options: readonly Option[], held: unknown): Chose
   );
 }
 
-/** Nothing while no child is chosen. A parent stays part of the selection when its last child is taken out again. */
+/** Nothing while no child is chosen. */
 export function cascadeMultiData(
   options: readonly Option[],
   chosen: ChosenChildren,
 ): CascadeMultiData | undefined {
-  const parents = options.filter(parent => chosen.has(valueOfOption(parent)));
   const of = (parent: Option) => chosen.get(valueOfOption(parent)) ?? [];
+  const parents = options.filter(parent => of(parent).length > 0);
   const parentIdArr = parents.map(valueOfOption);
   const childrenIdArr = parents.flatMap(of);
   if (childrenIdArr.length === 0) return undefined;
