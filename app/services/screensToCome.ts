@@ -9,16 +9,8 @@ export type ScreenToCome =
   // Customers, projects and visits
   | 'NewCustomerAssociatedMerchants'
   | 'CustomerProjectRel'
-  | 'ProjectList'
-  | 'ProjectDetails'
   | 'NewProject'
-  | 'VisitList'
-  | 'VisitTabList'
-  | 'VisitDetails'
   | 'NewVisit'
-  | 'ApproveList'
-  | 'ApproveDetails'
-  | 'ApproveReject'
   // Merchants, warehouses, devices and operators
   | 'MerchantList'
   | 'MerchantDetails'

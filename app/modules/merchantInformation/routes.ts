@@ -7,4 +7,12 @@ export const routes = lazyScreens({
   CustomerSetAssistBd: () => import('./pages/customers/assistBds/CustomerSetAssistBd'),
   CustomerSelectAssistBd: () => import('./pages/customers/assistBds/CustomerSelectAssistBd'),
   SelectSigner: () => import('./pages/customers/SelectSigner'),
+  ProjectList: () => import('./pages/projects/ProjectList'),
+  ProjectDetails: () => import('./pages/projects/ProjectDetails'),
+  VisitTabList: () => import('./pages/visits/VisitTabList'),
+  VisitList: () => import('./pages/visits/VisitList'),
+  VisitDetails: () => import('./pages/visits/VisitDetails'),
+  ApproveList: () => import('./pages/approvals/ApproveList'),
+  ApproveDetails: () => import('./pages/approvals/ApproveDetails'),
+  ApproveReject: () => import('./pages/approvals/ApproveReject'),
 });

@@ -30,6 +30,8 @@ export interface BarContentProps {
   /** The right icon shows only with it. */
   rightOnPress?: (() => void) | false;
   rightIcon?: PictureName;
+  /** What a press on it does, for screen readers. */
+  rightLabel?: string;
   rightIconTintColor?: string;
   rightComponent?: ReactNode;
   /** The entries of the "more" menu; those that are false or null don't count. */
@@ -52,6 +54,7 @@ export const BarContent = observer(function BarContent({
   disableLeft = false,
   rightOnPress,
   rightIcon = 'nav_bar_search',
+  rightLabel,
   rightIconTintColor,
   rightComponent,
   options = [],
@@ -100,6 +103,7 @@ export const BarContent = observer(function BarContent({
         {rightOnPress ? (
           <VyImageView
             name={rightIcon}
+            accessibilityLabel={rightLabel}
             hitSlop={NEAR}
             onPress={rightOnPress}
             style={{ ...styles.icon, tintColor: rightIconTintColor ?? tint }}

@@ -127,6 +127,9 @@ function Avatar({ header, style }: { header: InfoCardHeader; style?: StyleProp<V
 
 const AVATAR = px2dp(44);
 
+/** For rows that begin under the title, not under the avatar. */
+export const underTitle = { paddingLeft: px2dp(64) };
+
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', paddingHorizontal: px2dp(12) },
   column: { flex: 1 },

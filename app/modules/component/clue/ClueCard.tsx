@@ -5,6 +5,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
+import { underTitle } from '../InfoCard/CardHeader';
 import { InfoCard } from '../InfoCard/InfoCard';
 import { type Clue, CLUE_LEVEL_COLORS, clueRows } from './clue';
 
@@ -41,7 +42,7 @@ export function ClueCard({ item: clue = {}, cardType = 'list', type, record, ind
         labelColor: clueStatus === 'EXPIRED' ? 'gray' : 'green',
       }}
       content={clueRows(clue, channel)}
-      contentStyle={styles.rows}
+      contentStyle={underTitle}
     />
   );
 }
@@ -73,7 +74,6 @@ const ClueCorner = observer(function ClueCorner({ clue, isList }: { clue: Clue; 
 });
 
 const styles = StyleSheet.create({
-  rows: { paddingLeft: px2dp(64) },
   badge: {
     width: px2dp(16),
     height: px2dp(16),

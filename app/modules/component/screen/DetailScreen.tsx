@@ -30,7 +30,7 @@ interface DetailScreenProps<Rec extends object> {
   header?: (record: Rec) => ReactNode;
   tabs?: Told<Rec, readonly PageTab[]>;
   initialTab?: Told<Rec, string | undefined>;
-  titleBar?: VyTitleBarProps;
+  titleBar?: Told<Rec, VyTitleBarProps>;
   /** In place of tabs. */
   children?: (record: Rec) => ReactNode;
 }
@@ -70,8 +70,8 @@ const Opened = observer(function Opened<Rec extends object>({
     [navigation, expire, refresh],
   );
 
-  const bar = { optionsIcon: 'option_icon_add_circle', ...titleBar } as const;
   if (!record) {
+    const bar = typeof titleBar === 'function' ? undefined : titleBar;
     return (
       <View style={styles.screen}>
         <VyTitleBar title={typeof title === 'string' ? title : undefined} {...bar} />
@@ -88,7 +88,12 @@ const Opened = observer(function Opened<Rec extends object>({
   const second = inBar('second');
   return (
     <View style={styles.screen}>
-      <VyTitleBar title={tell(title, record)} {...bar} options={menuOf(all, record)} />
+      <VyTitleBar
+        title={tell(title, record)}
+        optionsIcon="option_icon_add_circle"
+        {...tell(titleBar, record)}
+        options={menuOf(all, record)}
+      />
       <View style={styles.content}>
         {header?.(record)}
         {tabs && <PageTabs tabs={tell(tabs, record)} initialTab={tell(initialTab, record)} />}

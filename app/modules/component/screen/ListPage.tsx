@@ -16,16 +16,16 @@ export interface ListPageProps<Row extends object> extends RecordListProps<Row> 
  */
 export function ListPage<Row extends object>({ filters, search, query, card, ...list }: ListPageProps<Row>) {
   const [chosen, setChosen] = useState<QueryFields>(() => startFields(filters));
-  const hasBar = filters !== undefined || search !== undefined;
   return (
-    <View style={[styles.page, !hasBar && styles.gap]}>
-      {hasBar && (
+    <View style={styles.page}>
+      {(filters || search) && (
         <ListFilterBar
           filters={filters}
           search={search}
           onChange={fields => setChosen(held => ({ ...held, ...fields }))}
         />
       )}
+      {!list.totalTitle && <View style={styles.gap} />}
       <RecordList<Row>
         {...list}
         query={{ ...query, ...chosen }}
@@ -37,7 +37,7 @@ export function ListPage<Row extends object>({ filters, search, query, card, ...
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  gap: { paddingTop: px2dp(8) },
+  gap: { height: px2dp(8) },
   // Cards fill their place.
   card: { marginHorizontal: px2dp(8) },
 });

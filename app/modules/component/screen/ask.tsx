@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { windows } from '@/VyComponent/base/windows';
 
-interface Question {
+export interface Question {
   title?: ReactNode;
   text?: ReactNode;
   /** What to know besides. */

@@ -1,5 +1,6 @@
 import { readRows } from '@tests/readRows';
-import { visitPurposes, visitRows, whenAndHow } from './visits';
+import { visitKinds } from './visitKinds';
+import { visitRows, whenAndHow } from './visits';
 
 test('what came of it, when and how', () => {
   expect(readRows(visitRows({ summary: '  已约看场地 \n', pictures: [] }))).toEqual([' 已约看场地']);
@@ -14,6 +15,6 @@ test('merchants are visited for several purposes in one text', () => {
     visitPurposeDesc: '拓展新商户，维护关系',
     objectModels: [{ visitObjectiveDesc: '回访' }],
   };
-  expect(visitPurposes(visit, 'TENANT')).toEqual(['拓展新商户', '维护关系']);
-  expect(visitPurposes(visit, 'PROJECT')).toEqual(['回访']);
+  expect(visitKinds.TENANT.purposes.names(visit)).toEqual(['拓展新商户', '维护关系']);
+  expect(visitKinds.PROJECT.purposes.names(visit)).toEqual(['回访']);
 });

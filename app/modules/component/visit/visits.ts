@@ -1,60 +1,50 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { LocationValue } from '@/form/places/FormLocation';
 import { formatDate } from '@/services/dates';
-import { Authority } from '@/stores/Authority';
+import { userStore } from '@/stores/userStore';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 
-/** A visit to a customer, a merchant or a project. */
+interface Address {
+  address?: string | null;
+}
+
+/** A visit to a customer, a merchant or a project. Lists leave out what only its details show. */
 export interface VisitItem {
   id?: string;
+  code?: string;
   type?: string;
   customerId?: string;
   customerName?: string;
+  customerAddressModel?: Address | null;
   tenantId?: string;
   tenantName?: string;
+  tenantAddressModel?: Address | null;
   projectId?: string;
   projectName?: string;
-  summary?: string | null;
-  pictures?: FileAttachment[] | null;
-  visitTime?: string | null;
-  visitModeLabel?: string | null;
+  projectAddressModel?: Address | null;
   creator?: string;
   creatorId?: string;
-  objectModels?: { visitObjectiveDesc?: string }[] | null;
-  /** Purposes, with "，" between them. */
+  visitor?: string | null;
+  visitorTitle?: string | null;
+  visitTime?: string | null;
+  visitMode?: string;
+  visitModeLabel?: string | null;
+  objectModels?: { visitObjective?: string; visitObjectiveDesc?: string }[] | null;
+  /** What an "other" purpose was. */
+  visitObjectiveMsg?: string | null;
+  /** Purposes of visits to merchants, with "，" between them; ids have commas. */
   visitPurposeDesc?: string | null;
+  visitPurposeId?: string | null;
+  visitSubPurposeId?: string | null;
+  summary?: string | null;
+  nextVisitTime?: string | null;
+  addressModel?: LocationValue | null;
+  pictures?: FileAttachment[] | null;
 }
 
-/** What a visit card shows and opens, by who or what was visited. */
-export const visitKinds = {
-  PROJECT: {
-    badge: '工',
-    name: 'projectName',
-    id: 'projectId',
-    screen: 'ProjectDetails',
-    editCode: Authority.visit.editProject,
-  },
-  CUSTOMER: {
-    badge: '客',
-    name: 'customerName',
-    id: 'customerId',
-    screen: 'CustomerDetails',
-    editCode: Authority.visit.editCustomer,
-  },
-  TENANT: {
-    badge: '商',
-    name: 'tenantName',
-    id: 'tenantId',
-    screen: 'MerchantDetails',
-    editCode: Authority.visit.editMerchant,
-  },
-} as const;
-
-export type VisitKind = keyof typeof visitKinds;
-
-export const visitPurposes = ({ visitPurposeDesc, objectModels }: VisitItem, kind: VisitKind) =>
-  kind === 'TENANT'
-    ? (visitPurposeDesc ?? '').split('，')
-    : (objectModels ?? []).map(({ visitObjectiveDesc }) => visitObjectiveDesc);
+/** Who made a visit may change it, with the permission for that. */
+export const mayEdit = ({ creatorId }: VisitItem, code: string): boolean =>
+  !!creatorId && creatorId === userStore.userInfo.id && userStore.checkAuthority(code);
 
 /** 2024-03-05 10:30 其他方式拜访 */
 export function whenAndHow({ visitTime, visitModeLabel }: VisitItem): string {

@@ -7,8 +7,7 @@ import { CustomerContractCard } from '@/modules/component/contract/ContractCard'
 import type { Opportunity } from '@/modules/component/opportunity/opportunity';
 import { OrderCard } from '@/modules/component/order/OrderCard';
 import type { OrderListItem } from '@/modules/component/order/orderRecord';
-import { VisitCard } from '@/modules/component/visit/VisitCard';
-import type { VisitItem } from '@/modules/component/visit/visits';
+import { VisitsOf } from '@/modules/component/visit/VisitsOf';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
@@ -39,14 +38,7 @@ export const customerTabs = (customer: Customer): PageTab[] => {
     {
       name: '拜访',
       code: menu.visit,
-      page: (
-        <ListPage<VisitItem>
-          focusRefresh
-          load={api.visit.visitCustomer}
-          query={{ customerId }}
-          card={visit => <VisitCard cardType="details" cardName="CUSTOMER" dataSource={visit} />}
-        />
-      ),
+      page: <VisitsOf type="CUSTOMER" id={customerId} />,
     },
     {
       name: '线索',

@@ -1,0 +1,8 @@
+import { recordChanged } from '../screen/recordChanges';
+
+/** Enters what was decided about a record. Whatever shows the record hears of it. */
+export async function decide(id: string, send: () => Promise<unknown>, done = '操作成功'): Promise<void> {
+  await send();
+  $toast(done);
+  await recordChanged(id);
+}

@@ -1,0 +1,8 @@
+/** Why something was rejected: `{ reason: { title: '驳回原因', ...reasonField } }`. */
+export const reasonField = {
+  valueType: 'textArea',
+  required: true,
+  maxLength: 200,
+  showCount: true,
+  numberOfLines: 4,
+} as const;

@@ -1,0 +1,91 @@
+import { api } from '@/api/api';
+import { dictionary } from '@/form/choosers/dictionary';
+import type { FieldConfig } from '@/form/fieldTypes';
+import { DICT_TYPE, type DictKey } from '@/stores/dictStore';
+import type { ListFilter } from '../filters/ListFilter';
+import { dictionary as dictionaryOptions, optionFilter } from '../filters/optionFilter';
+import type { VisitItem } from './visits';
+
+/** What visits of a kind are for: how that is chosen, shown, sent, and looked for. */
+export interface Purposes {
+  field: FieldConfig & { valueType: 'picker' };
+  filter: ListFilter;
+  names: (visit: VisitItem) => string[];
+  /** What the field holds of a saved visit. */
+  held: (visit: VisitItem) => { label: string; value: unknown };
+  /** What is sent of the field's value. */
+  sent: (value: unknown) => object;
+}
+
+const NAME = '拜访目的';
+const field = { title: NAME, valueType: 'picker', required: true } as const;
+
+/** Up to five entries of a dictionary. */
+export function dictionaryPurposes(name: DictKey): Purposes {
+  const names = ({ objectModels }: VisitItem) =>
+    (objectModels ?? []).map(({ visitObjectiveDesc = '' }) => visitObjectiveDesc);
+  return {
+    field: { ...field, ...dictionary(name), pickerType: 'multiple', maxSize: 5 },
+    filter: optionFilter('visitObjective', NAME, dictionaryOptions(DICT_TYPE[name])),
+    names,
+    held: visit => ({
+      label: names(visit).join('、'),
+      value: visit.objectModels?.map(({ visitObjective }) => visitObjective),
+    }),
+    sent: visitObjectives => ({ visitObjectives }),
+  };
+}
+
+/** Somebody was visited for a purpose that is not in the list. */
+export const isOther = (purposes: unknown): boolean => Array.isArray(purposes) && purposes.includes('OTHER');
+
+interface MerchantPurpose {
+  id: string | number;
+  name: string;
+  children?: MerchantPurpose[] | null;
+}
+
+const option = ({ id, name }: MerchantPurpose) => ({ value: String(id), label: name });
+
+/** A sub-purpose knows its purpose: the filter reports only what was chosen last. */
+const offered = async () =>
+  (await api.merchant.getPurposeList<MerchantPurpose[]>()).map(purpose => ({
+    ...option(purpose),
+    children: purpose.children?.map(child => ({ ...option(child), parentId: String(purpose.id) })),
+  }));
+
+/** As the two-column picker holds them. */
+interface ChosenPurposes {
+  parentIdArr: string[];
+  childrenIdArr: string[];
+}
+
+const split = (ids?: string | null) => ids?.split(',') ?? [];
+
+/** Merchants are visited for sub-purposes, each within its purpose. */
+export const merchantPurposes: Purposes = {
+  field: { ...field, pickerType: 'multipleColumns', type: 'multi', load: offered },
+  filter: {
+    key: 'visitPurposeId',
+    name: NAME,
+    filterType: 'multiple',
+    load: offered,
+    query: (chosen?: { value: string; parentId?: string }) => ({
+      visitPurposeId: chosen?.parentId,
+      visitSubPurposeId: chosen?.value,
+    }),
+  },
+  names: ({ visitPurposeDesc }) => visitPurposeDesc?.split('，') ?? [],
+  held: ({ visitPurposeDesc, visitPurposeId, visitSubPurposeId }) => ({
+    label: visitPurposeDesc ?? '',
+    value: { parentIdArr: split(visitPurposeId), childrenIdArr: split(visitSubPurposeId) },
+  }),
+  sent: value => {
+    const { parentIdArr, childrenIdArr } = value as ChosenPurposes;
+    return {
+      visitPurposeId: parentIdArr.join(','),
+      visitSubPurposeId: childrenIdArr.join(','),
+      visitObjectives: undefined,
+    };
+  },
+};

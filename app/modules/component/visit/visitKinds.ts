@@ -1,0 +1,73 @@
+import { api } from '@/api/api';
+import type { RequestFunction } from '@/api/fetchFactory';
+import { Authority } from '@/stores/Authority';
+import { dictionaryPurposes, merchantPurposes, type Purposes } from './purposes';
+
+export type VisitType = 'CUSTOMER' | 'TENANT' | 'PROJECT';
+
+interface VisitKind {
+  /** Who or what is visited, as titles and labels call it. */
+  name: string;
+  /** Stands for the kind on cards. */
+  badge: string;
+  /** The visit's fields of its target begin with it: customerId, customerName … */
+  target: 'customer' | 'tenant' | 'project';
+  /** Shows the target. */
+  screen: 'CustomerDetails' | 'MerchantDetails' | 'ProjectDetails';
+  /** Where somebody stands who visits in person. */
+  place: string;
+  purposes: Purposes;
+  list: RequestFunction;
+  details: RequestFunction;
+  add: RequestFunction;
+  edit: RequestFunction;
+  codes: { list: string; add: string; edit: string };
+}
+
+const { visit: codes } = Authority;
+
+/** Everything that differs between visits to customers, merchants and projects. */
+export const visitKinds: Record<VisitType, VisitKind> = {
+  CUSTOMER: {
+    name: '客户',
+    badge: '客',
+    target: 'customer',
+    screen: 'CustomerDetails',
+    place: '客户或关联工程',
+    purposes: dictionaryPurposes('visit_customer_objective'),
+    list: api.visit.visitCustomer,
+    details: api.visit.visitCustomerDetails,
+    add: api.visit.visitCustomerAdd,
+    edit: api.visit.visitCustomerEdit,
+    codes: { list: codes.viewCustomer, add: codes.addCustomer, edit: codes.editCustomer },
+  },
+  TENANT: {
+    name: '商户',
+    badge: '商',
+    target: 'tenant',
+    screen: 'MerchantDetails',
+    place: '商户或仓库',
+    purposes: merchantPurposes,
+    list: api.visit.visitTenant,
+    details: api.visit.visitTenantDetails,
+    add: api.visit.visitTenantAdd,
+    edit: api.visit.visitTenantEdit,
+    codes: { list: codes.viewMerchant, add: codes.addMerchant, edit: codes.editMerchant },
+  },
+  PROJECT: {
+    name: '工程',
+    badge: '工',
+    target: 'project',
+    screen: 'ProjectDetails',
+    place: '工程',
+    purposes: dictionaryPurposes('visit_project_objective'),
+    list: api.visit.visitProject,
+    details: api.visit.visitProjectDetails,
+    add: api.visit.visitProjectAdd,
+    edit: api.visit.visitProjectEdit,
+    codes: { list: codes.viewProject, add: codes.addProject, edit: codes.editProject },
+  },
+};
+
+/** In the order of their tabs. */
+export const visitTypes = Object.keys(visitKinds) as VisitType[];

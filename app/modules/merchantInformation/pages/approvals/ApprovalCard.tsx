@@ -1,0 +1,27 @@
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { color } from '@/VyComponent/base/theme';
+import type { Approval } from './Approval';
+
+const STATUS_COLORS: Record<string, string | undefined> = { REJECTED: 'red', APPROVED: 'orange' };
+
+const enterpriseAvatar = { backgroundColor: color.label_orange_p };
+
+/** A submission in the list. */
+export const ApprovalCard = ({ approval }: { approval: Approval }) => (
+  <InfoCard
+    horizontalLayout
+    footerLine
+    avatarStyle={approval.type === 'ENTERPRISE_INFO' && enterpriseAvatar}
+    onPress={() => $navigate('ApproveDetails', { item: approval })}
+    header={{
+      title: approval.customerName,
+      label: [{ name: approval.statusDesc, color: STATUS_COLORS[approval.status ?? ''] ?? 'blue' }],
+    }}
+    content={[
+      { name: '客户BD', value: approval.salesBdName },
+      { name: '提交时间', value: approval.createTime },
+      { name: '审核人', value: approval.approver },
+      { name: '审核时间', value: approval.approveTime },
+    ]}
+  />
+);

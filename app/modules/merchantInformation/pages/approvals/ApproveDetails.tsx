@@ -1,0 +1,39 @@
+import { api } from '@/api/api';
+import { reviewActions } from '@/modules/component/review/reviewActions';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useParams } from '@/modules/component/screen/useParams';
+import { type Approval, isWaiting, mustBeTrue } from './Approval';
+import { approvalProfile } from './approvalProfile';
+
+declare module '@/services/screens' {
+  interface Screens {
+    /** The row of the list has everything there is to know. */
+    ApproveDetails: { item: Approval };
+  }
+}
+
+const actions = reviewActions<Approval>({
+  isWaiting,
+  pass: {
+    name: '通过',
+    question: { title: '审批确认', text: '是否确认通过该审批', confirm: '确认' },
+    send: ({ id }) => mustBeTrue(api.approve.pass({ id })),
+    done: '操作成功~！',
+    next: () => $goBack(),
+  },
+  reject: { name: '拒绝', run: ({ id }) => $navigate('ApproveReject', { id }) },
+});
+
+export function ApproveDetails() {
+  const { item } = useParams<'ApproveDetails'>();
+  return (
+    <DetailScreen<Approval>
+      title={({ typeDesc }) => `${typeDesc}审核详情`}
+      load={() => (item ? Promise.resolve(item) : Promise.reject(new Error('加载失败')))}
+      actions={actions}
+    >
+      {approval => <RecordSections sections={approvalProfile(approval)} />}
+    </DetailScreen>
+  );
+}

@@ -1,0 +1,41 @@
+import { api } from '@/api/api';
+import { dictionary, optionFilter } from '@/modules/component/filters/optionFilter';
+import { ListPage } from '@/modules/component/screen/ListPage';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { DICT_TYPE } from '@/stores/dictStore';
+import type { Approval, ApprovalType } from './Approval';
+import { ApprovalCard } from './ApprovalCard';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ApproveList: {
+      /** The tab shown first: 企业信息 or 个人信息. */
+      initialRouteName?: string;
+    };
+  }
+}
+
+const filters = [optionFilter('status', '审核状态', dictionary(DICT_TYPE.approve_status))];
+const search = { key: 'search', placeholder: '客户名称、客户BD名称、审核人' };
+
+const submissions = (type: ApprovalType) => (
+  <ListPage<Approval>
+    load={api.approve.list}
+    query={{ type }}
+    filters={filters}
+    search={search}
+    totalTitle="条审核信息"
+    card={approval => <ApprovalCard approval={approval} />}
+  />
+);
+
+const tabs = [
+  { name: '企业信息', page: submissions('ENTERPRISE_INFO') },
+  { name: '个人信息', page: submissions('PERSONAL_INFO') },
+];
+
+/** Papers of customers that somebody has to check. */
+export const ApproveList = () => (
+  <ListScreen title="审核管理" tabs={tabs} initialTab={useParams<'ApproveList'>().initialRouteName} />
+);

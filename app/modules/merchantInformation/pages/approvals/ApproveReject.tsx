@@ -1,0 +1,44 @@
+import { api } from '@/api/api';
+import type { Fields } from '@/form/fieldTypes';
+import { decide } from '@/modules/component/review/decide';
+import { reasonField } from '@/modules/component/review/reasonField';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { mustBeTrue } from './Approval';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ApproveReject: { id: string };
+  }
+}
+
+const title = '请填写拒绝原因';
+const requiredTips = '请填写拒绝原因~！';
+
+const fields = {
+  msg: {
+    ...reasonField,
+    title,
+    placeholder: title,
+    numberOfLines: 8,
+    requiredTips,
+    rules: [{ pattern: /\S/, message: requiredTips }],
+  },
+} satisfies Fields;
+
+/** Why a customer's papers are sent back. */
+export function ApproveReject() {
+  const { id = '' } = useParams<'ApproveReject'>();
+  return (
+    <FormScreen
+      title="审批拒绝"
+      fields={fields}
+      id={id}
+      request={({ msg }) => ({ rejectReason: String(msg).trim() })}
+      save={rejection => decide(id, () => mustBeTrue(api.approve.reject(rejection)), '操作成功~!')}
+      saveTitle="提交"
+      // The details are closed as well.
+      onSaved={() => $pop(2)}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { MapAddress } from '@/services/places/MapAddress';
+
+type Region = Partial<
+  Pick<
+    MapAddress,
+    'provinceCode' | 'provinceName' | 'cityCode' | 'cityName' | 'districtCode' | 'districtName'
+  >
+>;
+
+/** A building site in the list. */
+export interface ProjectRow {
+  id: string;
+  projectName?: string;
+  projectAddr?: string;
+  buildField?: string;
+  creator?: string;
+}
+
+/** Everything the server knows of one building site. */
+export interface Project extends Region {
+  id: string;
+  projectName?: string;
+  projectCode?: string;
+  projectAddr?: Partial<MapAddress>;
+  buildField?: string;
+  buildFieldDesc?: string;
+  constructionStage?: string;
+  constructionStageDesc?: string;
+  buildStart?: string | null;
+  buildEnd?: string | null;
+  owner?: string;
+  generalContracting?: string;
+  scale?: string;
+  scaleDesc?: string;
+  /** Of one phase, in units of 100 million. */
+  investment?: string | number;
+  pictures?: FileAttachment[] | null;
+  message?: string;
+  creator?: string;
+  createTime?: string;
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { api } from '@/api/api';
+import { cityFilter } from '@/modules/component/filters/cityFilter';
+import { OwnOnly } from '@/modules/component/filters/OwnOnly';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { Authority } from '@/stores/Authority';
+import type { ProjectRow } from './Project';
+import { ProjectCard } from './ProjectCard';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ProjectList: undefined;
+  }
+}
+
+const add = [{ name: '新增工程', code: Authority.project.add, onPress: () => $navigate('NewProject') }];
+const filters = [cityFilter()];
+
+/** Building sites, at first those that the user has entered. */
+export function ProjectList() {
+  const [onlyMe, setOnlyMe] = useState(true);
+  return (
+    <ListScreen<ProjectRow>
+      title="工程管理"
+      add={add}
+      load={api.project.list}
+      query={{ onlyMe }}
+      filters={filters}
+      search={{ key: 'projectName' }}
+      totalTitle="个工程信息"
+      besideTotal={<OwnOnly text="仅看我创建的" value={onlyMe} onChange={setOnlyMe} />}
+      card={project => <ProjectCard project={project} />}
+    />
+  );
+}

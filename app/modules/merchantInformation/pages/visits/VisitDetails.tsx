@@ -1,0 +1,32 @@
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useParams } from '@/modules/component/screen/useParams';
+import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
+import { mayEdit, type VisitItem } from '@/modules/component/visit/visits';
+import { visitProfile } from './visitProfile';
+
+declare module '@/services/screens' {
+  interface Screens {
+    VisitDetails: { id: string; cardName: VisitType };
+  }
+}
+
+/** One visit. Who made it may change it. */
+export function VisitDetails() {
+  const { cardName = 'CUSTOMER' } = useParams<'VisitDetails'>();
+  const { details, codes } = visitKinds[cardName];
+  return (
+    <DetailScreen<VisitItem>
+      title="拜访详情"
+      load={id => details({ id })}
+      titleBar={visit => ({
+        rightIcon: 'new_edit',
+        rightLabel: '编辑',
+        rightOnPress:
+          mayEdit(visit, codes.add) && (() => $replace('NewVisit', { id: visit.id, type: cardName })),
+      })}
+    >
+      {visit => <RecordSections sections={visitProfile(cardName, visit)} />}
+    </DetailScreen>
+  );
+}

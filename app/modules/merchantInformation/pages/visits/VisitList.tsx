@@ -1,0 +1,16 @@
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
+import { visitRows } from './visitRows';
+
+declare module '@/services/screens' {
+  interface Screens {
+    VisitList: { type: VisitType };
+  }
+}
+
+/** The visits of one kind. */
+export function VisitList() {
+  const { type = 'CUSTOMER' } = useParams<'VisitList'>();
+  return <ListScreen title={`${visitKinds[type].name}拜访`} {...visitRows(type)} />;
+}

@@ -1,0 +1,34 @@
+import { ListPage } from '@/modules/component/screen/ListPage';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { visitKinds, visitTypes } from '@/modules/component/visit/visitKinds';
+import { visitRows } from './visitRows';
+
+declare module '@/services/screens' {
+  interface Screens {
+    VisitTabList: {
+      /** The tab shown first: 客户拜访, for one. */
+      initialRouteName?: string;
+    };
+  }
+}
+
+const tabs = visitTypes.map(type => {
+  const { name, codes } = visitKinds[type];
+  return { name: `${name}拜访`, code: codes.list, page: <ListPage {...visitRows(type)} /> };
+});
+
+const add = visitTypes.map(type => {
+  const { name, codes } = visitKinds[type];
+  return { name: `拜访${name}`, code: codes.add, onPress: () => $navigate('NewVisit', { type }) };
+});
+
+/** The visits of the field staff, by whom they were paid to. */
+export const VisitTabList = () => (
+  <ListScreen
+    title="拜访记录"
+    tabs={tabs}
+    initialTab={useParams<'VisitTabList'>().initialRouteName}
+    add={add}
+  />
+);

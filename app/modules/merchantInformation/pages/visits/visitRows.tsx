@@ -1,0 +1,15 @@
+import type { ListPageProps } from '@/modules/component/screen/ListPage';
+import { VisitCard } from '@/modules/component/visit/VisitCard';
+import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
+import type { VisitItem } from '@/modules/component/visit/visits';
+
+/** All visits of one kind, for a tab or a screen of their own. */
+export function visitRows(type: VisitType): ListPageProps<VisitItem> {
+  const { name, list, purposes } = visitKinds[type];
+  return {
+    load: list,
+    filters: [purposes.filter],
+    search: { key: 'search', placeholder: `${name}名称、拜访人` },
+    card: visit => <VisitCard cardName={type} dataSource={visit} />,
+  };
+}
