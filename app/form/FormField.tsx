@@ -32,13 +32,14 @@ export const FormField = observer(function FormField({
   const showPage = useContext(ShowPage);
   const showView = useContext(ShowView);
   const failure = held.failures.get(name);
+  const isShown = !config.hidden && !config.hiddenItem;
   useEffect(() => {
-    if (!failure) return;
+    if (!failure || !isShown) return;
     showPage();
     if (view.current) showView(view.current);
-  }, [failure, showPage, showView]);
+  }, [failure, isShown, showPage, showView]);
 
-  if (config.hidden || config.hiddenItem) return null;
+  if (!isShown) return null;
   const row: FieldRowProps = {
     ...config,
     ...frame,

@@ -8,9 +8,6 @@ export type ScreenToCome =
   | 'AddMultipleSelectItem'
   // Customers, projects and visits
   | 'NewCustomerAssociatedMerchants'
-  | 'CustomerProjectRel'
-  | 'NewProject'
-  | 'NewVisit'
   // Merchants, warehouses, devices and operators
   | 'MerchantList'
   | 'MerchantDetails'

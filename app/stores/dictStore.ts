@@ -53,6 +53,8 @@ export const DICT_TYPE = {
   workOrderTenant: 'WORK_ORDER_STATUS_TENANT',
   billingStatus: 'BILLING_STATUS',
   refuseEnterRemarks: 'ENTER_REFUSE_TYPE',
+  constructionStage: 'PROJECT_CONSTRUCTION_STAGE',
+  customerRole: 'CUSTOMER_ROLE',
 } as const;
 
 export type DictKey = keyof typeof DICT_TYPE;
@@ -82,6 +84,8 @@ const SOURCES: { [Code in DictCode]?: Source } = {
   WORK_ORDER_STATUS_TENANT: shared,
   CUSTOMER_APPROVE_STATUS: shared,
   ENTER_REFUSE_TYPE: shared,
+  PROJECT_CONSTRUCTION_STAGE: shared,
+  CUSTOMER_ROLE: shared,
 };
 
 /** The lists behind pickers. Nothing is kept: each call asks the server. */

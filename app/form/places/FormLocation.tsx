@@ -10,6 +10,8 @@ import { FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { FieldNote } from '../FieldNote';
+import type { FieldRowProps } from '../FieldRow';
 import type { WidgetProps } from '../fields';
 
 declare module '@/services/events' {
@@ -28,7 +30,7 @@ export interface LocationValue extends Partial<Poi> {
   longitude?: number;
 }
 
-interface FormLocationProps extends WidgetProps<LocationValue> {
+interface FormLocationProps extends WidgetProps<LocationValue>, Pick<FieldRowProps, 'viewRef' | 'error'> {
   editable?: boolean;
 }
 
@@ -43,7 +45,7 @@ async function nearestPlace(position: Position): Promise<LocationValue | undefin
 const logged = (error: unknown) => void $warn('[FormLocation]', error);
 
 /** Records where the user is. */
-export function FormLocation({ value, editable = true, onChange }: FormLocationProps) {
+export function FormLocation({ value, editable = true, viewRef, error, onChange }: FormLocationProps) {
   const [status, setStatus] = useState<'complete' | keyof typeof UNDERWAY>('complete');
   const report = useRef(onChange);
   report.current = onChange;
@@ -66,38 +68,41 @@ export function FormLocation({ value, editable = true, onChange }: FormLocationP
 
   const { lat, lng, addressTitle, address } = value ?? {};
   return (
-    <VyTouch
-      disabled={!editable || status === 'wait'}
-      style={styles.row}
-      accessibilityLabel="所在位置"
-      onPress={locate}
-    >
-      <VyImageView
-        name="form_icon_location"
-        accessibilityLabel="在地图中查看"
-        hitSlop={WIDE}
-        onPress={lat && lng ? () => GEO({ lat, lng, addressTitle, address }) : undefined}
-        style={styles.icon}
-      />
-      <View style={styles.place}>
-        <VyText style={styles.text} numberOfLines={1} selectable={false}>
-          {status === 'complete' ? addressTitle || address : UNDERWAY[status]}
-        </VyText>
-      </View>
-    </VyTouch>
+    <View ref={viewRef} collapsable={false} style={styles.ground}>
+      <VyTouch
+        disabled={!editable || status === 'wait'}
+        style={styles.row}
+        accessibilityLabel="所在位置"
+        onPress={locate}
+      >
+        <VyImageView
+          name="form_icon_location"
+          accessibilityLabel="在地图中查看"
+          hitSlop={WIDE}
+          onPress={lat && lng ? () => GEO({ lat, lng, addressTitle, address }) : undefined}
+          style={styles.icon}
+        />
+        <View style={styles.place}>
+          <VyText style={styles.text} numberOfLines={1} selectable={false}>
+            {status === 'complete' ? addressTitle || address : UNDERWAY[status]}
+          </VyText>
+        </View>
+      </VyTouch>
+      {!!error && <FieldNote text={error} />}
+    </View>
   );
 }
 
 const WIDE = { top: 20, bottom: 20, left: 20, right: 20 };
 
 const styles = StyleSheet.create({
+  ground: { backgroundColor: 'white' },
   row: {
     height: px2dp(40),
     paddingHorizontal: px2dp(16),
     flexDirection: 'row',
     alignItems: 'center',
     gap: px2dp(6),
-    backgroundColor: 'white',
   },
   icon: { width: px2dp(12), height: px2dp(12) },
   place: { flex: 1 },

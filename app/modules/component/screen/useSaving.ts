@@ -8,7 +8,7 @@ import { useInFront } from './useInFront';
 /** How a form is saved. */
 export interface Saving<Declared extends Fields, Reply> {
   /** Rejects what may not be saved; all fields have to be in order unless told otherwise. */
-  check?: (form: FormHandle<Declared>) => Promise<unknown>;
+  check?(form: FormHandle<Declared>): Promise<unknown>;
   /** What is sent. An error thrown here is shown to the user, and nothing is sent. */
   request?(values: ValuesOf<Declared>): object;
   /** Asked when everything is in order: false leaves the form as it is, unsaved. */

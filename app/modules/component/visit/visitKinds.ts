@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import type { RequestFunction } from '@/api/fetchFactory';
+import { SELECT_TYPE, type SelectListConfig } from '@/form/SELECT_TYPE';
 import { Authority } from '@/stores/Authority';
 import { dictionaryPurposes, merchantPurposes, type Purposes } from './purposes';
 
@@ -14,6 +15,8 @@ interface VisitKind {
   target: 'customer' | 'tenant' | 'project';
   /** Shows the target. */
   screen: 'CustomerDetails' | 'MerchantDetails' | 'ProjectDetails';
+  /** The list that it is chosen from. */
+  from: SelectListConfig;
   /** Where somebody stands who visits in person. */
   place: string;
   purposes: Purposes;
@@ -33,6 +36,7 @@ export const visitKinds: Record<VisitType, VisitKind> = {
     badge: '客',
     target: 'customer',
     screen: 'CustomerDetails',
+    from: SELECT_TYPE.pagedCustomer,
     place: '客户或关联工程',
     purposes: dictionaryPurposes('visit_customer_objective'),
     list: api.visit.visitCustomer,
@@ -46,6 +50,7 @@ export const visitKinds: Record<VisitType, VisitKind> = {
     badge: '商',
     target: 'tenant',
     screen: 'MerchantDetails',
+    from: SELECT_TYPE.tenant,
     place: '商户或仓库',
     purposes: merchantPurposes,
     list: api.visit.visitTenant,
@@ -59,6 +64,7 @@ export const visitKinds: Record<VisitType, VisitKind> = {
     badge: '工',
     target: 'project',
     screen: 'ProjectDetails',
+    from: SELECT_TYPE.pagedProject,
     place: '工程',
     purposes: dictionaryPurposes('visit_project_objective'),
     list: api.visit.visitProject,

@@ -1,0 +1,48 @@
+import { api } from '@/api/api';
+import { dictionary } from '@/form/choosers/dictionary';
+import type { Fields } from '@/form/fieldTypes';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { ProjectLink } from './ProjectLinkCard';
+
+declare module '@/services/screens' {
+  interface Screens {
+    CustomerProjectRel: {
+      customerId: string;
+      /** The link to edit, as the customer's page lists it. */
+      data?: ProjectLink;
+    };
+  }
+}
+
+const fields = {
+  projectInfoId: { title: '选择工程', valueType: 'record', required: true, from: SELECT_TYPE.pagedProject },
+  customerType: { title: '客户身份', valueType: 'picker', required: true, ...dictionary('customerRole') },
+  remark: { title: '备注', valueType: 'textArea', maxLength: 100, showCount: true },
+} satisfies Fields;
+
+/** The part that a customer has in a building project. */
+export function CustomerProjectRel() {
+  const { customerId, data: link } = useParams<'CustomerProjectRel'>();
+  return (
+    <FormScreen
+      title={`${link ? '编辑' : '添加'}关联工程`}
+      id={link?.id}
+      load={link && (() => Promise.resolve(link))}
+      fill={({ projectInfoId, projectName, customerType, customerTypeDesc, remark }) => ({
+        projectInfoId: { value: projectInfoId, label: projectName },
+        customerType: { value: customerType, label: customerTypeDesc },
+        remark,
+      })}
+      fields={fields}
+      request={values => ({ ...values, customerInfoId: customerId })}
+      save={link ? api.customer.updateCustomerProjectRel : api.customer.addCustomerProjectRel}
+      saveTitle="提交"
+      onSaved={() => {
+        $toast(`${link ? '编辑' : '新增'}成功！`);
+        $goBack();
+      }}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { api } from '@/api/api';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { events } from '@/services/events';
+import type { Project } from './Project';
+import { checkProject, projectFields } from './projectFields';
+import { filledProject, projectRequest } from './projectRequest';
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewProject: {
+      /** The project to edit. */
+      id?: string;
+      /** Set when a list of projects to choose from waits for the new one. */
+      emitType?: 'BUSINESS_NEW_PROJECT';
+    };
+  }
+}
+
+export function NewProject() {
+  const { id, emitType } = useParams<'NewProject'>();
+  return (
+    <FormScreen
+      title={id ? '编辑工程' : '新增工程'}
+      id={id}
+      load={id ? () => api.project.details<Project>({ projectId: id }) : undefined}
+      fill={filledProject}
+      fields={projectFields}
+      check={checkProject}
+      request={projectRequest}
+      save={api.project.edit<string>}
+      onSaved={async (saved, request) => {
+        if (!id && emitType) {
+          events.emit(emitType, { ...request, id: saved });
+          // This screen, and the list of projects that led to it.
+          return $pop(2);
+        }
+        $toast(`${id ? '编辑' : '新增'}工程成功`);
+        if (id) await recordChanged(id);
+        else recordAdded(api.project.list);
+        $replace('ProjectDetails', { id: id ?? saved });
+      }}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { mapValues } from 'es-toolkit';
+import { dictionary } from '@/form/choosers/dictionary';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
+import type { MapAddress } from '@/services/places/MapAddress';
+import { MoreHeader } from './MoreHeader';
+import type { Project } from './Project';
+
+/** Nobody finds a place on the map by its coordinates alone. */
+function requireTitle(address: unknown): void {
+  if (!(address as MapAddress).addressTitle) throw new Error('请输入详细地址！');
+}
+
+/** What has to be known of a building site. A new one is where its author stands. */
+const siteFields = (isNew: boolean) =>
+  ({
+    projectName: { title: '工程名称', required: true, maxLength: 30 },
+    mapAddress: {
+      title: '详细地址',
+      valueType: 'map',
+      required: true,
+      defaultTarget: isNew,
+      rules: [{ validator: requireTitle }],
+    },
+    buildField: {
+      title: '建筑领域',
+      valueType: 'picker',
+      required: true,
+      placeholder: '选择建筑领域',
+      ...dictionary('buildField'),
+    },
+    constructionStage: {
+      title: '施工阶段',
+      valueType: 'picker',
+      required: true,
+      placeholder: '选择施工阶段',
+      ...dictionary('constructionStage'),
+    },
+  }) satisfies Fields;
+
+const moreFields = ({ buildStart, buildEnd }: { buildStart?: string; buildEnd?: string }) =>
+  ({
+    buildStart: {
+      title: '建设起始日期',
+      valueType: 'date',
+      placeholder: '选择建设起始日期',
+      maxDate: buildEnd,
+    },
+    buildEnd: {
+      title: '建设结束日期',
+      valueType: 'date',
+      placeholder: '选择建设结束日期',
+      minDate: buildStart,
+    },
+    owner: { title: '业主', placeholder: '填写业主名称', maxLength: 30 },
+    generalContracting: { title: '总承包', placeholder: '填写总承包名称', maxLength: 30 },
+    scale: { title: '工程规模', valueType: 'picker', ...dictionary('projectScale') },
+    investment: {
+      title: '单期投资规模',
+      placeholder: '预计单期投资规模',
+      unit: '亿',
+      maxLength: 12,
+      rules: [{ type: 'number', min: 0.01, max: 999999999.99, precision: 2 }],
+    },
+    pictures: {
+      title: '工程图片',
+      valueType: 'image',
+      multiple: true,
+      maxSize: 10,
+      placeholder: '可上传工程内外部实拍图；目前支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。',
+    },
+    message: { title: '备注', placeholder: '填写备注，200字以内', maxLength: 200 },
+  }) satisfies Fields;
+
+/** The form of a building site. What may be known besides is folded away, and checked and saved all the same. */
+export const projectFields = ({ showMore, ...values }: FormValues, { id }: Partial<Project>) => ({
+  ...siteFields(!id),
+  showMore: { valueType: 'own', content: MoreHeader } as const,
+  ...mapValues(moreFields(values), field => ({ ...field, hiddenItem: !showMore })),
+});
+
+/** Checks the fields, and unfolds the rest when the fault is there. */
+export async function checkProject(form: FormHandle): Promise<void> {
+  await form.validateFields(Object.keys(siteFields(true)));
+  await form.validateFields().catch(failure => {
+    form.setData({ showMore: true });
+    throw failure;
+  });
+}

@@ -1,0 +1,35 @@
+import { pick } from 'es-toolkit';
+import type { FormValues } from '@/form/fields';
+import type { MapAddress } from '@/services/places/MapAddress';
+import type { Project } from './Project';
+
+const REGION = [
+  'provinceCode',
+  'provinceName',
+  'cityCode',
+  'cityName',
+  'districtCode',
+  'districtName',
+] as const;
+
+/** A saved project as the form takes it over. What it does not show goes back with the save. */
+export const filledProject = (project: Project): FormValues => ({
+  ...project,
+  mapAddress: { ...pick(project, REGION), ...project.projectAddr },
+});
+
+/** What is sent to save a project. The region stands beside the address. */
+export function projectRequest({
+  showMore: _,
+  mapAddress,
+  ...values
+}: { mapAddress?: Partial<MapAddress> } & FormValues) {
+  const address = mapAddress ?? {};
+  return {
+    ...values,
+    ...pick(address, REGION),
+    projectAddr: pick(address, ['lat', 'lng', 'address', 'addressTitle']),
+    buildStart: values.buildStart ?? null,
+    buildEnd: values.buildEnd ?? null,
+  };
+}

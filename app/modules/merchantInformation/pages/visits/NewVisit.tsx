@@ -1,0 +1,53 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useServerList } from '@/form/choosers/useServerList';
+import { dictionary } from '@/modules/component/filters/optionFilter';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
+import type { VisitItem } from '@/modules/component/visit/visits';
+import { visitFields } from './visitFields';
+import { filledVisit, visitRequest } from './visitForm';
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewVisit: {
+      /** The visit to edit. */
+      id?: string;
+      type: VisitType;
+      /** The project that is visited, when it is settled. */
+      projectId?: string;
+      projectName?: string;
+    };
+  }
+}
+
+const loadModes = dictionary('VISIT_MODE');
+
+/** A visit in the field: whom it was paid to, where, what for, and what came of it. */
+export function NewVisit() {
+  const { id, type = 'CUSTOMER', projectId, projectName } = useParams<'NewVisit'>();
+  const kind = visitKinds[type];
+  const project = { value: projectId, label: projectName };
+  const { list: modes } = useServerList(loadModes);
+  const [now] = useState(() => dayjs().format('YYYY-MM-DD HH:mm:00'));
+  return (
+    <FormScreen
+      title={`${id ? '编辑' : '添加'}${kind.name}拜访`}
+      id={id}
+      load={id ? () => kind.details<VisitItem>({ id }) : undefined}
+      fill={visit => filledVisit(type, visit)}
+      fields={visitFields({ type, now, modes, isSettled: !!projectId })}
+      request={values => visitRequest(type, { name: project, ...values })}
+      save={id ? kind.edit<string> : kind.add<string>}
+      saveTitle="提交"
+      onSaved={async saved => {
+        $toast(id ? '编辑成功' : '新增成功');
+        if (id) await recordChanged(id);
+        else recordAdded(kind.list);
+        $replace('VisitDetails', { id: id ?? saved, cardName: type });
+      }}
+    />
+  );
+}

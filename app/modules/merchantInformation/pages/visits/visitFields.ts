@@ -1,0 +1,159 @@
+import dayjs from 'dayjs';
+import type { FormValues } from '@/form/fields';
+import type { FieldConfig, Fields } from '@/form/fieldTypes';
+import type { LocationValue } from '@/form/places/FormLocation';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { isOther } from '@/modules/component/visit/purposes';
+import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
+import type { VisitItem } from '@/modules/component/visit/visits';
+import { isAndroid } from '@/VyComponent/base/metrics';
+import { onSiteNotices } from './onSiteNotices';
+import type { Picked } from './visitForm';
+
+/** The visitor stands there in person, and shows it. */
+const ON_SITE = 'VISIT';
+
+const dayIn = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
+
+/** A record as the lists to choose from bring it. */
+interface Target extends Picked {
+  address?: string;
+  projectAddr?: { address?: string };
+  property?: string;
+  contacts?: string;
+  tenantName?: string;
+}
+
+/** What follows from whom a visit is paid to. */
+function followTarget(target: Target | null) {
+  const contact = target?.property === 'ENTERPRISE' ? target.contacts : target?.tenantName;
+  return {
+    address: target?.address ?? target?.projectAddr?.address,
+    ...(contact && { visitor: contact }),
+  };
+}
+
+const NO_PLACE = '请定位当前位置后再尝试提交！';
+
+function requirePlace(place: unknown): void {
+  const { lat, lng } = place as LocationValue;
+  if (!lat && !lng) throw new Error(NO_PLACE);
+}
+
+function refuseLaterDay(time: unknown): void {
+  if ((time as string).slice(0, 10) > dayIn(0)) throw new Error('拜访时间不能晚于今天');
+}
+
+/** What was planned when the visit was entered may have passed by now. */
+const requireLaterDay = (planned: unknown) => (day: unknown) => {
+  if (day !== planned && (day as string) <= dayIn(0)) throw new Error('下次拜访日期必须晚于今天');
+};
+
+interface Opening {
+  type: VisitType;
+  /** There is nothing to choose: the project is known. */
+  isSettled: boolean;
+  /** The minute in which the form was opened. */
+  now: string;
+  modes: readonly object[] | undefined;
+}
+
+/** The rows of the visit form. Place and pictures depend on how the visit is paid, the explanation on its purpose. */
+export const visitFields =
+  ({ type, isSettled, now, modes }: Opening) =>
+  (values: FormValues, visit: Partial<VisitItem>) => {
+    const { name, from, purposes } = visitKinds[type];
+    const isNew = !visit.id;
+    const isOnSite = values.visitMode === ON_SITE;
+    const hasOther = isOther(values.visitObjectives);
+    const rows = {
+      notice: { valueType: 'own', content: onSiteNotices[type], hidden: !isOnSite },
+      name: {
+        title: `拜访${name}`,
+        valueType: 'record',
+        required: true,
+        returnType: 'object',
+        from,
+        disabled: !isNew,
+        hidden: isSettled,
+        sets: followTarget,
+      },
+      address: { title: `${name}地址`, editable: false, hidden: !values.address },
+      project: {
+        title: '关联工程',
+        valueType: 'record',
+        returnType: 'object',
+        from: {
+          ...SELECT_TYPE.pagedProject,
+          showExistRelaLabel: true,
+          customerId: (values.name as Picked | undefined)?.value ?? '',
+        },
+        hidden: type !== 'CUSTOMER',
+        sets: (project: Target | null) => ({ projectAddress: project?.projectAddr?.address }),
+      },
+      projectAddress: {
+        title: '工程地址',
+        editable: false,
+        hidden: type !== 'CUSTOMER' || !values.projectAddress,
+      },
+      visitObjectives: purposes.field,
+      visitObjectiveMsg: {
+        title: '拜访目的说明',
+        maxLength: 10,
+        required: hasOther,
+        hidden: !hasOther,
+      },
+      visitMode: {
+        title: '拜访方式',
+        valueType: 'radioButton',
+        required: true,
+        options: modes,
+        defaultValue: ON_SITE,
+      },
+      visitor: { title: '拜访对象', maxLength: 10 },
+      visitorTitle: { title: '拜访对象职务', maxLength: 10 },
+      visitTime: {
+        title: '拜访时间',
+        valueType: 'date',
+        showTime: true,
+        required: true,
+        format: 'YYYY-MM-DD HH:mm',
+        defaultValue: now,
+        minDate: `${now.slice(0, 10)} 00:00:00`,
+        maxDate: now,
+        disabled: !isNew || isAndroid(),
+        rules: isNew ? [{ validator: refuseLaterDay }] : [],
+      },
+      summary: {
+        title: '描述/总结',
+        valueType: 'textArea',
+        numberOfLines: 4,
+        maxLength: 300,
+        required: true,
+      },
+      addressModel: {
+        valueType: 'location',
+        editable: isNew || !visit.addressModel?.address,
+        required: true,
+        requiredTips: NO_PLACE,
+        rules: [{ validator: requirePlace }],
+      },
+      nextVisitTime: {
+        title: '下次拜访日期',
+        valueType: 'date',
+        minDate: dayIn(1),
+        rules: [{ validator: requireLaterDay(visit.nextVisitTime) }],
+      },
+      pictures: {
+        title: isOnSite ? '照片（上门拜访只能现场拍照！）' : '照片',
+        valueType: 'image',
+        maxSize: 9,
+        multiple: true,
+        placeholder: '可上传现场照片或微信截图等',
+        type: isOnSite ? 'onlyPhotograph' : 'all',
+        required: isOnSite,
+      },
+    } satisfies Fields;
+    // A section begins and ends with what is shown.
+    return Object.fromEntries(Object.entries<FieldConfig>(rows).filter(([, { hidden }]) => !hidden));
+  };

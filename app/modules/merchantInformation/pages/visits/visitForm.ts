@@ -1,0 +1,41 @@
+import { formatDate } from '@/services/dates';
+import type { FormValues } from '@/form/fields';
+import { isOther } from '@/modules/component/visit/purposes';
+import type { VisitItem } from '@/modules/component/visit/visits';
+import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
+
+/** A record that a field holds, as it was picked. */
+export interface Picked {
+  label?: string;
+  value?: string;
+}
+
+/** A saved visit as the form takes it over. What it does not show goes back with the save. */
+export function filledVisit(type: VisitType, visit: VisitItem): FormValues {
+  const { target, purposes } = visitKinds[type];
+  const { projectId, projectName } = visit;
+  return {
+    ...visit,
+    name: { label: visit[`${target}Name`], value: visit[`${target}Id`] },
+    address: visit[`${target}AddressModel`]?.address,
+    project: projectId ? { label: projectName, value: projectId } : undefined,
+    projectAddress: visit.projectAddressModel?.address,
+    visitTime: formatDate(visit.visitTime, 'YYYY-MM-DD HH:mm:00'),
+    visitObjectives: purposes.held(visit),
+  };
+}
+
+/** What is sent to save a visit. */
+export function visitRequest(type: VisitType, values: FormValues) {
+  const { target, purposes } = visitKinds[type];
+  const { name, project, visitObjectives, visitObjectiveMsg } = values as Record<string, Picked | undefined>;
+  return {
+    ...values,
+    type,
+    visitObjectiveMsg: isOther(visitObjectives) ? visitObjectiveMsg : undefined,
+    ...(type === 'CUSTOMER' && { projectId: project?.value, projectName: project?.label }),
+    [`${target}Id`]: name?.value,
+    [`${target}Name`]: name?.label,
+    ...purposes.sent(visitObjectives),
+  };
+}
