@@ -1,6 +1,7 @@
 import { connectGateway } from '@gateway/connectGateway';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { standAt } from '@tests/standAt';
 import { Form } from '../Form';
 import type { Fields } from '../fieldTypes';
 import type { FormHandle } from '../HeldValues';
@@ -9,16 +10,6 @@ const fields = {
   visited: { valueType: 'location' },
   site: { title: '详细地址', valueType: 'map' },
 } satisfies Fields;
-
-/** Where the phone is; without a position the user has refused to tell. */
-function standAt(coords?: { latitude: number; longitude: number }) {
-  const getCurrentPosition = jest.fn<void, Parameters<Geolocation['getCurrentPosition']>>((found, failed) =>
-    coords ? found({ coords } as GeolocationPosition) : failed?.({ code: 1 } as GeolocationPositionError),
-  );
-  const geolocation = { getCurrentPosition, watchPosition: () => 0, clearWatch: () => undefined };
-  Object.defineProperty(navigator, 'geolocation', { value: geolocation, configurable: true });
-  return getCurrentPosition;
-}
 
 async function open() {
   connectGateway();

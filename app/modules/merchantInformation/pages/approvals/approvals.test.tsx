@@ -1,0 +1,47 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const press = async (text: string) => {
+  fireEvent.press(screen.getAllByText(text).at(-1)!);
+  await pass(1000);
+};
+
+test('a decision shows in the list that it was made from, once the server agrees', async () => {
+  const gateway = await openScreen('ApproveList', { initialRouteName: '个人信息' });
+  const waiting = screen.getAllByText('待审核').length;
+  await press('待审核');
+  const person = ['客户名称', '身份证号码', '身份证正反面', '客户BD', '提交时间'];
+  for (const name of person) expect(screen.getByText(name)).toBeOnTheScreen();
+  expect(screen.queryByText(/法人姓名|授权书|审核状态|失败原因/)).toBeNull();
+
+  await press('通过');
+  await press('确认');
+  expect(openScreens()).toEqual(['Start', 'ApproveList']);
+  expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 1);
+
+  // The server has decided; only its answer is lost.
+  gateway.lose('approve.pass');
+  await press('待审核');
+  await press('通过');
+  await press('确认');
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1)!);
+  await pass(1000);
+  expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 2);
+});
+
+test('papers are sent back with a reason, which blanks are not', async () => {
+  await openScreen('ApproveList');
+  await press('待审核');
+  await press('拒绝');
+  const reason = screen.getByPlaceholderText('请填写拒绝原因');
+  fireEvent.changeText(reason, '  ');
+  await press('提交');
+  expect(screen.getAllByText('请填写拒绝原因~！').length).toBeGreaterThan(0);
+
+  fireEvent.changeText(reason, ' 印章不清晰 ');
+  await press('提交');
+  expect(openScreens()).toEqual(['Start', 'ApproveList']);
+  await press('已驳回');
+  expect(screen.queryByText('拒绝')).toBeNull();
+});

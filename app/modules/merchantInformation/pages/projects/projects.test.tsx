@@ -1,0 +1,84 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { standAt } from '@tests/standAt';
+
+const press = async (text: string) => {
+  fireEvent.press(screen.getAllByText(text).at(-1)!);
+  await pass(1000);
+};
+const enter = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+
+beforeEach(() => standAt({ latitude: 30.28, longitude: 120.13 }));
+
+async function fillIn(name: string) {
+  enter('填写工程名称', name);
+  await press('选择建筑领域');
+  await press('水利');
+  await press('选择施工阶段');
+  await press('主体施工');
+}
+
+test('a new project stands where its author does; what is folded away is checked as well', async () => {
+  const { model } = await openScreen('NewProject');
+  await fillIn('欧阳路泵站');
+  await press('其他信息');
+  enter('预计单期投资规模', '0.001');
+  await press('其他信息');
+  expect(screen.queryByText('单期投资规模')).toBeNull();
+  await press('保存');
+  expect(screen.getAllByText('单期投资规模最多保留2位小数')).toHaveLength(2);
+
+  enter('预计单期投资规模', '999999999.99');
+  await press('保存');
+  expect(openScreens()).toEqual(['Start', 'ProjectDetails']);
+  expect(screen.getByText('999999999.99 亿')).toBeOnTheScreen();
+  const { cityName, districtName } = model.projects.all[0]!.projectAddr;
+  expect([cityName, districtName]).toEqual(['杭州市', '西湖区']);
+});
+
+test('an edit keeps what it does not show', async () => {
+  const { model } = await openScreen('ProjectDetails', { id: '300001' });
+  const before = { ...model.projects.get('300001') };
+  await press('编辑工程');
+  enter('填写工程名称', '产业园三期');
+  await press('保存');
+  expect(openScreens()).toEqual(['Start', 'ProjectDetails']);
+  expect(model.projects.get('300001')).toEqual({ ...before, projectName: '产业园三期' });
+});
+
+test('a project that a list lacked goes to the form that waits for it', async () => {
+  const chosen = jest.fn();
+  const { model } = await openScreen('SelectListPage', {
+    type: { ...SELECT_TYPE.pagedProject, acceptNewProject: true },
+    selectListener: chosen,
+  });
+  act(() => $navigate('NewProject', { emitType: 'BUSINESS_NEW_PROJECT' }));
+  await pass(500);
+  await fillIn('欧阳路泵站');
+  await press('保存');
+  const id = model.projects.all[0]?.id;
+  expect(chosen).toHaveBeenCalledWith(expect.objectContaining({ id, label: '欧阳路泵站' }));
+  expect(openScreens()).toEqual(['Start']);
+});
+
+test('a customer is tied to a project, and the tie can be changed', async () => {
+  const { model } = await openScreen('CustomerProjectRel', { customerId: '800002' });
+  await press('请选择选择工程');
+  await press('西湖区安置房工程');
+  await press('请选择客户身份');
+  await press('劳务方');
+  await press('提交');
+  const link = model.customerProjects.all[0]!;
+  expect(link).toMatchObject({ customerInfoId: '800002', projectInfoId: '300002', customerType: 'LABOUR' });
+
+  act(() =>
+    $navigate('CustomerProjectRel', { customerId: '800002', data: { ...link, projectName: '安置房' } }),
+  );
+  await pass(500);
+  expect(screen.getByText('安置房')).toBeOnTheScreen();
+  enter('填写备注', '只做夜班');
+  await press('提交');
+  expect(link).toMatchObject({ projectInfoId: '300002', customerType: 'LABOUR', remark: '只做夜班' });
+});

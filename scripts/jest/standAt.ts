@@ -1,0 +1,9 @@
+/** Where the phone is; without a position the user has refused to tell. Gives the mock that is asked. */
+export function standAt(coords?: { latitude: number; longitude: number }) {
+  const getCurrentPosition = jest.fn<void, Parameters<Geolocation['getCurrentPosition']>>((found, failed) =>
+    coords ? found({ coords } as GeolocationPosition) : failed?.({ code: 1 } as GeolocationPositionError),
+  );
+  const geolocation = { getCurrentPosition, watchPosition: () => 0, clearWatch: () => undefined };
+  Object.defineProperty(navigator, 'geolocation', { value: geolocation, configurable: true });
+  return getCurrentPosition;
+}
