@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import { divisionsOf } from '@/modules/component/party/form/partyAddress';
+import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
 import type { Clue } from './Clue';

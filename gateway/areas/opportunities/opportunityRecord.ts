@@ -2,6 +2,7 @@ import { sumBy } from 'es-toolkit';
 import { labelOf } from '@/config/enums/enumTable';
 import { DELIVERY_METHOD } from '@/config/enums/leaseEnums';
 import type { CostRow } from '@/modules/business/pages/opportunities/editor/CostRow';
+import { divisionsOf } from '@/services/places/divisions';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import { customerSigner } from '../contracts/customerSigner';
@@ -11,7 +12,6 @@ import { dictText } from '../lookUps/dictionaries';
 import { merchantOf } from '../merchants/merchants';
 import { salesAreaOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
-import { regionOf } from '../projects/projectForm';
 import { defeatReasonOf } from './defeatReasons';
 import type { Opportunity } from './Opportunity';
 import type { SubletOrder } from './SubletOrder';
@@ -57,7 +57,7 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
 
     projectName: project.projectName,
     projectAddr: project.projectAddr,
-    ...regionOf(project),
+    ...divisionsOf(project.projectAddr),
     entryDate: opportunity.devices.map(({ entryDate = '' }) => entryDate).sort()[0],
     constructionContentTypeDescList: opportunity.constructionContentTypes.map(code =>
       dictText('CONSTRUCTION_CONTENT', code),

@@ -1,3 +1,4 @@
+import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
 import { readableCustomer } from '../customers/customerRights';
@@ -10,7 +11,7 @@ import { dictText, requireEntry } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
 import type { CustomerProject } from './CustomerProject';
 import type { Project } from './Project';
-import { type ProjectForm, readProjectForm, regionOf } from './projectForm';
+import { type ProjectForm, readProjectForm } from './projectForm';
 
 interface ProjectQuery extends PageQuery {
   onlyMe?: boolean;
@@ -49,7 +50,7 @@ const listRow = (project: Project) => ({
 
 const projectRecord = (project: Project) => ({
   ...project,
-  ...regionOf(project),
+  ...divisionsOf(project.projectAddr),
   projectCode: codeOf(project),
   creator: creatorOf(project),
   buildFieldDesc: dictText('BUILD_FIELD', project.buildField),
@@ -92,7 +93,7 @@ export const projects: Area = {
       requireCode(user, Authority.menu.project);
       const { provinceCode, cityCode, districtCode } = query;
       const rows = where(model.projects.all, { creatorId: onlyMe ? user.id : undefined }).filter(
-        project => where([regionOf(project)], { provinceCode, cityCode, districtCode }).length,
+        project => where([divisionsOf(project.projectAddr)], { provinceCode, cityCode, districtCode }).length,
       );
       return page(search(rows, projectName, ['projectName']).map(listRow), query);
     },

@@ -1,25 +1,12 @@
-import { pick } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
 import type { FieldConfig } from '@/form/fieldTypes';
+import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { MapPoint } from '@/services/places/GEO';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addressText } from '../../display/useFormatAddress';
 
-interface Divisions {
-  provinceCode?: number | string;
-  provinceName?: string;
-  cityCode?: number | string;
-  cityName?: string;
-  districtCode?: number | string;
-  districtName?: string;
-}
-
 /** Where a party is found. */
 export type PartyAddress = MapPoint & Divisions;
-
-/** The divisions that an address lies in; parties have them beside it as well. */
-export const divisionsOf = (place: Divisions): Divisions =>
-  pick(place, ['provinceCode', 'provinceName', 'cityCode', 'cityName', 'districtCode', 'districtName']);
 
 /** An address as the form shows it. */
 const addressChoice = (place: PartyAddress) => ({ label: addressText(place), value: place });

@@ -1,12 +1,6 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { Divisions } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
-
-type Region = Partial<
-  Pick<
-    MapAddress,
-    'provinceCode' | 'provinceName' | 'cityCode' | 'cityName' | 'districtCode' | 'districtName'
-  >
->;
 
 /** A building site in the list. */
 export interface ProjectRow {
@@ -18,7 +12,7 @@ export interface ProjectRow {
 }
 
 /** Everything the server knows of one building site. */
-export interface Project extends Region {
+export interface Project extends Divisions {
   id: string;
   projectName?: string;
   projectCode?: string;

@@ -1,21 +1,13 @@
 import { pick } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
+import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { Project } from './Project';
-
-const REGION = [
-  'provinceCode',
-  'provinceName',
-  'cityCode',
-  'cityName',
-  'districtCode',
-  'districtName',
-] as const;
 
 /** A saved project as the form takes it over. What it does not show goes back with the save. */
 export const filledProject = (project: Project): FormValues => ({
   ...project,
-  mapAddress: { ...pick(project, REGION), ...project.projectAddr },
+  mapAddress: { ...divisionsOf(project), ...project.projectAddr },
 });
 
 /** What is sent to save a project. The region stands beside the address. */
@@ -27,7 +19,7 @@ export function projectRequest({
   const address = mapAddress ?? {};
   return {
     ...values,
-    ...pick(address, REGION),
+    ...divisionsOf(address),
     projectAddr: pick(address, ['lat', 'lng', 'address', 'addressTitle']),
     buildStart: values.buildStart ?? null,
     buildEnd: values.buildEnd ?? null,
