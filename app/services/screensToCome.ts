@@ -4,8 +4,6 @@
  */
 export type ScreenToCome =
   // Common pages
-  | 'MultipleSelectList'
-  | 'AddMultipleSelectItem'
   // Customers, projects and visits
   | 'NewCustomerAssociatedMerchants'
   // Merchants, warehouses, devices and operators

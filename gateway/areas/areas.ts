@@ -1,6 +1,7 @@
 import type { Area } from '../Area';
 import { appVersion } from './home/appVersion';
 import { approvals } from './approvals/approvals';
+import { authorizers } from './customers/authorizers';
 import { bills } from './bills/bills';
 import { channels } from './channels/channels';
 import { clues } from './clues/clues';
@@ -35,6 +36,7 @@ export const areas: Area[] = [
   people,
   customers,
   customerChoices,
+  authorizers,
   approvals,
   enterprises,
   signers,

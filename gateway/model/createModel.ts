@@ -1,4 +1,5 @@
 import { approvalRecords } from '../areas/approvals/Approval';
+import { authorizerRecords } from '../areas/customers/Authorizer';
 import type { BankBranch } from '../areas/enterprises/bankBranches';
 import { boundDeviceRecords } from '../areas/devices/BoundDevice';
 import { channelUserRecords } from '../areas/channels/ChannelUser';
@@ -36,6 +37,7 @@ function businessRecords() {
   const boundDevices = boundDeviceRecords(merchants.all);
   const deviceLabels = deviceLabelRecords(boundDevices.all);
   const customers = customerRecords(signers.all, enterprises.all);
+  const authorizers = authorizerRecords(customers.all, signers.all);
   const customerContracts = customerContractRecords(customers.all, [...signers.all, ...enterprises.all]);
   const approvals = approvalRecords(customers.all, [...signers.all, ...enterprises.all]);
   const projects = projectRecords();
@@ -57,6 +59,7 @@ function businessRecords() {
     boundDevices,
     deviceLabels,
     customers,
+    authorizers,
     customerContracts,
     approvals,
     projects,

@@ -7,10 +7,14 @@ export interface SiteAuthorizer {
   isSourceOrder?: boolean;
   /** Taken over from the personal order that an enterprise order replaces. */
   isTransferEnterpriseAuthorizer?: boolean;
+  /** Has signed the order, and can't be changed. */
+  isSigner?: boolean;
 }
 
-/** What is read of an order to know whom it can't do without. */
+/** What is read of an order to know whom it may name, and whom it can't do without. */
 export interface AuthorizedOrder {
+  settlementInvoiceTerms?: { settlementPaymentType?: string | null } | null;
+  signMethod?: string | null;
   basic?: { authorizers?: Pick<SiteAuthorizer, 'id'>[] | null } | null;
   /** `need`: an enterprise order that replaces a personal one keeps that one's people. */
   transferEnterpriseOrderData?: { need?: boolean } | null;

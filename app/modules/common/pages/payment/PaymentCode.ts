@@ -10,7 +10,7 @@ export interface PaymentCode {
 
 interface PaymentState {
   label: string;
-  /** Why the code can't be paid any more. */
+  /** Why there is no code to pay by. */
   over?: string;
 }
 
@@ -22,5 +22,8 @@ const states: Record<string, PaymentState> = {
   TIMEOUT_CLOSE: { label: '超时关闭', over: '二维码已失效,请重新生成' },
 };
 
-export const paymentState = ({ payStatus = '' }: PaymentCode): PaymentState =>
-  Object.hasOwn(states, payStatus) ? states[payStatus]! : WAITING;
+export function paymentState(code?: PaymentCode): PaymentState {
+  if (!code) return { label: WAITING.label, over: '尚未生成二维码' };
+  const { payStatus = '' } = code;
+  return Object.hasOwn(states, payStatus) ? states[payStatus]! : WAITING;
+}

@@ -23,7 +23,7 @@ interface PaymentSheetProps {
 }
 
 /** The code with all that whoever pays wants to know. */
-export function PaymentSheet({ code = {}, amount, channels, paidFor, children, edit }: PaymentSheetProps) {
+export function PaymentSheet({ code, amount, channels, paidFor, children, edit }: PaymentSheetProps) {
   const { label, over } = paymentState(code);
   return (
     <View style={styles.ground}>
@@ -31,7 +31,7 @@ export function PaymentSheet({ code = {}, amount, channels, paidFor, children, e
       <View style={styles.card}>
         <VyImageView name="bill_logo" style={styles.logo} />
         <View style={styles.code}>
-          <Image source={code.billQRCodeUrl} style={styles.code} accessibilityLabel="收款码" />
+          <Image source={code?.billQRCodeUrl} style={styles.code} accessibilityLabel="收款码" />
           {over && (
             <View style={styles.veil}>
               <VyText style={styles.over}>{over}</VyText>

@@ -73,6 +73,7 @@ const fields = {
   people: {
     title: '现场授权人',
     valueType: 'multipleSelect',
+    customerId: '800001',
     needConfirmDelete: true,
     defaultValue: [
       { id: '1', authorizerName: '张三', ...person },

@@ -1,0 +1,106 @@
+import { useRef } from 'react';
+import { api } from '@/api/api';
+import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
+import { TipText } from '@/modules/component/display/TipText';
+import { ask } from '@/modules/component/screen/ask';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { runTask } from '@/modules/component/screen/runTask';
+import { useParams } from '@/modules/component/screen/useParams';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+declare module '@/services/screens' {
+  interface Screens {
+    AddMultipleSelectItem: {
+      title: string;
+      customerId?: string;
+      isLeague?: boolean;
+      /** Who is changed; a new person otherwise. */
+      item?: SiteAuthorizer;
+      /** The person as saved; nothing when the person was deleted. */
+      onSaved?: (person?: SiteAuthorizer) => void;
+      /** The id of somebody who makes room for a new person. */
+      leaving?: string;
+    };
+  }
+}
+
+const SIGNER = '该授权人为订单签署人，不允许调整。';
+
+const fieldsOf = (item?: SiteAuthorizer, isLeague?: boolean) =>
+  ({
+    authorizerName: {
+      title: '姓名',
+      required: !item,
+      editable: !item,
+      defaultValue: item?.authorizerName,
+    },
+    authorizerIdNumber: {
+      title: '身份证号码',
+      required: !item && isLeague,
+      editable: !item?.authorizerIdNumber,
+      defaultValue: item?.authorizerIdNumber,
+      footer: () => <TipText showTipIcon title="线上签约或非预付的订单，身份证号为必需信息" />,
+    },
+    authorizerPhone: {
+      title: '手机号',
+      required: true,
+      maxLength: 11,
+      rules: [{ type: 'phone' }],
+      defaultValue: item?.authorizerPhone,
+    },
+  }) satisfies Fields;
+
+/** Adds somebody to those who may act for a customer on site, changes or deletes one. */
+export function AddMultipleSelectItem() {
+  const { title = '', customerId, isLeague, item, onSaved, leaving } = useParams<'AddMultipleSelectItem'>();
+  const form = useRef<FormHandle<ReturnType<typeof fieldsOf>>>(null);
+
+  const remove = async () => {
+    if (item?.isSigner) return $toast(SIGNER);
+    if (!(await ask({ title: '请确认是否删除此信息？' }))) return;
+    await runTask(async () => {
+      await form.current?.validateFields();
+      await api.customer.deleteAuthorizer({ id: item?.id });
+      onSaved?.();
+      $goBack();
+    });
+  };
+
+  const save = async (request: object) => {
+    if (item) return api.customer.editAuthorizer(request);
+    await api.customer.addAuthorizer(request);
+    // The new person is saved whatever becomes of the old one.
+    if (leaving)
+      await api.customer.deleteAuthorizer({ id: leaving }).catch(error => $warn('[Authorizer]', error));
+  };
+
+  return (
+    <FormScreen
+      title={`${item ? '编辑' : '新增'}${title}`}
+      titleBar={{
+        rightComponent: item && (
+          <VyTouch onPress={remove}>
+            <VyText selectable={false}>删除</VyText>
+          </VyTouch>
+        ),
+      }}
+      form={form}
+      id={item?.id}
+      fields={fieldsOf(item, isLeague)}
+      check={async held => {
+        if (item?.isSigner) throw new Error(SIGNER);
+        await held.validateFields();
+      }}
+      request={values => ({ ...values, customerId })}
+      saveTitle={item ? '确认修改' : '确认新增'}
+      save={save}
+      onSaved={(_reply, saved) => {
+        if (item) onSaved?.({ ...item, ...saved });
+        $goBack();
+      }}
+    />
+  );
+}

@@ -1,0 +1,132 @@
+import { uniqBy, xor } from 'es-toolkit';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import {
+  type AuthorizedOrder,
+  isLocked,
+  LOCKED,
+  type SiteAuthorizer,
+} from '@/form/authorizers/SiteAuthorizer';
+import { EmptyView } from '@/modules/component/display/EmptyView';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
+import { LoadState } from '@/modules/component/screen/LoadState';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { PullToRefresh } from '@/VyComponent/base/PullToRefresh';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { AuthorizerCard } from './AuthorizerCard';
+import { areSame, asNamed, choiceProblem, leavesForNew, needsIdNumber } from './choice';
+
+declare module '@/services/screens' {
+  interface Screens {
+    MultipleSelectList: {
+      /** What these people are to the order. */
+      title: string;
+      /** Those whom the order names. */
+      value: SiteAuthorizer[];
+      onChange?: (people: SiteAuthorizer[]) => void;
+      customerId?: string;
+      data?: AuthorizedOrder | null;
+      isLeague?: boolean;
+    };
+  }
+}
+
+const TIP =
+  '以下为承租方历史授权人，最多选择5名；仅全额预付、设备到场前用车完结后付款的线下签约订单可选择无身份证的授权人';
+
+/** Ticks the people who may act for a customer on site, among those whom the customer has named before. */
+export function MultipleSelectList() {
+  const { title = '', value = [], onChange, customerId, data, isLeague } = useParams<'MultipleSelectList'>();
+  const [named, setNamed] = useState(value);
+  const [ticked, setTicked] = useState(() => value.map(({ id }) => id));
+
+  const [pulled, setPulled] = useState(false);
+  const request = useRequest(() => api.customer.authorizerList<SiteAuthorizer[]>({ id: customerId }), {
+    refreshOnWindowFocus: true,
+  });
+  const people = uniqBy([...named, ...(request.data ?? [])], ({ id }) => id);
+
+  const pull = async () => {
+    setPulled(true);
+    await request.refresh();
+    setPulled(false);
+  };
+  const press = (person: SiteAuthorizer) => {
+    if (isLocked(person, data)) return $toast(LOCKED);
+    setTicked(ids => xor(ids, [person.id]));
+  };
+  const add = () =>
+    $navigate('AddMultipleSelectItem', {
+      title,
+      customerId,
+      isLeague,
+      leaving: leavesForNew(people, ticked),
+    });
+  const edit = (item: SiteAuthorizer) => {
+    if (isLocked(item, data)) return $toast('不可修改原个人签订单的现场授权人');
+    const onSaved = (saved?: SiteAuthorizer) =>
+      setNamed(held => held.flatMap(person => (person.id === item.id ? (saved ?? []) : person)));
+    $navigate('AddMultipleSelectItem', { title, customerId, isLeague, item, onSaved });
+  };
+  const confirm = () => {
+    const chosen = people.filter(({ id }) => ticked.includes(id));
+    const problem = choiceProblem(people, chosen, title);
+    if (problem) return $toast(problem);
+    if (!areSame(chosen, value)) onChange?.(chosen.map(asNamed));
+    $goBack();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar
+        title={`选择${title}`}
+        rightComponent={
+          <VyTouch onPress={add}>
+            <VyText selectable={false}>添加授权人</VyText>
+          </VyTouch>
+        }
+      />
+      {request.data ? (
+        <>
+          {people.length > 0 && <TipBar iconName="icon_info" text={TIP} />}
+          <ScrollView
+            contentContainerStyle={styles.list}
+            refreshControl={<PullToRefresh refreshing={pulled} onRefresh={pull} />}
+          >
+            {people.length === 0 && (
+              <EmptyView iconName="new_empty" tip="暂无授权人">
+                <VyText style={styles.hint}>没有相关的数据，快去添加吧</VyText>
+              </EmptyView>
+            )}
+            {people.map(person => (
+              <AuthorizerCard
+                key={person.id}
+                person={person}
+                isTicked={ticked.includes(person.id)}
+                disabled={!person.authorizerIdNumber && needsIdNumber(data ?? undefined)}
+                onPress={() => press(person)}
+                onEdit={() => edit(person)}
+              />
+            ))}
+          </ScrollView>
+          <BottomActionBar title="确认以上选择的授权人" onPress={confirm} />
+        </>
+      ) : (
+        <LoadState request={request} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  list: { flexGrow: 1, gap: px2dp(8), padding: px2dp(8) },
+  hint: { marginTop: px2dp(4), color: color.text_tertiary },
+});

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await pass(1000);
+};
+const pressPenOf = async (name: string) => {
+  fireEvent.press(screen.getByLabelText(`编辑${name}`));
+  await pass(1000);
+};
+const enter = (title: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(`填写${title}`), text);
+const CONFIRM = '确认以上选择的授权人';
+
+const title = '现场授权人';
+const customerId = '800001';
+/** The customer has named them before. */
+const named = {
+  id: '820002',
+  authorizerName: '林俊峰',
+  authorizerIdNumber: '31011019750512380X',
+  authorizerPhone: '13919167720',
+};
+
+async function open(value: (typeof named)[] = []) {
+  const onChange = jest.fn();
+  const gateway = await openScreen('MultipleSelectList', { title, customerId, value, onChange });
+  return { onChange, ...gateway };
+}
+
+test('ticks outlive a new person, who is added once even if nobody makes room', async () => {
+  const { onChange, model, lose } = await open();
+  const old = model.authorizers.get('820001');
+  for (let count = 3; count < 10; count++) model.authorizers.add({ ...old, authorizerName: `老${count}` });
+  await press('添加授权人');
+  act(() => $goBack());
+  await pass(500);
+
+  await press('林俊峰');
+  await press('添加授权人');
+  enter('姓名', '赵六');
+  enter('手机号', '13900000009');
+  lose('customer.deleteAuthorizer');
+  await press('确认新增');
+  expect(openScreens()).toEqual(['Start', 'MultipleSelectList']);
+  expect(model.authorizers.all.filter(({ authorizerName }) => authorizerName === '赵六')).toHaveLength(1);
+
+  await press(CONFIRM);
+  expect(onChange.mock.calls).toEqual([[[named]]]);
+  expect(openScreens()).toEqual(['Start']);
+});
+
+test('a change of somebody on the order goes back to it; where nothing changed, nothing does', async () => {
+  const { onChange } = await open([named]);
+  await press('林俊峰');
+  await press(CONFIRM);
+  expect(screen.getByText('请选择现场授权人')).toBeOnTheScreen();
+  await press('林俊峰');
+  await press(CONFIRM);
+  expect(openScreens()).toEqual(['Start']);
+  expect(onChange).not.toHaveBeenCalled();
+
+  act(() => $navigate('MultipleSelectList', { title, customerId, value: [named], onChange }));
+  await pass(1000);
+  await pressPenOf('林俊峰');
+  enter('手机号', '13900000010');
+  await press('确认修改');
+  expect(screen.getByText('手机号：13900000010')).toBeOnTheScreen();
+  await press(CONFIRM);
+  expect(onChange.mock.calls).toEqual([[[{ ...named, authorizerPhone: '13900000010' }]]]);
+});
+
+test('who has signed the order is neither deleted nor changed, everybody else is', async () => {
+  const { model } = await open();
+  await pressPenOf('王建国');
+  await press('删除');
+  expect(screen.getByText('该授权人为订单签署人，不允许调整。')).toBeOnTheScreen();
+  await press('确认修改');
+  expect(openScreens()).toContain('AddMultipleSelectItem');
+  act(() => $goBack());
+  await pass(500);
+
+  await pressPenOf('林俊峰');
+  await press('删除');
+  await press('确定');
+  expect(screen.queryByText('林俊峰')).toBeNull();
+  expect(model.authorizers.all.find(({ id }) => id === named.id)).toBeUndefined();
+});

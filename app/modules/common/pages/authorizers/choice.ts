@@ -1,0 +1,43 @@
+import { isEqual, pick, sortBy } from 'es-toolkit';
+import { PAYMENT_TYPE, SIGN_METHOD } from '@/config/enums/leaseEnums';
+import type { AuthorizedOrder, SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+
+/** How many people an order names at most, and how many a customer keeps. */
+const MOST_CHOSEN = 5;
+const MOST_KEPT = 10;
+
+const WITHOUT_DEBT: unknown[] = [
+  PAYMENT_TYPE.FULL_PREPAY.value,
+  PAYMENT_TYPE.TURN_UP_BEFORE_PAY.value,
+  PAYMENT_TYPE.PAY_IN_END.value,
+];
+
+/** People without an identity number will do where the order is signed on paper and leaves no debt. */
+export const needsIdNumber = ({ settlementInvoiceTerms, signMethod }: AuthorizedOrder = {}): boolean =>
+  signMethod !== SIGN_METHOD.OFFLINE_SIGN ||
+  !WITHOUT_DEBT.includes(settlementInvoiceTerms?.settlementPaymentType);
+
+/** Why the ticked people can't be taken over; nothing when they can. */
+export function choiceProblem(people: SiteAuthorizer[], chosen: SiteAuthorizer[], title: string) {
+  if (people.length === 0) return `暂无可选择的${title}，请添加${title}`;
+  if (chosen.length === 0) return `请选择${title}`;
+  if (chosen.length > MOST_CHOSEN) return `最多选择${MOST_CHOSEN}名${title}`;
+}
+
+/** What an order keeps of a person. */
+export const asNamed = (person: SiteAuthorizer): SiteAuthorizer =>
+  pick(person, [
+    'id',
+    'authorizerIdNumber',
+    'authorizerName',
+    'authorizerPhone',
+    'isSourceOrder',
+    'isTransferEnterpriseAuthorizer',
+  ]);
+
+export const areSame = (some: SiteAuthorizer[], others: SiteAuthorizer[]): boolean =>
+  isEqual(sortBy(some.map(asNamed), ['id']), sortBy(others.map(asNamed), ['id']));
+
+/** Who makes room for a new person where the customer keeps no more: the last one who is not ticked. */
+export const leavesForNew = (people: SiteAuthorizer[], ticked: string[]): string | undefined =>
+  people.length === MOST_KEPT ? people.findLast(({ id }) => !ticked.includes(id))?.id : undefined;

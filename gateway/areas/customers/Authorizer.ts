@@ -1,0 +1,28 @@
+import { Records } from '../../model/Records';
+import type { Signer } from '../signers/Signer';
+import type { Customer } from './Customer';
+
+/** Somebody whom a customer has named to act for them on site. */
+export interface Authorizer {
+  id: string;
+  customerId: string;
+  authorizerName: string;
+  authorizerIdNumber?: string;
+  authorizerPhone: string;
+}
+
+/** Each customer has named their signer, the first one two more people as well. */
+export const authorizerRecords = (customers: Customer[], signers: Signer[]) =>
+  new Records<Authorizer>(
+    820001,
+    customers.flatMap(({ id: customerId, signerId }, number) =>
+      signers
+        .filter(({ id }, place) => id === signerId || (number === 0 && (place === 40 || place === 41)))
+        .map(({ name, mobile, idCardNumber }) => ({
+          customerId,
+          authorizerName: name,
+          authorizerIdNumber: idCardNumber,
+          authorizerPhone: mobile,
+        })),
+    ),
+  );

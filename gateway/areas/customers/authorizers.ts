@@ -1,0 +1,53 @@
+import type { Area, Call } from '../../Area';
+import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
+import type { Authorizer } from './Authorizer';
+import { readableCustomer } from './customerRights';
+
+const LABELS = { authorizerName: '姓名', authorizerPhone: '手机号' };
+
+function check(form: Omit<Authorizer, 'id'>) {
+  requireFields(form, LABELS);
+  requireMobile(form.authorizerPhone, '手机号');
+  requireIdCardNumber(form.authorizerIdNumber);
+  const { customerId, authorizerName, authorizerIdNumber, authorizerPhone } = form;
+  return { customerId, authorizerName, authorizerIdNumber, authorizerPhone };
+}
+
+const peopleOf = ({ model }: Call, customerId: string) =>
+  model.authorizers.all.filter(person => person.customerId === customerId);
+
+const MOST = 10;
+
+/** A person whose customer the caller may see. */
+function authorizerOf(call: Call, id: string) {
+  const person = call.model.authorizers.get(id);
+  readableCustomer(call, person.customerId);
+  return person;
+}
+
+/** The people who may act for a customer on site. */
+export const authorizers: Area = {
+  title: '现场授权人',
+  handlers: {
+    'customer.authorizerList': (call, { id }: { id: string }) => {
+      const { signerId } = readableCustomer(call, id);
+      const { mobile } = call.model.signers.get(signerId);
+      return peopleOf(call, id).map(person => ({ ...person, isSigner: person.authorizerPhone === mobile }));
+    },
+
+    'customer.addAuthorizer': (call, form: Omit<Authorizer, 'id'>) => {
+      readableCustomer(call, form.customerId);
+      // The app adds first and then takes one out.
+      if (peopleOf(call, form.customerId).length > MOST) refuse(`最多保存${MOST}名授权人`);
+      call.model.authorizers.add(check(form));
+    },
+
+    'customer.editAuthorizer': (call, form: Authorizer) => {
+      authorizerOf(call, form.id);
+      call.model.authorizers.change(form.id, check(form));
+    },
+
+    'customer.deleteAuthorizer': (call, { id }: { id: string }) =>
+      call.model.authorizers.remove(authorizerOf(call, id).id),
+  },
+};
