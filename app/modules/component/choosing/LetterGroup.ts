@@ -1,3 +1,4 @@
+import { toList } from '@/api/soundReply';
 import type { Section } from '@/VyComponent/base/letters/letterRows';
 
 /** The rows under one letter, as the server sends them. */
@@ -11,7 +12,7 @@ export function groupsWith<Row>(
   groups: readonly LetterGroup<Row>[],
   filter?: (row: Row) => boolean,
 ): Section<Row>[] {
-  const sections = groups.map(({ title, data = [] }) => ({ prefix: title, items: data }));
+  const sections = groups.map(({ title, data }) => ({ prefix: title, items: toList<Row>(data) }));
   if (!filter) return sections;
   return sections
     .map(({ prefix, items }) => ({ prefix, items: items.filter(filter) }))

@@ -1,4 +1,5 @@
 import type { RequestFunction } from '@/api/fetchFactory';
+import { toList } from '@/api/soundReply';
 import type { OnFetch } from '@/VyComponent/base/list/PagedRows';
 import { messageOf } from './runTask';
 
@@ -15,7 +16,7 @@ export const fetchPage =
     try {
       const result = await load<PagedResult<Row> | Row[] | undefined>({ page, size, ...query });
       if (Array.isArray(result)) done(result, 1, result.length);
-      else done(result?.records, result?.totalPages, result?.totalElements);
+      else done(toList<Row>(result?.records), result?.totalPages, result?.totalElements);
     } catch (error) {
       fail({ message: messageOf(error) });
     }
