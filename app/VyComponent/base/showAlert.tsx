@@ -40,7 +40,7 @@ function Alert({ title, text, buttons, onAnswer }: AlertProps) {
         title={title}
         text={text}
         footer={
-          <View style={styles.buttons}>
+          <View style={[styles.buttons, buttons.length > 2 && styles.column]}>
             {buttons.map(label => (
               <VyTouch key={label} style={styles.button} onPress={() => setPressed(label)}>
                 <VyText style={styles.label} selectable={false}>
@@ -65,10 +65,11 @@ const look = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
+  buttons: { flexDirection: 'row' },
+  column: { flexDirection: 'column' },
   button: {
     flexGrow: 1,
-    flexBasis: '50%',
+    minWidth: '50%',
     height: px2dp(48),
     alignItems: 'center',
     justifyContent: 'center',
