@@ -80,7 +80,8 @@ export const fieldTypes = {
   radioBlock: { Widget: FormRadio, placement: 'block', wire: asRadio },
   radioButton: {
     Widget: FormRadio,
-    placement: ({ options = [] }) => (options.length > 3 ? 'block' : 'inline'),
+    // Nobody knows how many there will be of those that are still to be loaded.
+    placement: ({ options = [], load }) => (load || options.length > 3 ? 'block' : 'inline'),
     wire: asRadio,
   },
   picker: {

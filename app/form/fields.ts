@@ -81,6 +81,8 @@ export type Placement = 'inline' | 'block' | 'row';
 export interface AnyField extends FieldBase {
   valueType?: string;
   options?: readonly unknown[];
+  /** Brings the options. */
+  load?: unknown;
   /** Value field of the options. */
   itemValue?: string;
   /** "object" submits the whole option. */

@@ -1,14 +1,19 @@
-import type { Option } from './Option';
 import type { WidgetProps } from '../fields';
+import { type Option, read, textOf } from './Option';
 import { RadioButton } from './RadioButton';
+import { type ListLoader, useServerList } from './useServerList';
 
 interface FormRadioProps extends WidgetProps<unknown> {
   options?: readonly Option[];
   defaultValue?: unknown;
   /** "radioButton" draws chips, anything else dots. */
   type?: string;
-  /** Label field of the options. */
+  /** Label and value field of the options. */
   itemKey?: string;
+  itemValue?: string;
+  /** Brings the options, as for a picker. */
+  load?: ListLoader<Option>;
+  query?: object;
 }
 
 export function FormRadio({
@@ -17,16 +22,24 @@ export function FormRadio({
   options,
   type,
   itemKey,
+  itemValue = 'value',
+  load,
+  query,
   disabled,
   onChange,
 }: FormRadioProps) {
+  const { list } = useServerList(load, query);
+  const data = (options ?? list)?.map(option =>
+    typeof option === 'object'
+      ? { label: textOf(option, itemKey ?? 'label'), value: read(option, itemValue) }
+      : option,
+  );
   return (
     <RadioButton
       style={IN_FORM}
-      data={options}
+      data={data}
       defaultValue={value ?? defaultValue}
       type={type}
-      itemKey={itemKey}
       disabled={disabled}
       onChange={chosen => onChange?.(chosen)}
     />

@@ -2,7 +2,10 @@ import { type Option, type OptionFields, read, textOf } from './Option';
 
 const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
 
-/** The text of what a picker field holds: a chosen option, or a plain value among the options. */
+/**
+ * The text of what a picker field holds: a chosen option, or a plain value among the options. One that is no longer
+ * offered stands for itself: it is there, and will be saved.
+ */
 export function pickedLabel(
   held: unknown,
   options: readonly Option[],
@@ -10,10 +13,8 @@ export function pickedLabel(
 ): string {
   if (isAbsent(held)) return '';
   if (typeof held === 'object') return textOf(read(held, 'label') ?? read(held, itemKey));
-  return textOf(
-    options.find(option => read(option, itemValue) === held),
-    itemKey,
-  );
+  if (options.length === 0) return '';
+  return textOf(options.find(option => read(option, itemValue) === held) ?? held, itemKey);
 }
 
 /** Plain numbers are often what a screen has set by itself; those stay. */

@@ -33,6 +33,8 @@ export interface FormScreenProps<Declared extends Fields, Rec extends object, Re
   id?: string | number;
   /** The name that the server knows the id by. */
   idKey?: string;
+  /** What the form begins with, where that is at hand. */
+  values?: ShownIn<Declared>;
   /** Brings what the form begins with. It shows when that is there. */
   load?: () => Promise<Rec>;
   /** What the form takes over of it; all of it unless told otherwise. */
@@ -60,6 +62,7 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   form: formRef,
   id,
   idKey = 'id',
+  values,
   load,
   fill = record => record as ShownIn<Declared>,
   fields = {} as Declared,
@@ -78,7 +81,11 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   onFailed,
   ...form
 }: FormScreenProps<Declared, Rec, Reply>) {
-  const [held] = useState(() => new HeldValues<Declared>());
+  const [held] = useState(() => {
+    const started = new HeldValues<Declared>();
+    started.setData(values ?? {});
+    return started;
+  });
   useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => held, [held]);
 
   const loaded = useRequest(load);
@@ -100,13 +107,13 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
     id === undefined ? undefined : { [idKey]: id },
   );
   const foot = () => {
-    const values = held.submitted as ValuesOf<Declared>;
-    if (footer) return footer(submit, values);
+    const entered = held.submitted as ValuesOf<Declared>;
+    if (footer) return footer(submit, entered);
     return (
       <BottomActionBar
-        title={typeof saveTitle === 'function' ? saveTitle(values) : saveTitle}
+        title={typeof saveTitle === 'function' ? saveTitle(entered) : saveTitle}
         code={saveCode}
-        disabled={canSave && !canSave(values)}
+        disabled={canSave && !canSave(entered)}
         onPress={() => submit()}
       />
     );
