@@ -56,7 +56,7 @@ export function ChosenRow({
       {busy ? (
         <ActivityIndicator size="small" color={color.text_tertiary} accessibilityLabel="加载中" />
       ) : (
-        <VyImageView name={icon} style={{ width: size, height: size }} />
+        !disabled && <VyImageView name={icon} style={{ width: size, height: size }} />
       )}
     </TouchableOpacity>
   );

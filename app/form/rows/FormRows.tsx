@@ -8,6 +8,7 @@ import { Form } from '../Form';
 import { FormTitle } from '../FormTitle';
 import type { HeldValues } from '../HeldValues';
 import { IconTextButton } from '../IconTextButton';
+import { lineStyle } from '../listStyles';
 import { fieldsOfRow, type RowFields } from './rowValues';
 
 interface FormRowsProps
@@ -85,7 +86,12 @@ export function FormRows({
               />
             )}
             {!!add && !disabled && (
-              <IconTextButton text="删除" iconName="form_icon_delete" onPress={() => void remove(row)} />
+              <IconTextButton
+                text="删除"
+                iconName="form_icon_delete"
+                style={lineStyle.top}
+                onPress={() => void remove(row)}
+              />
             )}
           </View>
         );

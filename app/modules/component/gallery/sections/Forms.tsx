@@ -69,7 +69,7 @@ const Stars = ({ value, onChange }: WidgetProps<number>) => (
 );
 
 const composed = {
-  customer: { title: '选择客户', valueType: 'record', from: SELECT_TYPE.pagedCustomer, required: true },
+  customer: { title: '客户', valueType: 'record', from: SELECT_TYPE.pagedCustomer, required: true },
   rating: { title: '满意度', valueType: 'own', content: Stars, required: true },
   demands: {
     title: '设备需求',

@@ -70,6 +70,7 @@ export const enterpriseField = (disabled: boolean, footer?: () => ReactNode) =>
       ...enterpriseValues(enterprise ?? {}),
       enterpriseTags: undefined,
     }),
+    allowClear: false,
     disabled,
     placeholder: '请选择所属企业（签署需要）',
     footer,
