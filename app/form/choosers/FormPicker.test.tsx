@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { draw } from '@tests/draw';
-import { Form } from '../Form';
+import { Form, type FormProps } from '../Form';
 import type { Fields } from '../fieldTypes';
 import type { FormHandle } from '../HeldValues';
 
@@ -11,7 +11,7 @@ const press = async (text: string) => {
   await pass(300);
 };
 
-function drawForm(fields: Fields) {
+function drawForm(fields: FormProps<Fields>['fields']) {
   jest.useFakeTimers();
   const form = createRef<FormHandle>();
   draw(<Form ref={form} fields={fields} />);
@@ -84,4 +84,25 @@ test('options that could not be had are asked for again by a press', async () =>
   await press('请选择费用');
   await press('保险');
   expect(data()).toEqual({ cost: 2 });
+});
+
+test('options follow the fields that they depend on, and none of a former state is offered', async () => {
+  const answers: Record<string, (options: object[]) => void> = {};
+  const load = (query?: { customer?: string }) =>
+    new Promise<object[]>(resolve => (answers[query?.customer ?? ''] = resolve));
+  const contract = (name: string) => [{ label: name, value: name }];
+  const data = drawForm(({ customer }) => ({
+    customer: { title: '客户' },
+    contract: { title: '合同', valueType: 'picker', load, query: { customer } },
+  }));
+  fireEvent.changeText(screen.getByPlaceholderText('填写客户'), '甲');
+  await pass(0);
+  fireEvent.changeText(screen.getByPlaceholderText('填写客户'), '乙');
+  await press('请选择合同');
+  answers['乙']!(contract('乙的合同'));
+  answers['甲']!(contract('甲的合同'));
+  await pass(300);
+  expect(screen.queryByText('甲的合同')).toBeNull();
+  await press('乙的合同');
+  expect(data()).toEqual({ customer: '乙', contract: '乙的合同' });
 });
