@@ -33,8 +33,6 @@ export interface FormScreenProps<Declared extends Fields, Rec extends object, Re
   id?: string | number;
   /** The name that the server knows the id by. */
   idKey?: string;
-  /** What the form begins with, where that is at hand. */
-  values?: ShownIn<Declared>;
   /** Brings what the form begins with. It shows when that is there. */
   load?: () => Promise<Rec>;
   /** What the form takes over of it; all of it unless told otherwise. */
@@ -62,7 +60,6 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   form: formRef,
   id,
   idKey = 'id',
-  values,
   load,
   fill = record => record as ShownIn<Declared>,
   fields = {} as Declared,
@@ -81,11 +78,7 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
   onFailed,
   ...form
 }: FormScreenProps<Declared, Rec, Reply>) {
-  const [held] = useState(() => {
-    const started = new HeldValues<Declared>();
-    started.setData(values ?? {});
-    return started;
-  });
+  const [held] = useState(() => new HeldValues<Declared>());
   useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => held, [held]);
 
   const loaded = useRequest(load);
@@ -107,13 +100,13 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
     id === undefined ? undefined : { [idKey]: id },
   );
   const foot = () => {
-    const entered = held.submitted as ValuesOf<Declared>;
-    if (footer) return footer(submit, entered);
+    const values = held.submitted as ValuesOf<Declared>;
+    if (footer) return footer(submit, values);
     return (
       <BottomActionBar
-        title={typeof saveTitle === 'function' ? saveTitle(entered) : saveTitle}
+        title={typeof saveTitle === 'function' ? saveTitle(values) : saveTitle}
         code={saveCode}
-        disabled={canSave && !canSave(entered)}
+        disabled={canSave && !canSave(values)}
         onPress={() => submit()}
       />
     );

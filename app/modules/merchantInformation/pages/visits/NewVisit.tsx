@@ -1,7 +1,5 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { useServerList } from '@/form/choosers/useServerList';
-import { dictionary } from '@/modules/component/filters/optionFilter';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -23,14 +21,11 @@ declare module '@/services/screens' {
   }
 }
 
-const loadModes = dictionary('VISIT_MODE');
-
 /** A visit in the field: whom it was paid to, where, what for, and what came of it. */
 export function NewVisit() {
   const { id, type = 'CUSTOMER', projectId, projectName } = useParams<'NewVisit'>();
   const kind = visitKinds[type];
   const project = { value: projectId, label: projectName };
-  const { list: modes } = useServerList(loadModes);
   const [now] = useState(() => dayjs().format('YYYY-MM-DD HH:mm:00'));
   return (
     <FormScreen
@@ -38,7 +33,7 @@ export function NewVisit() {
       id={id}
       load={id ? () => kind.details<VisitItem>({ id }) : undefined}
       fill={visit => filledVisit(type, visit)}
-      fields={visitFields({ type, now, modes, isSettled: !!projectId })}
+      fields={visitFields({ type, now, isSettled: !!projectId })}
       request={values => visitRequest(type, { name: project, ...values })}
       save={id ? kind.edit<string> : kind.add<string>}
       saveTitle="提交"

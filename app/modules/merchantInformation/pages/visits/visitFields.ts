@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { dictionary } from '@/form/choosers/dictionary';
 import type { FormValues } from '@/form/fields';
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
 import type { LocationValue } from '@/form/places/FormLocation';
@@ -55,12 +56,11 @@ interface Opening {
   isSettled: boolean;
   /** The minute in which the form was opened. */
   now: string;
-  modes: readonly object[] | undefined;
 }
 
 /** The rows of the visit form. Place and pictures depend on how the visit is paid, the explanation on its purpose. */
 export const visitFields =
-  ({ type, isSettled, now, modes }: Opening) =>
+  ({ type, isSettled, now }: Opening) =>
   (values: FormValues, visit: Partial<VisitItem>) => {
     const { name, from, purposes } = visitKinds[type];
     const isNew = !visit.id;
@@ -107,7 +107,7 @@ export const visitFields =
         title: '拜访方式',
         valueType: 'radioButton',
         required: true,
-        options: modes,
+        ...dictionary('visit_mode'),
         defaultValue: ON_SITE,
       },
       visitor: { title: '拜访对象', maxLength: 10 },
