@@ -156,11 +156,11 @@ export function VyFlatList<Row extends object>({
   return (
     <Observer>
       {() => {
-        const rows = filter ? list.rows.filter(filter) : list.rows;
         if (covered.current && drawn.current) {
           covered.current.isOutdated = true;
           return drawn.current;
         }
+        const rows = filter ? list.rows.filter(filter) : list.rows;
         drawn.current = (
           <FlashList
             {...rest}

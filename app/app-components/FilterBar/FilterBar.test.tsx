@@ -32,6 +32,16 @@ test('a choice is reported and names the button until "全部" takes it back', (
   ]);
 });
 
+test('a choice to begin with is named, and "全部" takes it back', () => {
+  const pending = { label: '待处理', value: 'PENDING' };
+  open({ status: { name: '状态', options: [pending, { label: '战败', value: 'DEFEAT' }], start: pending } });
+  fireEvent.press(button('待处理'));
+  expect(screen.getByRole('menuitem', { name: '待处理', selected: true })).toBeOnTheScreen();
+  choose('全部');
+  expect(reports).toEqual([['status', []]]);
+  expect(button('状态')).toBeTruthy();
+});
+
 test('options that could not be loaded are asked for again, those that could are kept', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error()).mockResolvedValue(regions);
   const bd = { name: '大区销售', itemKey: 'name', childrenKey: 'userList', itemChildrenKey: 'realName' };

@@ -127,6 +127,24 @@ test('when a load fails, rows of a former query go; rows of the same one stay, a
   expect(list).toMatchObject({ rows: [], total: 0, status: 'loadErr', error: '超时' });
 });
 
+test('a list that was read to its end is asked for again as a whole, however often', () => {
+  const { list, requests, answer } = openPages(2);
+  list.loadNext();
+  answer(rows(20, 5), 3, 25);
+  for (let time = 0; time < 2; time++) {
+    list.refresh();
+    expect(requests.at(-1)).toMatchObject({ page: 1, size: 30 });
+    answer(rows(0, 25), 1, 25);
+  }
+  expect(list.rows).toHaveLength(25);
+
+  // A server that sends no more than ten at once.
+  list.refresh();
+  answer(rows(0, 10), 3, 25);
+  list.loadNext();
+  expect(requests.at(-1)).toMatchObject({ page: 2, size: 10 });
+});
+
 test('records that come or go between two pages are neither repeated nor lost', () => {
   const { list, requests, answer, ids } = openPages(1);
   list.loadNext();

@@ -172,8 +172,10 @@ export class PagedRows<Row extends object> {
     // Rows were promised that did not come.
     if (hasMore && !rows.length) return this.fail({ message: '加载失败' });
 
+    // A server may send less at once than it is asked for. What follows is then asked for page by page.
+    const isShort = hasMore && rows.length < size;
     if (this.loadingMore) this.append(rows, page);
-    else this.replace(rows, size);
+    else this.replace(rows, isShort ? PAGE_SIZE : size);
     if (!rows.length && Number(totalPages) === 0) this.rows = [];
     if (total != null) this.total = Number(total);
     this.status = hasMore ? 'wating' : 'loadEnd';
@@ -182,9 +184,7 @@ export class PagedRows<Row extends object> {
 
   private replace(rows: Row[], size: number): void {
     this.setDataList(rows);
-    // A server may send less at once than it is asked for.
-    const pages = rows.length < size ? 1 : size / PAGE_SIZE;
-    this.page = this.firstPage + pages - 1;
+    this.page = this.firstPage + size / PAGE_SIZE - 1;
     this.isOutdated = false;
     this.hasGap = false;
     this.changed.clear();

@@ -34,7 +34,7 @@ export function RecordList<Row extends object>({ load, query, card, fRef, ...res
       onRecordChanges({
         changed: id => list.current.renewRow(id),
         gone: id => list.current.removeRow(id),
-        added: changed => changed === load && list.current.refresh(),
+        added: endpoint => endpoint === load && list.current.refresh(),
       }),
     [load],
   );

@@ -5,7 +5,7 @@ import type { RowId } from '@/VyComponent/base/list/PagedRows';
 interface Viewer {
   changed?: (id: RowId) => unknown;
   gone?: (id: RowId) => void;
-  added?: (list: RequestFunction) => void;
+  added?: (endpoint: RequestFunction) => void;
 }
 
 const viewers = new Set<Viewer>();
@@ -28,4 +28,5 @@ export async function recordChanged(id: RowId): Promise<void> {
 export const recordGone = (id: RowId): void => viewers.forEach(viewer => viewer.gone?.(id));
 
 /** Says that there is a new record among those that an endpoint lists, as in `recordAdded(api.project.list)`. */
-export const recordAdded = (list: RequestFunction): void => viewers.forEach(viewer => viewer.added?.(list));
+export const recordAdded = (endpoint: RequestFunction): void =>
+  viewers.forEach(viewer => viewer.added?.(endpoint));
