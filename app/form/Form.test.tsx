@@ -68,6 +68,19 @@ test('a keystroke draws nothing but its own input', () => {
   expect(drawn).toEqual([]);
 });
 
+test('nor does one in a list of rows', async () => {
+  const drawn: string[] = [];
+  const bearer: FieldConfig = { title: '承担方', itemViewTip: () => void drawn.push('承担方') };
+  const data = open({
+    costs: { valueType: 'rows', add: '添加费用', fields: { money: { title: '金额' }, bearer } },
+  });
+  await press('添加费用');
+  drawn.length = 0;
+  fireEvent.changeText(screen.getByPlaceholderText('填写金额'), '5');
+  expect(data()).toEqual({ costs: [{ money: '5' }] });
+  expect(drawn).toEqual([]);
+});
+
 test('rows follow what the form submits', async () => {
   const data = open(({ mode }) => ({
     mode: { title: '方式', valueType: 'radio', options: ['到访', '其他'], defaultValue: '到访' },

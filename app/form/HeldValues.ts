@@ -1,3 +1,4 @@
+import { isPrimitive } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import type { AnyField, FormValues } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
@@ -95,7 +96,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   /** A change of one field by the user, and what follows from it. */
   change(key: string, reported: unknown): void {
     // Search inputs report their text each time they are entered.
-    if (asTyped(reported) === asTyped(this.shown.get(key))) return;
+    if (isPrimitive(reported) && asTyped(reported) === asTyped(this.shown.get(key))) return;
     this.setData({ [key]: reported });
     const following = this.configOf(key)?.sets?.(reported, this.getData());
     for (const [other, value] of Object.entries(following ?? {})) this.change(other, value);

@@ -1,3 +1,4 @@
+import { Observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -50,7 +51,8 @@ export function FormRows({
   onChange,
 }: FormRowsProps) {
   const rows = (value ?? []) as readonly HeldValues[];
-  const changed = () => onChange?.([...rows]);
+  // The list is still the same one: nothing but the changed input is drawn again.
+  const changed = () => onChange?.(rows);
 
   const remove = async (row: HeldValues) => {
     try {
@@ -69,15 +71,19 @@ export function FormRows({
         return (
           <View key={keyOf(row)} style={styles.row}>
             {Content ? (
-              <Content
-                number={number}
-                disabled={disabled}
-                value={row.getData()}
-                onChange={(values: FormValues) => {
-                  row.resetData(values);
-                  changed();
-                }}
-              />
+              <Observer>
+                {() => (
+                  <Content
+                    number={number}
+                    disabled={disabled}
+                    value={row.getData()}
+                    onChange={(values: FormValues) => {
+                      row.resetData(values);
+                      changed();
+                    }}
+                  />
+                )}
+              </Observer>
             ) : (
               <Form
                 held={row}

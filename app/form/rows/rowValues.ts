@@ -18,13 +18,14 @@ function holding(row: FormValues, field: RowsField, number: number): HeldValues 
   return held;
 }
 
+const isHeld = (row: unknown) => row instanceof HeldValues;
+
 /** Each row is a form's values, which begin with what they are given. */
-export const heldRows = (given: unknown, field: RowsField): readonly object[] =>
-  Array.isArray(given)
-    ? given.map((row: FormValues, index) =>
-        row instanceof HeldValues ? row : holding(row, field, index + 1),
-      )
-    : [];
+export function heldRows(given: unknown, field: RowsField): readonly object[] {
+  if (!Array.isArray(given)) return [];
+  if (given.every(isHeld)) return given;
+  return given.map((row: FormValues, index) => (isHeld(row) ? row : holding(row, field, index + 1)));
+}
 
 export const submittedRows = (rows: unknown): FormValues[] =>
   (rows as readonly HeldValues[]).map(row => row.getData());
