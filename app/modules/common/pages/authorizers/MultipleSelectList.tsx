@@ -2,6 +2,7 @@ import { uniqBy, xor } from 'es-toolkit';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import {
   type AuthorizedOrder,
   isLocked,
@@ -51,7 +52,7 @@ export function MultipleSelectList() {
   const request = useRequest(() => api.customer.authorizerList<SiteAuthorizer[]>({ id: customerId }), {
     refreshOnWindowFocus: true,
   });
-  const people = uniqBy([...named, ...(request.data ?? [])], ({ id }) => id);
+  const people = uniqBy([...named, ...toList<SiteAuthorizer>(request.data)], ({ id }) => id);
 
   const pull = async () => {
     setPulled(true);

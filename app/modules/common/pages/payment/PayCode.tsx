@@ -50,6 +50,7 @@ export function PayCode() {
 
   const request = useRequest(async () => {
     const rows = await kind.paidFor(payable);
+    if (!rows) return undefined;
     try {
       const first = await kind.firstCode(payable);
       if (first) setCode(first);

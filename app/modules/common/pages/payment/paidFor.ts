@@ -5,13 +5,13 @@ export interface PaidForRow {
   value?: string;
 }
 
-export interface PaidOrder {
+interface PaidOrder {
   code?: string;
   basic?: { partyAName?: string; partyBName?: string };
   orderCustomerInfoVo?: { contractSignerName?: string };
 }
 
-export interface PaidBill {
+interface PaidBill {
   billCode?: string;
   partyName?: string;
   signCompanyName?: string;
@@ -22,30 +22,32 @@ export interface PaidBill {
   confirmTime?: string;
 }
 
-export const orderRows = ({ code, basic, orderCustomerInfoVo }: PaidOrder): PaidForRow[] => [
-  { key: 'partyBName', label: '承租方主体', value: basic?.partyBName },
-  { key: 'contractSignerName', label: '合同签署人', value: orderCustomerInfoVo?.contractSignerName },
-  { key: 'partyAName', label: '出租方主体', value: basic?.partyAName },
-  { key: 'code', label: '订单编号', value: code },
-];
+export const orderRows = (order?: PaidOrder): PaidForRow[] | undefined =>
+  order && [
+    { key: 'partyBName', label: '承租方主体', value: order.basic?.partyBName },
+    { key: 'contractSignerName', label: '合同签署人', value: order.orderCustomerInfoVo?.contractSignerName },
+    { key: 'partyAName', label: '出租方主体', value: order.basic?.partyAName },
+    { key: 'code', label: '订单编号', value: order.code },
+  ];
+
+const cycle = ({ billStartDate, billEndDate }: PaidBill) =>
+  billStartDate && billEndDate && `${billStartDate} 至 ${billEndDate}`;
 
 /** The party of a customer's bill rents, that of a merchant's bill lets. */
-export function billRows(bill: PaidBill, isCustomer: boolean): PaidForRow[] {
-  const { partyName, signCompanyName, billStartDate, billEndDate } = bill;
+export function billRows(bill: PaidBill | undefined, isCustomer: boolean): PaidForRow[] | undefined {
+  if (!bill) return undefined;
+  const { partyName, signCompanyName } = bill;
+  const [lessee, lessor] = isCustomer ? [partyName, signCompanyName] : [signCompanyName, partyName];
   return [
-    { key: 'partyBName', label: '承租方', value: isCustomer ? partyName : signCompanyName },
-    { key: 'partyAName', label: '出租方', value: isCustomer ? signCompanyName : partyName },
+    { key: 'partyBName', label: '承租方', value: lessee },
+    { key: 'partyAName', label: '出租方', value: lessor },
     { key: 'code', label: '账单编号', value: bill.billCode },
     {
       key: 'contractSignerName',
       label: '承租方签约人',
       value: isCustomer ? bill.signUserName : bill.signName,
     },
-    {
-      key: 'billCycle',
-      label: '账单周期',
-      value: billStartDate && billEndDate && `${billStartDate} 至 ${billEndDate}`,
-    },
+    { key: 'billCycle', label: '账单周期', value: cycle(bill) },
     { key: 'confirmTime', label: '确认时间', value: bill.confirmTime },
   ];
 }

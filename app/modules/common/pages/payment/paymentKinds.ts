@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { billRows, orderRows, type PaidBill, type PaidForRow, type PaidOrder } from './paidFor';
+import { billRows, orderRows, type PaidForRow } from './paidFor';
 import type { PaymentCode } from './PaymentCode';
 
 export type Amount = number | string | null | undefined;
@@ -22,7 +22,8 @@ export interface Payable {
 export interface PaymentKind {
   /** The apps that can pay it. */
   channels: string;
-  paidFor: (payable: Payable) => Promise<PaidForRow[]>;
+  /** Nothing when the server knows no such record. */
+  paidFor: (payable: Payable) => Promise<PaidForRow[] | undefined>;
   /** The code to begin with; nothing when the user has to say an amount first. */
   firstCode: (payable: Payable) => Promise<PaymentCode | undefined>;
   /** A new code, which takes the place of the former one. */
@@ -33,7 +34,7 @@ const ANY_APP = '微信/支付宝/云闪付 扫码支付';
 
 const order: PaymentKind = {
   channels: ANY_APP,
-  paidFor: async ({ id }) => orderRows(await api.order.customerOrderDetails<PaidOrder>({ id })),
+  paidFor: async ({ id }) => orderRows(await api.order.customerOrderDetails({ id })),
   firstCode: ({ id }) => api.order.customerOrderQCode({ customerOrderId: id }),
   newCode: ({ id }, amount) =>
     api.order.customerOrderSetQCode({ customerOrderId: id, amount, retryQrCode: true }),
@@ -41,7 +42,7 @@ const order: PaymentKind = {
 
 const leagueOrder: PaymentKind = {
   channels: '只支持微信 扫码支付',
-  paidFor: async ({ id }) => orderRows(await api.leagueOrder.leagueOrderDetail<PaidOrder>({ orderId: id })),
+  paidFor: async ({ id }) => orderRows(await api.leagueOrder.leagueOrderDetail({ orderId: id })),
   firstCode: async payable => {
     const { id, amount2Received } = payable;
     const current = await api.leagueOrder.customerOrderQCode<PaymentCode | undefined>({
@@ -61,7 +62,7 @@ const bill: PaymentKind = {
   paidFor: async ({ billId, type }) => {
     const isCustomer = type === 'customer';
     const load = isCustomer ? api.billing.billingCustomerDetail : api.billing.billingMerchantDetail;
-    return billRows(await load<PaidBill>({ billId }), isCustomer);
+    return billRows(await load({ billId }), isCustomer);
   },
   firstCode: payable => bill.newCode(payable, payable.amount2Received),
   newCode: async ({ billId, intermediateMode }, amount) => {

@@ -28,8 +28,9 @@ function MerchantScanner() {
   const { scene, enterType, merchantId, merchantName, onInterruptNotSupport } = params;
 
   const handOver = (found: FoundLabel) => {
-    if (scene === QrCodeScene.MERCHANT_CENTER_SCAN)
+    if (scene === QrCodeScene.MERCHANT_CENTER_SCAN) {
       return $replace('DeviceInfoEntry', deviceEntry(found, params));
+    }
     params.onSuccess?.({ ...found.label, scene, merchantId, merchantName });
     if (!params.disableGoBackOnSuccess) $goBack();
   };

@@ -5,6 +5,7 @@ import { Icons } from '@/app-components/icons/Icons';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 /** Dims everything but the place for the code. What can be done stands at the foot. */
 export const ScanFrame = ({ children }: { children: ReactNode }) => (
@@ -43,6 +44,24 @@ export function ScanBar() {
   );
 }
 
+interface FrameButtonProps {
+  icon: number;
+  title: string;
+  isOn?: boolean;
+  onPress: () => void;
+}
+
+export const FrameButton = ({ icon, title, isOn, onPress }: FrameButtonProps) => (
+  <VyTouch style={styles.button} aria-pressed={isOn} onPress={onPress}>
+    <View style={[styles.pill, isOn && styles.on]}>
+      <Image source={icon} style={styles.icon} contentFit="contain" />
+    </View>
+    <VyText selectable={false} style={styles.caption}>
+      {title}
+    </VyText>
+  </VyTouch>
+);
+
 const WIDTH = px2dp(251);
 const MARK = 4;
 
@@ -64,6 +83,18 @@ const styles = StyleSheet.create({
   foot: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: px2dp(18) },
   hint: { color: 'white', fontSize: px2dp(16) },
   buttons: { width: '100%', flexDirection: 'row', paddingBottom: px2dp(50) },
-  bar: { alignItems: 'center' },
+  button: { flex: 1, alignItems: 'center', gap: px2dp(8) },
+  pill: {
+    width: px2dp(64),
+    height: px2dp(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: px2dp(20),
+    backgroundColor: 'rgba(245, 245, 245, 0.15)',
+  },
+  on: { backgroundColor: 'rgba(241, 243, 245, 0.9)' },
+  icon: { width: px2dp(20), height: px2dp(20) },
+  caption: { color: 'rgba(255, 255, 255, 0.8)', fontSize: px2dp(12) },
+  bar: { position: 'absolute', width: '100%', alignItems: 'center' },
   light: { width: px2dp(248), height: px2dp(166) },
 });

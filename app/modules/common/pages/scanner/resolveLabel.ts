@@ -47,7 +47,9 @@ export async function resolveLabel(
   if (!lat || !lng) return { problem: 'NO_POSITION', message: '获取定位失败，请检查定位权限设置再重试' };
 
   try {
-    const label = await api.common.qrCode.scan<ScannedLabel>({ qrcodeContent: code, lat, lng, scene });
+    const asked = { qrcodeContent: code, lat, lng, scene };
+    const label = await api.common.qrCode.scan<ScannedLabel | undefined>(asked);
+    if (!label) throw new Error('加载失败');
     return { label, place: { lat, lng } };
   } catch (failure) {
     return { problem: 'REQUEST_NOT_SUPPORT', message: messageOf(failure), failure };

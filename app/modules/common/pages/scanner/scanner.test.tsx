@@ -117,3 +117,17 @@ test('without a position the scanner says so and takes the next label', async ()
   await show(FREE);
   expect(openScreens()).toEqual(['Start']);
 });
+
+test('whoever opened the scanner may deal with other codes', async () => {
+  const onInterruptNotSupport = jest.fn(() => true);
+  await openScreen('QrCodeScanner', { onInterruptNotSupport });
+  await show('https://example.com');
+  expect(onInterruptNotSupport.mock.calls).toEqual([
+    ['SCAN_RESULT_NOT_SUPPORT', 'https://example.com', null],
+  ]);
+  expect(openScreens()).toEqual(['Start', 'QrCodeScanner']);
+
+  onInterruptNotSupport.mockReturnValue(false);
+  await show('https://example.com/2');
+  expect(openScreens()).toEqual(['Start', 'QrCodeScanner', 'QrCodeNotSupport']);
+});
