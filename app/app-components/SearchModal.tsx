@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { color } from '@/VyComponent/base/theme';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { VyText } from '@/VyComponent/base/VyText';
-import { SearchInput, type SearchInputProps } from './FilterBar/SearchInput';
+import { SearchBox, type SearchBoxProps } from './FilterBar/SearchBox';
 
 export interface SearchModalHandle {
   show: () => void;
@@ -13,7 +13,7 @@ export interface SearchModalHandle {
 
 export interface SearchModalProps extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
   ref?: Ref<SearchModalHandle>;
-  onChange: SearchInputProps['onChange'];
+  onChange: SearchBoxProps['onChange'];
   placeholder?: string;
   /** The back key has closed it. */
   onRequestClose?: () => void;
@@ -41,7 +41,7 @@ export function SearchModal({
     <Modal {...modal} animationType={animationType} visible={visible} onRequestClose={leave}>
       <SafeAreaView style={styles.screen}>
         <View style={styles.row}>
-          <SearchInput autoFocus placeholder={placeholder} onChange={onChange} />
+          <SearchBox autoFocus placeholder={placeholder} onChange={onChange} />
           <VyText selectable={false} accessibilityRole="button" style={styles.cancel} onPress={hide}>
             取消
           </VyText>

@@ -9,7 +9,7 @@ import {
   type WheelEvent,
 } from 'react';
 import { drawStreets } from './drawnMap/drawStreets';
-import { pan, type Pixel, toPixel, toPosition } from './drawnMap/mercator';
+import { pan, type Pixel, toPixel, positionOf } from './drawnMap/mercator';
 import type { MapCanvasProps } from './MapCanvas';
 import type { Position } from './phoneLocation';
 import { watchPosition } from './phoneLocation.web';
@@ -78,7 +78,7 @@ export function MapCanvas({
     const middle = toPixel(camera.target, camera.zoom);
     const x = middle.x + clientX - box.left - size.x / 2;
     const y = middle.y + clientY - box.top - size.y / 2;
-    onPress(toPosition({ x, y }, camera.zoom));
+    onPress(positionOf({ x, y }, camera.zoom));
   };
   const zoom = ({ deltaY }: WheelEvent) =>
     setCamera(shown => ({ ...shown, zoom: Math.min(20, Math.max(3, shown.zoom - Math.sign(deltaY) / 4)) }));

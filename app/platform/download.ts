@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { refusedFile } from './refusedFile';
 
-export interface DownloadRequest {
+export interface Download {
   url: string;
   fileName: string;
   headers?: Record<string, string>;
@@ -16,13 +16,7 @@ export interface DownloadRequest {
 }
 
 /** Puts a file into the phone's download folder. Resolves with its place; rejects with the text to show. */
-export async function download({
-  url,
-  fileName,
-  headers,
-  onProgress,
-  signal,
-}: DownloadRequest): Promise<string> {
+export async function download({ url, fileName, headers, onProgress, signal }: Download): Promise<string> {
   const { fs } = ReactNativeBlobUtil;
   const folder = Platform.OS === 'ios' ? fs.dirs.LibraryDir : fs.dirs.LegacyDownloadDir;
   const path = `${folder}/${fileName}`;

@@ -16,7 +16,7 @@ export interface DeviceCategory {
 }
 
 /** A saved demand of a clue. */
-export interface DeviceDemand {
+export interface ClueDevice {
   deviceCategoryIds?: string[];
   deviceCategoryName?: string;
   deviceAmount?: number;
@@ -98,13 +98,13 @@ class ClueStore extends BaseStoreClass {
   }
 
   /** Shows the saved demands of a clue. */
-  setDevicesData(demands: DeviceDemand[] = []): void {
+  setDevicesData(demands: ClueDevice[] = []): void {
     const now = Date.now();
     const pairs = demands.flatMap((demand, index) => Object.entries(this.pair(`${now}${index}`, demand)));
     this.show(Object.fromEntries(pairs));
   }
 
-  private pair(suffix: string, demand?: DeviceDemand): Record<string, DeviceField> {
+  private pair(suffix: string, demand?: ClueDevice): Record<string, DeviceField> {
     const { deviceCategoryIds: value, deviceCategoryName: label, deviceAmount = 1 } = demand ?? {};
     return {
       [CATEGORY + suffix]: categoryField(this.categoryData, value && { label, value }),

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { DetailsStore } from './DetailsStore';
 
 /** The open customer. Its other fields are named where the customer screens are. */
-export interface CustomerDetails {
+interface CustomerDetails {
   id: string;
 }
 

@@ -12,7 +12,7 @@ import { type Picture, pictures } from './table';
 const ROOT = join(__dirname, '../..');
 const BUILD = join(ROOT, 'build/pictures');
 
-drawTable('app/VyComponent/common/images', 'images', pictures);
+drawTable('app/VyComponent/common/images', 'images', pictures, 'PictureName');
 drawTable('app/app-components/icons', 'Icons', libraryPictures);
 
 const png = (svg: string) => new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng();
@@ -21,16 +21,14 @@ write(join(BUILD, 'adaptive-icon.png'), png(logoForeground(1024)));
 write(join(BUILD, 'splash.png'), png(logo(480)));
 
 /** Writes pictures into a folder of their own, with the table that names them. */
-function drawTable(folder: string, name: string, drawn: Picture[]): void {
+function drawTable(folder: string, name: string, drawn: Picture[], keys?: string): void {
   // Each picture's module runs when the picture is first drawn: a start needs few of them.
   const rows = drawn.map(({ key, file }) => `  get ${key}() { return require('./${file}') as number; },`);
   const table = `// Written by scripts/pictures/draw.ts. Change the table beside it instead.
 export const ${name} = {
 ${rows.join('\n')}
 };
-
-export type PictureName = keyof typeof ${name};
-`;
+${keys ? `\nexport type ${keys} = keyof typeof ${name};\n` : ''}`;
   const files = new Map<string, string | Buffer>([
     ...drawn.map(({ file, art }) => [file, art] as const),
     [`${name}.ts`, table],

@@ -1,4 +1,11 @@
-import { chosen, columnsOf, type FilterNode, type FilterPath, labelAt, toggled } from './filterModel';
+import {
+  chosen,
+  filterColumns,
+  type FilterNode,
+  type FilterPath,
+  labelAt,
+  toggledPaths,
+} from './filterModel';
 
 const area = (code: string, ...children: object[]) => ({ code, name: `${code}区`, children });
 const P1 = area('P', area('P1', area('P1a'), area('P1b')), area('P2', area('P2a')));
@@ -26,16 +33,18 @@ const people = {
 };
 
 /** Opens the nodes with these labels one after the other. */
-function walk(levels: Parameters<typeof columnsOf>[0], ...labels: string[]): FilterPath {
+function walk(levels: Parameters<typeof filterColumns>[0], ...labels: string[]): FilterPath {
   return labels.reduce<FilterNode[]>((path, label, level) => {
-    const node = columnsOf(levels, path)[level]?.find(other => labelAt(levels, other, level) === label);
+    const node = filterColumns(levels, path)[level]?.find(other => labelAt(levels, other, level) === label);
     if (!node) throw new Error(`${label} is not offered`);
     return [...path, node];
   }, []);
 }
 
-const labels = (levels: Parameters<typeof columnsOf>[0], open: FilterPath) =>
-  columnsOf(levels, open).map((column, level) => column.map(node => labelAt(levels, node, level)).join(' '));
+const labels = (levels: Parameters<typeof filterColumns>[0], open: FilterPath) =>
+  filterColumns(levels, open).map((column, level) =>
+    column.map(node => labelAt(levels, node, level)).join(' '),
+  );
 
 test('columns follow what is open; "全部" heads those that it may', () => {
   expect(labels(address, [])).toEqual(['全国 P区 Q区', '', '']);
@@ -67,7 +76,7 @@ test.each([
   [['P区/P1区/P1a区', 'P区/P1区/P1b区', 'P区/P1区/P1a区'], ['P区/P1区/P1b区']],
 ])('pressing %j one after the other leaves %j', (presses, left) => {
   const selection = presses.reduce<FilterPath[]>(
-    (held, press) => toggled(address, held, walk(address, ...press.split('/'))),
+    (held, press) => toggledPaths(address, held, walk(address, ...press.split('/'))),
     [],
   );
   expect(selection.map(path => path.map((node, level) => labelAt(address, node, level)).join('/'))).toEqual(

@@ -62,7 +62,7 @@ export const leadsThrough = (levels: FilterLevels, path: FilterPath, start: Filt
   start.every((node, level) => valueAt(levels, node, level) === valueAt(levels, path[level], level));
 
 /** The lists that stand side by side while a path is open. */
-export function columnsOf(levels: FilterLevels, open: FilterPath): FilterNode[][] {
+export function filterColumns(levels: FilterLevels, open: FilterPath): FilterNode[][] {
   const { level: depth = 1, options, getOptions, deselectable = true, unrestricted = false } = levels;
   const columns: FilterNode[][] = [];
   let parent: FilterNode | undefined = {};
@@ -103,7 +103,7 @@ const covers = (levels: FilterLevels, path: FilterPath, other: FilterPath): bool
   isAll(levels, path.at(-1), path.length - 1) && leadsThrough(levels, other, path.slice(0, -1));
 
 /** Adds a path to a multiple choice, or takes it out. "全部" and what it stands for exclude each other. */
-export function toggled(
+export function toggledPaths(
   levels: FilterLevels,
   selection: readonly FilterPath[],
   path: FilterPath,

@@ -2,14 +2,14 @@ import { useStateFrom } from '@/form/choosers/useStateFrom';
 import { dictStore } from '@/stores/dictStore';
 import {
   chosen,
-  columnsOf,
+  filterColumns,
   type FilterLevels,
   type FilterNode,
   type FilterPath,
   type FilterResult,
   isAll,
   leadsThrough,
-  toggled,
+  toggledPaths,
 } from './filterModel';
 
 export interface FilterPanelProps extends FilterLevels {
@@ -47,14 +47,14 @@ export function useFilterSelection({
       const result = chosen(levels, path);
       if (result) report(result);
     } else if (path.length === (levels.level ?? 1) || isAll(levels, node, level)) {
-      setSelection(toggled(levels, selection, path));
+      setSelection(toggledPaths(levels, selection, path));
     }
   };
 
   return {
     levels,
     open,
-    columns: columnsOf(levels, open),
+    columns: filterColumns(levels, open),
     isOpen: (node: FilterNode, level: number) => leadsThrough(levels, open, [...open.slice(0, level), node]),
     /** On the way to a choice, or one itself. */
     isChosen: (node: FilterNode, level: number) =>

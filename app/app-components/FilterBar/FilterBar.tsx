@@ -17,7 +17,7 @@ import { type FilterConfig, type FilterConfigs, panelProps } from './FilterConfi
 import { FilterOptions } from './FilterOptions';
 import { FilterPanel } from './FilterPanel';
 import { FilterSearch } from './FilterSearch';
-import { SearchInput } from './SearchInput';
+import { SearchBox } from './SearchBox';
 
 export interface FilterBarProps extends Omit<ViewProps, 'onLayout' | 'children'> {
   /** The filters by name, in the order of their buttons. */
@@ -117,7 +117,7 @@ export function FilterBar({
         {!noSearch && fullScreenSearch && <FilterSearch placeholder={placeholder} onChange={search} />}
         {!noSearch && !fullScreenSearch && (
           <View style={[styles.search, isFull && styles.below]}>
-            <SearchInput placeholder={placeholder} style={inputTextStyle} onChange={search} />
+            <SearchBox placeholder={placeholder} style={inputTextStyle} onChange={search} />
           </View>
         )}
         {rightComponent?.()}

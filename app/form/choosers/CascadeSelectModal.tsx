@@ -14,11 +14,11 @@ import { CascadeMultiList } from './CascadeMultiList';
 import { CascadeSingleList } from './CascadeSingleList';
 import { ConfirmBar } from './ConfirmBar';
 import type { Option } from './Option';
-import { type PopupHandle, usePopup } from './usePopup';
+import { type SheetHandle, usePopup } from './usePopup';
 import { useStateFrom } from './useStateFrom';
 
 export interface CascadeSelectModalProps extends CascadeFields {
-  ref?: Ref<PopupHandle>;
+  ref?: Ref<SheetHandle>;
   /** "multi" for several children. */
   type?: string;
   options?: readonly Option[];

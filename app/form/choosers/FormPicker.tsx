@@ -7,7 +7,7 @@ import { CascadeSelectModal } from './CascadeSelectModal';
 import type { Option } from './Option';
 import { OptionSelectModal } from './OptionSelectModal';
 import { canBeCleared, pickedLabel, withLabelAndValue } from './pickedOption';
-import type { PopupHandle } from './usePopup';
+import type { SheetHandle } from './usePopup';
 import { type ListLoader, useServerList } from './useServerList';
 
 interface FormPickerProps extends WidgetProps<unknown, object | null>, CascadeFields {
@@ -58,7 +58,7 @@ export function FormPicker({
   onChange,
   ...names
 }: FormPickerProps) {
-  const popup = useRef<PopupHandle>(null);
+  const popup = useRef<SheetHandle>(null);
   const fields = { itemKey: 'label', itemValue: 'value', ...names };
   const { list, bring, isAwaited } = useServerList(load, query);
   const options = given ?? list ?? [];

@@ -10,12 +10,12 @@ import { ConfirmBar } from './ConfirmBar';
 import { type Option, type OptionFields, read, textOf } from './Option';
 import { OptionList } from './OptionList';
 import type { Path } from './path';
-import { type PopupHandle, usePopup } from './usePopup';
+import { type SheetHandle, usePopup } from './usePopup';
 import { usePopupToast } from './usePopupToast';
 import { useStateFrom } from './useStateFrom';
 
 export interface OptionSelectModalProps extends OptionFields {
-  ref?: Ref<PopupHandle>;
+  ref?: Ref<SheetHandle>;
   data?: readonly Option[];
   /** "multi" shows a tree to go down. */
   type?: string;

@@ -3,7 +3,7 @@ import { VyCalendar } from '@/VyComponent/base/VyCalendar';
 import { OptionSelectModal } from './OptionSelectModal';
 import type { PickerRequest } from './PickerProvider';
 import { RequestPickerModal } from './RequestPickerModal';
-import type { PopupHandle } from './usePopup';
+import type { SheetHandle } from './usePopup';
 
 const YEARS = { startYear: 2000, endYear: 2030 };
 
@@ -11,7 +11,7 @@ const YEARS = { startYear: 2000, endYear: 2030 };
 const padNumbers = (text: string) => text.replace(/\d+/g, number => number.padStart(2, '0'));
 
 export function PickerPopups({ request }: { request: PickerRequest }) {
-  const popup = useRef<PopupHandle>(null);
+  const popup = useRef<SheetHandle>(null);
   useEffect(() => popup.current?.show(), [request]);
 
   const { kind, onPick } = request;

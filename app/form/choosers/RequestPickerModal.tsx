@@ -5,7 +5,7 @@ import { Wheels } from '@/VyComponent/base/wheel/Wheels';
 import { VySlideModal } from '@/VyComponent/base/VySlideModal';
 import { latest } from '@/services/latest';
 import { type Option, textOf } from './Option';
-import { type PopupHandle, usePopup } from './usePopup';
+import { type SheetHandle, usePopup } from './usePopup';
 
 export interface RequestPickerParams {
   /** Label field of the first wheel. */
@@ -18,7 +18,7 @@ export interface RequestPickerParams {
 }
 
 interface RequestPickerModalProps extends Partial<RequestPickerParams> {
-  ref?: Ref<PopupHandle>;
+  ref?: Ref<SheetHandle>;
   data?: readonly Option[];
   submit?: (chosen: Option) => void;
 }

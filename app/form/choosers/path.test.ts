@@ -1,4 +1,4 @@
-import { columnsOf, fold, isComplete, type Path, pathOf, step } from './path';
+import { treeColumns, fold, isComplete, type Path, pathOf, step } from './path';
 import { treeOf } from './Tree';
 
 const tianhe = { code: '440106' };
@@ -16,8 +16,12 @@ test('taking another node on a level drops what was chosen below it', () => {
 });
 
 test('each column lists what lies under the node chosen before it', () => {
-  expect(columnsOf(tree, [guangdong, dongguan], 3)).toEqual([[guangdong, taiwan], [guangzhou, dongguan], []]);
-  expect(columnsOf(tree, [], 2)).toEqual([[guangdong, taiwan], []]);
+  expect(treeColumns(tree, [guangdong, dongguan], 3)).toEqual([
+    [guangdong, taiwan],
+    [guangzhou, dongguan],
+    [],
+  ]);
+  expect(treeColumns(tree, [], 2)).toEqual([[guangdong, taiwan], []]);
 });
 
 test.each([

@@ -12,7 +12,7 @@ export const fold = <Node>(path: Path<Node>, level: number, node: Node): Path<No
   path[level] === node ? path.slice(0, level) : step(path, level, node);
 
 /** The lists that stand side by side, one per level: the top nodes, then what lies under each node of the path. */
-export function columnsOf<Node>(tree: Tree<Node>, path: Path<Node>, depth: number): (readonly Node[])[] {
+export function treeColumns<Node>(tree: Tree<Node>, path: Path<Node>, depth: number): (readonly Node[])[] {
   return Array.from({ length: depth }, (_, level) => {
     if (level === 0) return tree.roots;
     const parent = path[level - 1];

@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 
-export interface PopupHandle {
+export interface SheetHandle {
   show: () => void;
 }
 
 /** The state of a sheet that its owner opens through its handle. Before that, there is nothing to draw. */
-export function usePopup(ref: Ref<PopupHandle> | undefined, onShow?: (isFirst: boolean) => void) {
+export function usePopup(ref: Ref<SheetHandle> | undefined, onShow?: (isFirst: boolean) => void) {
   const modal = useRef<OverlayHandle>(null);
   const [visible, setVisible] = useState<boolean>();
   const show = () => {

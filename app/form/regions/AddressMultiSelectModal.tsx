@@ -12,13 +12,13 @@ import type { RegionEntry } from '@/config/regions/regionTable';
 import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
 import { check, type Checks, type CheckState, stateOf } from '../choosers/checks';
 import { Column } from '../choosers/Column';
-import { columnsOf, type Path, step } from '../choosers/path';
-import { type PopupHandle, usePopup } from '../choosers/usePopup';
+import { treeColumns, type Path, step } from '../choosers/path';
+import { type SheetHandle, usePopup } from '../choosers/usePopup';
 import { lineStyle } from '../listStyles';
 import { checkedRegions, DEPTH } from './checkedRegions';
 
 interface AddressMultiSelectModalProps {
-  ref?: Ref<PopupHandle>;
+  ref?: Ref<SheetHandle>;
   confirm?: (regions: RegionTreeNode[]) => void;
 }
 
@@ -56,7 +56,7 @@ export function AddressMultiSelectModal({ ref, confirm }: AddressMultiSelectModa
         </VyTouch>
       </View>
       <View style={styles.columns}>
-        {columnsOf(regions, path, DEPTH).map((list, level) => (
+        {treeColumns(regions, path, DEPTH).map((list, level) => (
           <Column key={`${level} ${path[level - 1]?.code}`} rows={list} rowHeight={ROW} style={styles.column}>
             {(region, index) => {
               const state = stateOf(regions, checks, region);

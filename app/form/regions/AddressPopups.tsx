@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
-import type { PopupHandle } from '../choosers/usePopup';
+import type { SheetHandle } from '../choosers/usePopup';
 import { AddressMultiSelectModal } from './AddressMultiSelectModal';
 import { AddressSelectModal } from './AddressSelectModal';
 import type { AddressRequest } from './AddressSelectorProvider';
 
 export function AddressPopups({ request }: { request: AddressRequest }) {
-  const single = useRef<PopupHandle>(null);
-  const multiple = useRef<PopupHandle>(null);
+  const single = useRef<SheetHandle>(null);
+  const multiple = useRef<SheetHandle>(null);
   useEffect(() => (request.multiple ? multiple : single).current?.show(), [request]);
   return (
     <>

@@ -7,8 +7,8 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { RegionEntry } from '@/config/regions/regionTable';
 import { builtInRegions } from '@/services/places/regions';
 import { Column } from '../choosers/Column';
-import { columnsOf, isComplete, type Path, step } from '../choosers/path';
-import { type PopupHandle, usePopup } from '../choosers/usePopup';
+import { treeColumns, isComplete, type Path, step } from '../choosers/path';
+import { type SheetHandle, usePopup } from '../choosers/usePopup';
 import { lineStyle } from '../listStyles';
 import {
   type AddressLevel,
@@ -20,7 +20,7 @@ import {
 } from './addressSelection';
 
 interface AddressSelectModalProps {
-  ref?: Ref<PopupHandle>;
+  ref?: Ref<SheetHandle>;
   level?: AddressLevel;
   /** Where the sheet opens; without it, where it was left. */
   value?: AddressParts | null;
@@ -51,7 +51,7 @@ export function AddressSelectModal({ ref, level = 'districts', value, confirm }:
   return (
     <VySlideModal {...sheet} title={`地址选择（到${word}级）`} onConfirm={finish}>
       <View style={styles.columns}>
-        {columnsOf(regions, chosen, depth).map((list, at) => (
+        {treeColumns(regions, chosen, depth).map((list, at) => (
           <Column
             key={`${at} ${chosen[at - 1]?.code}`}
             rows={list}

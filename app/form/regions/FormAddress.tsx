@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ChosenRow } from '../ChosenRow';
-import type { PopupHandle } from '../choosers/usePopup';
+import type { SheetHandle } from '../choosers/usePopup';
 import type { WidgetProps } from '../fields';
-import { type AddressLevel, type AddressSelection, addressText } from './addressSelection';
+import { type AddressLevel, type AddressSelection, divisionText } from './addressSelection';
 import { AddressSelectModal } from './AddressSelectModal';
 
 interface FormAddressProps extends WidgetProps<Partial<AddressSelection>, AddressSelection> {
@@ -12,11 +12,11 @@ interface FormAddressProps extends WidgetProps<Partial<AddressSelection>, Addres
 
 /** A field for one region. */
 export function FormAddress({ title = '', value, placeholder, level, disabled, onChange }: FormAddressProps) {
-  const popup = useRef<PopupHandle>(null);
+  const popup = useRef<SheetHandle>(null);
   return (
     <>
       <ChosenRow
-        text={addressText(value ?? {})}
+        text={divisionText(value ?? {})}
         placeholder={placeholder || `请选择${title}`}
         disabled={disabled}
         onPress={() => popup.current?.show()}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type RegionTreeNode, serverRegions } from '@/services/places/regions';
 import { ChosenRow } from '../ChosenRow';
-import type { PopupHandle } from '../choosers/usePopup';
+import type { SheetHandle } from '../choosers/usePopup';
 import { useServerList } from '../choosers/useServerList';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { WidgetProps } from '../fields';
@@ -15,7 +15,7 @@ const NONE: RegionTreeNode[] = [];
 
 /** A field for any number of regions. */
 export function FormMultipleAddress({ value, onChange, ...row }: FormMultipleAddressProps) {
-  const popup = useRef<PopupHandle>(null);
+  const popup = useRef<SheetHandle>(null);
   const { list: tree = NONE, bring } = useServerList(serverRegions);
   const regions = value ?? NONE;
   return (

@@ -6,11 +6,11 @@ import { statusBarHeight } from '@/VyComponent/base/metrics';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import type { RegionTreeNode } from '@/services/places/regions';
-import { type PopupHandle, usePopup } from '../choosers/usePopup';
+import { type SheetHandle, usePopup } from '../choosers/usePopup';
 import { pathsOf, regionsOfPaths } from './regionPaths';
 
 interface RegionTreeModalProps {
-  ref?: Ref<PopupHandle>;
+  ref?: Ref<SheetHandle>;
   /** All regions. */
   options: readonly RegionTreeNode[];
   value: readonly RegionTreeNode[];

@@ -1,5 +1,5 @@
 import { builtInRegions } from '@/services/places/regions';
-import { addressSelection, addressText, regionsOf } from './addressSelection';
+import { addressSelection, divisionText, regionsOf } from './addressSelection';
 
 const chosen = (...[provinceCode, cityCode, districtCode]: (string | number)[]) =>
   addressSelection(regionsOf(builtInRegions(), { provinceCode, cityCode, districtCode }));
@@ -40,6 +40,6 @@ test.each([
 });
 
 test('a stored address may lack parts', () => {
-  expect(addressText({ provinceName: '广东省', cityName: null })).toBe('广东省');
-  expect(addressText({})).toBe('');
+  expect(divisionText({ provinceName: '广东省', cityName: null })).toBe('广东省');
+  expect(divisionText({})).toBe('');
 });

@@ -35,7 +35,7 @@ export interface AddressParts {
 }
 
 /** 北京市东城区, 广东省广州市天河区: a municipality is not named twice. */
-export const addressText = ({ provinceName, cityName, districtName }: AddressParts): string =>
+export const divisionText = ({ provinceName, cityName, districtName }: AddressParts): string =>
   [provinceName, cityName !== provinceName && cityName, districtName].filter(Boolean).join('');
 
 export function addressSelection([province, city, district]: Path<RegionEntry>):
@@ -47,7 +47,7 @@ export function addressSelection([province, city, district]: Path<RegionEntry>):
     ...(city && { cityName: city.name, cityCode: city.code }),
     ...(district && { districtName: district.name, districtCode: district.code }),
   };
-  return { ...named, addressCode: (district ?? city ?? province).code, addressName: addressText(named) };
+  return { ...named, addressCode: (district ?? city ?? province).code, addressName: divisionText(named) };
 }
 
 /**

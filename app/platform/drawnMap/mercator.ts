@@ -18,7 +18,7 @@ export function toPixel({ latitude, longitude }: Position, zoom: number): Pixel 
   };
 }
 
-export function toPosition({ x, y }: Pixel, zoom: number): Position {
+export function positionOf({ x, y }: Pixel, zoom: number): Position {
   const north = Math.PI * (1 - (2 * y) / earthWidth(zoom));
   return {
     latitude: (Math.atan(Math.sinh(north)) * 180) / Math.PI,
@@ -29,5 +29,5 @@ export function toPosition({ x, y }: Pixel, zoom: number): Position {
 /** The camera after the map was dragged by that much. */
 export function pan({ target, zoom }: MapCamera, by: Pixel): MapCamera {
   const { x, y } = toPixel(target, zoom);
-  return { target: toPosition({ x: x - by.x, y: y - by.y }, zoom), zoom };
+  return { target: positionOf({ x: x - by.x, y: y - by.y }, zoom), zoom };
 }

@@ -6,7 +6,7 @@ import { download } from '@/platform/download';
 import { checkPermission, PERMISSION } from '../phone/checkPermission';
 import { downloadAddress } from './documentAddress';
 import { fileNameOf } from './fileName';
-import { FileViewer } from './FileViewer';
+import { viewFile } from './viewFile';
 
 export interface DownloadRequest {
   url?: string;
@@ -20,7 +20,7 @@ type Done = (path: string, fileName: string) => void;
 export const downloads = observable.map<string, number>();
 
 async function offerToOpen(path: string): Promise<void> {
-  if ((await $alert('下载完成', '是否查看文件？', ['打开', '取消'])) === '打开') FileViewer(path);
+  if ((await $alert('下载完成', '是否查看文件？', ['打开', '取消'])) === '打开') viewFile(path);
 }
 
 /** `address` is the request's own address as the server wants to be asked for it. */

@@ -4,7 +4,7 @@ import { StorageUtil } from '../phone/StorageUtil';
 import type { DownloadRequest } from './DownloadFile';
 import { downloadAddress } from './documentAddress';
 import { fileNameOf } from './fileName';
-import { FileViewer } from './FileViewer';
+import { viewFile } from './viewFile';
 
 export const DOWNLOAD_STATUS = { error: 0, complete: 1, downloading: 2, waiting: 3 } as const;
 
@@ -105,7 +105,7 @@ export function retryDownload(record: DownloadRecord): void {
 }
 
 export const openDownload = ({ storageUri, fileName }: DownloadRecord): void =>
-  FileViewer(storageUri.endsWith('/') ? storageUri + fileName : storageUri);
+  viewFile(storageUri.endsWith('/') ? storageUri + fileName : storageUri);
 
 /** 2048 → 2.0k */
 export function sizeText(bytes?: number): string {

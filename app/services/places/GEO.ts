@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { transferAddressResultFromRegeo } from './MapAddress';
-import { MAP_DOWNLOADS, mapApps, type Place } from './mapApps';
+import { MAP_DOWNLOADS, mapApps, type MapPlace } from './mapApps';
 import { getRegeo } from './mapServices';
 
 export interface MapPoint {
@@ -12,7 +12,7 @@ export interface MapPoint {
 }
 
 /** What to show of a point; nothing when it has no title and the map knows no address for it. */
-async function toPlace(point: MapPoint): Promise<Place | undefined> {
+async function toPlace(point: MapPoint): Promise<MapPlace | undefined> {
   const lat = Number(point.lat) || 39.55;
   const lng = Number(point.lng) || 116.2;
   const { addressTitle, address } = point;

@@ -6,7 +6,7 @@ const REFUSED = '请开启APP定位权限！';
 export const checkPermissions = () => phoneLocation.isAllowed();
 
 /** Asks for the position if need be; nothing when asking failed. */
-export const requestPermission = (): Promise<boolean | undefined> =>
+const requestPermission = (): Promise<boolean | undefined> =>
   phoneLocation.ask().catch(error => $warn('[Location]', error) as undefined);
 
 /** Asks for the position if need be, and tells a user who refuses what is missing. */

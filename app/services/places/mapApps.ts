@@ -1,7 +1,7 @@
 import { MAP_SOURCE } from '@/config/settings';
 import type { DeviceInfo } from '@/platform/device';
 
-export interface Place {
+export interface MapPlace {
   lat: number;
   lng: number;
   title: string;
@@ -19,7 +19,7 @@ export const MAP_DOWNLOADS: MapApp[] = [
 ];
 
 /** The map apps that a device may have, each with the link that shows the place in it. */
-export function mapApps(system: DeviceInfo['system'], { lat, lng, title, text }: Place): MapApp[] {
+export function mapApps(system: DeviceInfo['system'], { lat, lng, title, text }: MapPlace): MapApp[] {
   const [name, content, source] = [title, text, MAP_SOURCE].map(encodeURIComponent);
   const amap = `viewMap?sourceApplication=${source}&poiname=${name}&lat=${lat}&lon=${lng}&dev=0`;
   const baidu = `map/marker?location=${lat},${lng}&coord_type=gcj02&title=${name}&content=${content}&src=${source}`;

@@ -1,6 +1,6 @@
 import {
   isDeviceLabel,
-  labelOf,
+  labelText,
   QrCodeScene,
   type ScannedLabel,
 } from '@/modules/component/device/deviceLabel';
@@ -43,7 +43,7 @@ function boundData(model: Model, id: string): ScannedLabel['boundData'] {
 export function scanLabel({ model }: Call, scan: Scan): ScannedLabel {
   requireFields(scan, { qrcodeContent: '二维码', lat: '位置', lng: '位置', scene: '扫码场景' });
   if (!isDeviceLabel(scan.qrcodeContent) || !SCENES.includes(scan.scene)) refuse('无法识别该二维码');
-  const label = model.deviceLabels.all.find(({ qrcodeNo }) => labelOf(qrcodeNo) === scan.qrcodeContent);
+  const label = model.deviceLabels.all.find(({ qrcodeNo }) => labelText(qrcodeNo) === scan.qrcodeContent);
   if (!label) refuse('二维码不存在，请核对后重试');
   const { id, qrcodeNo, deviceId } = label;
   return { qrcode: { id, qrcodeNo }, boundData: deviceId ? boundData(model, deviceId) : undefined };

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import type { RegionEntry } from '@/config/regions/regionTable';
 import { check, type Checks, stateOf } from '@/form/choosers/checks';
-import { columnsOf, type Path, step } from '@/form/choosers/path';
+import { treeColumns, type Path, step } from '@/form/choosers/path';
 import { checkedRegions, DEPTH, regionChain } from '@/form/regions/checkedRegions';
 import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
 import { px2dp, screenH } from '../../base/metrics';
@@ -119,7 +119,7 @@ export function RegionPickerSheet({
         />
         <RegionList
           key={`${tab} ${path[tab - 1]?.code}`}
-          regions={columnsOf(regions, path, DEPTH)[tab] ?? []}
+          regions={treeColumns(regions, path, DEPTH)[tab] ?? []}
           chosen={multiple && tab === DEPTH - 1 ? undefined : path[tab]}
           activeColor={activeColor}
           listStyle={listStyle}

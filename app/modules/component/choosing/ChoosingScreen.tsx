@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchInput } from '@/app-components/FilterBar/SearchInput';
+import { SearchBox } from '@/app-components/FilterBar/SearchBox';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
 
@@ -28,7 +28,7 @@ export const ChoosingScreen = ({
     <VyTitleBar title={title} {...titleBar} />
     {onSearch && (
       <View style={styles.search}>
-        <SearchInput placeholder={placeholder} pause={pause} onChange={({ text }) => onSearch(text)} />
+        <SearchBox placeholder={placeholder} pause={pause} onChange={({ text }) => onSearch(text)} />
       </View>
     )}
     {children}

@@ -12,7 +12,7 @@ export const QrCodeScene = {
 export type QrCodeError = 'SCAN_RESULT_NOT_SUPPORT' | 'INPUT_NOT_SUPPORT' | 'REQUEST_NOT_SUPPORT';
 
 /** The text of a label; its eight digits are printed under the code. */
-export const labelOf = (digits: string) => `LQ:D/${digits}`;
+export const labelText = (digits: string) => `LQ:D/${digits}`;
 export const isDeviceLabel = (text: string) => /^LQ:D\/[0-9]{8}$/.test(text);
 
 /** What the server knows of a label. */

@@ -1,18 +1,18 @@
 import { useMemo } from 'react';
 import { FilterBar, type FilterBarProps } from '@/app-components/FilterBar/FilterBar';
-import { type ListFilter, type ListSearch, queryFields, type QueryFields } from './ListFilter';
+import { type QueryFilter, type ListSearch, queryFields, type QueryFields } from './QueryFilter';
 
 interface ListFilterBarProps extends Omit<
   FilterBarProps,
   'configs' | 'onChange' | 'noSearch' | 'placeholder'
 > {
-  filters?: readonly ListFilter[];
+  filters?: readonly QueryFilter[];
   search?: ListSearch;
   /** The fields of the request that a choice or a search changes; all others stay. */
   onChange: (fields: QueryFields) => void;
 }
 
-const NO_FILTERS: readonly ListFilter[] = [];
+const NO_FILTERS: readonly QueryFilter[] = [];
 
 /** The filters and the search box over a list. */
 export function ListFilterBar({ filters = NO_FILTERS, search, onChange, ...bar }: ListFilterBarProps) {

@@ -1,8 +1,8 @@
 import type { AddressChoice } from '@/app-components/Filter/addressChoice';
-import type { ListFilter } from './ListFilter';
+import type { QueryFilter } from './QueryFilter';
 
 /** Narrows a list down to a province, a city or a district. */
-export const cityFilter = (name = '所在城市'): ListFilter => ({
+export const cityFilter = (name = '所在城市'): QueryFilter => ({
   key: 'address',
   name,
   filterType: 'address',

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { FilterType } from '@/stores/filterStore';
-import type { ListFilter } from './ListFilter';
+import type { QueryFilter } from './QueryFilter';
 
 /** A BD in one of the regions where they work. */
 interface RegionBd {
@@ -16,7 +16,7 @@ const SIDES = {
 };
 
 /** Narrows a list down to what one BD looks after: sales BDs have customers, merchant BDs have merchants. */
-export function regionAndBd(type: FilterType): ListFilter {
+export function regionAndBd(type: FilterType): QueryFilter {
   const { name, field } = SIDES[type];
   return {
     key: field,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { type ListFilter, type ListSearch, type QueryFields, startFields } from '../filters/ListFilter';
+import { type QueryFilter, type ListSearch, type QueryFields, startFields } from '../filters/QueryFilter';
 import { ListFilterBar } from '../filters/ListFilterBar';
 import { RecordList, type RecordListProps } from './RecordList';
 
 export interface ListPageProps<Row extends object> extends RecordListProps<Row> {
-  filters?: readonly ListFilter[];
+  filters?: readonly QueryFilter[];
   search?: ListSearch;
 }
 

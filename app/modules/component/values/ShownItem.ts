@@ -8,14 +8,14 @@ import type { PictureType } from './thumbnails';
 type TextType = 'phone' | 'location' | 'clipboard';
 
 /** How a value is drawn. Its form depends on it: a text, files, documents, the wording of a contract. */
-export type ValueType = TextType | PictureType | FileLinkType | 'sentence';
+export type ShownType = TextType | PictureType | FileLinkType | 'sentence';
 
 /** A named value of a record, as cards and detail pages show it. */
 export interface ShownItem extends MapPoint {
   name?: string;
   value?: unknown;
   /** Plain text unless told otherwise. */
-  type?: ValueType;
+  type?: ShownType;
   /** Follows a text. */
   unit?: string | null;
   /** Makes a text pressable. */

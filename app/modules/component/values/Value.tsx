@@ -3,12 +3,12 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { Sentence } from '../sentence/sentence';
 import { SentenceText } from '../sentence/SentenceText';
 import { fileNamesOf } from './FileNames';
-import type { ValueProps, ValueType } from './ShownItem';
+import type { ValueProps, ShownType } from './ShownItem';
 import { TextValue } from './TextValue';
 import { pictureRowOf } from './PictureRow';
 
 /** How each type of value is drawn. */
-const drawings: Record<ValueType, (props: ValueProps) => ReactNode> = {
+const drawings: Record<ShownType, (props: ValueProps) => ReactNode> = {
   phone: TextValue,
   location: TextValue,
   clipboard: TextValue,

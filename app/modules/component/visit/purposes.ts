@@ -1,15 +1,15 @@
 import { api } from '@/api/api';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { FieldConfig } from '@/form/fieldTypes';
-import { DICT_TYPE, type DictKey } from '@/stores/dictStore';
-import type { ListFilter } from '../filters/ListFilter';
-import { dictionary as dictionaryOptions, optionFilter } from '../filters/optionFilter';
+import type { DictKey } from '@/stores/dictStore';
+import { optionFilter } from '../filters/optionFilter';
+import type { QueryFilter } from '../filters/QueryFilter';
 import type { VisitItem } from './visits';
 
 /** What visits of a kind are for: how that is chosen, shown, sent, and looked for. */
 export interface Purposes {
   field: FieldConfig & { valueType: 'picker' };
-  filter: ListFilter;
+  filter: QueryFilter;
   names: (visit: VisitItem) => string[];
   /** What the field holds of a saved visit. */
   held: (visit: VisitItem) => { label: string; value: unknown };
@@ -26,7 +26,7 @@ export function dictionaryPurposes(name: DictKey): Purposes {
     (objectModels ?? []).map(({ visitObjectiveDesc = '' }) => visitObjectiveDesc);
   return {
     field: { ...field, ...dictionary(name), pickerType: 'multiple', maxSize: 5 },
-    filter: optionFilter('visitObjective', NAME, dictionaryOptions(DICT_TYPE[name])),
+    filter: optionFilter('visitObjective', NAME, dictionary(name)),
     names,
     held: visit => ({
       label: names(visit).join('、'),

@@ -10,7 +10,7 @@ import { toPosition } from '@/VyComponent/base/VyMap/point';
 import { VyMap } from '@/VyComponent/base/VyMap/VyMap';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import type { City, DefaultAddress, PickedAddress } from './PickedAddress';
+import type { MapCity, DefaultAddress, PickedAddress } from './PickedAddress';
 import { PlaceList } from './PlaceList';
 import { SearchRow } from './SearchRow';
 import { useMarkedAddress } from './useMarkedAddress';
@@ -62,7 +62,7 @@ export function AddressPickerPage() {
   const pickCity = () =>
     $navigate('VyCityPicker', {
       locationInfo: marked.located,
-      onCitySelectChange: (city: City) => {
+      onCitySelectChange: (city: MapCity) => {
         search.setText('');
         marked.changeCity(city);
       },

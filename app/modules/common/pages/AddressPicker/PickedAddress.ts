@@ -9,7 +9,7 @@ export interface DefaultAddress extends Partial<MapAddress> {
 export type PickedAddress = MapAddress | DefaultAddress;
 
 /** A city to search in, as the city picker hands it over. */
-export interface City {
+export interface MapCity {
   name?: string;
   code?: string | number;
   lat?: string | number;

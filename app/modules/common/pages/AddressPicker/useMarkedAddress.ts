@@ -6,7 +6,7 @@ import { type MapAddress, transferAddressResultFromRegeo } from '@/services/plac
 import { getRegeo, type Point } from '@/services/places/mapServices';
 import { toPosition } from '@/VyComponent/base/VyMap/point';
 import type { VyMapHandle } from '@/VyComponent/base/VyMap/VyMap';
-import type { City, DefaultAddress, PickedAddress } from './PickedAddress';
+import type { MapCity, DefaultAddress, PickedAddress } from './PickedAddress';
 
 async function addressOf(point: Point): Promise<MapAddress | undefined> {
   const regeo = await getRegeo(point);
@@ -28,12 +28,12 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     Promise.resolve(isEmptyObject(given) ? undefined : given),
   );
   const [text, setText] = useState('');
-  const [city, setCity] = useState<City>({
+  const [city, setCity] = useState<MapCity>({
     name: given.cityName ?? given.city,
     code: given.cityCode ?? given.code,
   });
   const [isLocating, setIsLocating] = useState(false);
-  const [located, setLocated] = useState<City>({ name: '北京市', code: '110000' });
+  const [located, setLocated] = useState<MapCity>({ name: '北京市', code: '110000' });
 
   const mark = useCallback(
     async (next: Point, { isCityOfPoint = false, lookUp = addressOf(next) }: Marking = {}) => {
@@ -95,7 +95,7 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     );
   };
 
-  const changeCity = (next: City) => {
+  const changeCity = (next: MapCity) => {
     setCity(next);
     const middle = toPosition({ latitude: next.lat || next.cityLat, longitude: next.lng || next.cityLng });
     if (middle) void mark(middle);

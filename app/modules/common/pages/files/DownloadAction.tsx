@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { DownloadFile, type DownloadRequest, downloads } from '@/services/documents/DownloadFile';
-import { FileViewer } from '@/services/documents/FileViewer';
+import { viewFile } from '@/services/documents/viewFile';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
@@ -16,7 +16,7 @@ export const DownloadAction = observer(function DownloadAction({ url = '', fileN
     <VyTouch
       disabled={share !== undefined}
       style={{ paddingHorizontal: px2dp(12) }}
-      onPress={() => (path ? FileViewer(path) : DownloadFile({ url, fileName }, setPath))}
+      onPress={() => (path ? viewFile(path) : DownloadFile({ url, fileName }, setPath))}
     >
       <VyText selectable={false}>{path ? '打开' : text}</VyText>
     </VyTouch>

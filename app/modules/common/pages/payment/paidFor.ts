@@ -22,7 +22,7 @@ interface PaidBill {
   confirmTime?: string;
 }
 
-export const orderRows = (order?: PaidOrder): PaidForRow[] | undefined =>
+export const paidOrderRows = (order?: PaidOrder): PaidForRow[] | undefined =>
   order && [
     { key: 'partyBName', label: '承租方主体', value: order.basic?.partyBName },
     { key: 'contractSignerName', label: '合同签署人', value: order.orderCustomerInfoVo?.contractSignerName },

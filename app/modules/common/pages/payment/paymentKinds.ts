@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { billRows, orderRows, type PaidForRow } from './paidFor';
+import { billRows, paidOrderRows, type PaidForRow } from './paidFor';
 import type { PaymentCode } from './PaymentCode';
 
 export type Amount = number | string | null | undefined;
@@ -34,7 +34,7 @@ const ANY_APP = '微信/支付宝/云闪付 扫码支付';
 
 const order: PaymentKind = {
   channels: ANY_APP,
-  paidFor: async ({ id }) => orderRows(await api.order.customerOrderDetails({ id })),
+  paidFor: async ({ id }) => paidOrderRows(await api.order.customerOrderDetails({ id })),
   firstCode: ({ id }) => api.order.customerOrderQCode({ customerOrderId: id }),
   newCode: ({ id }, amount) =>
     api.order.customerOrderSetQCode({ customerOrderId: id, amount, retryQrCode: true }),
@@ -42,7 +42,7 @@ const order: PaymentKind = {
 
 const leagueOrder: PaymentKind = {
   channels: '只支持微信 扫码支付',
-  paidFor: async ({ id }) => orderRows(await api.leagueOrder.leagueOrderDetail({ orderId: id })),
+  paidFor: async ({ id }) => paidOrderRows(await api.leagueOrder.leagueOrderDetail({ orderId: id })),
   firstCode: async payable => {
     const { id, amount2Received } = payable;
     const current = await api.leagueOrder.customerOrderQCode<PaymentCode | undefined>({

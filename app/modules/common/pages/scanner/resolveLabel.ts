@@ -9,7 +9,7 @@ import { messageOf } from '@/modules/component/screen/runTask';
 import type { LocationFailure } from '@/platform/LocationFailure';
 import { getAmapGeolocation } from '@/services/places/location';
 
-export interface Place {
+interface Place {
   lat: number;
   lng: number;
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { isRefusal } from '@/api/ApiError';
-import { labelOf } from '@/modules/component/device/deviceLabel';
+import { labelText } from '@/modules/component/device/deviceLabel';
 import { latest } from '@/services/latest';
 import type { QrCodeInputDialogHandle } from './QrCodeInputDialog';
 import { type FoundLabel, resolveLabel, type ScanProblem } from './resolveLabel';
@@ -84,6 +84,6 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
       const { current } = last;
       if (!typing && (code !== current.code || Date.now() - current.at > PAUSE)) void take(code);
     },
-    enter: (digits: string) => take(labelOf(digits)),
+    enter: (digits: string) => take(labelText(digits)),
   };
 }

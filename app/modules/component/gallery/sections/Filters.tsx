@@ -1,14 +1,15 @@
+import { dictionary } from '@/form/choosers/dictionary';
 import { VyFilterTitle } from '../../display/VyFilterTitle';
 import { cityFilter } from '../../filters/cityFilter';
 import { ListFilterBar } from '../../filters/ListFilterBar';
-import { dictionary, optionFilter } from '../../filters/optionFilter';
+import { optionFilter } from '../../filters/optionFilter';
 import { regionAndBd } from '../../filters/regionAndBd';
 import { Sample } from '../Sample';
 
 const filters = [
   regionAndBd('SALES'),
   cityFilter(),
-  optionFilter('content', '施工内容', dictionary('CONSTRUCTION_CONTENT'), { filterType: 'grid', column: 2 }),
+  optionFilter('content', '施工内容', dictionary('constructionContent'), { filterType: 'grid', column: 2 }),
 ];
 
 const categories = {

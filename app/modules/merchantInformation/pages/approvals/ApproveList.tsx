@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
-import { dictionary, optionFilter } from '@/modules/component/filters/optionFilter';
+import { dictionary } from '@/form/choosers/dictionary';
+import { optionFilter } from '@/modules/component/filters/optionFilter';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import { DICT_TYPE } from '@/stores/dictStore';
 import type { Approval, ApprovalType } from './Approval';
 import { ApprovalCard } from './ApprovalCard';
 
@@ -16,7 +16,7 @@ declare module '@/services/screens' {
   }
 }
 
-const filters = [optionFilter('status', '审核状态', dictionary(DICT_TYPE.approve_status))];
+const filters = [optionFilter('status', '审核状态', dictionary('approve_status'))];
 const search = { key: 'search', placeholder: '客户名称、客户BD名称、审核人' };
 
 const submissions = (type: ApprovalType) => (

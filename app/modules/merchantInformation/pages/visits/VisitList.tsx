@@ -1,7 +1,7 @@
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
-import { visitRows } from './visitRows';
+import { visitListPage } from './visitListPage';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -12,5 +12,5 @@ declare module '@/services/screens' {
 /** The visits of one kind. */
 export function VisitList() {
   const { type = 'CUSTOMER' } = useParams<'VisitList'>();
-  return <ListScreen title={`${visitKinds[type].name}拜访`} {...visitRows(type)} />;
+  return <ListScreen title={`${visitKinds[type].name}拜访`} {...visitListPage(type)} />;
 }

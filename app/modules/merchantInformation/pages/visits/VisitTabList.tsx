@@ -2,7 +2,7 @@ import { ListPage } from '@/modules/component/screen/ListPage';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { visitKinds, visitTypes } from '@/modules/component/visit/visitKinds';
-import { visitRows } from './visitRows';
+import { visitListPage } from './visitListPage';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -15,7 +15,7 @@ declare module '@/services/screens' {
 
 const tabs = visitTypes.map(type => {
   const { name, codes } = visitKinds[type];
-  return { name: `${name}拜访`, code: codes.list, page: <ListPage {...visitRows(type)} /> };
+  return { name: `${name}拜访`, code: codes.list, page: <ListPage {...visitListPage(type)} /> };
 });
 
 const add = visitTypes.map(type => {

@@ -1,7 +1,7 @@
 /** What the login screen holds, as a small state machine: mobile step → code step → signed in. */
 
-export type Field = 'mobile' | 'imageCode' | 'captcha';
-type Texts = Record<Field, string>;
+export type LoginField = 'mobile' | 'imageCode' | 'captcha';
+type Texts = Record<LoginField, string>;
 
 export interface LoginForm {
   form: Texts;
@@ -13,10 +13,10 @@ export interface LoginForm {
 }
 
 export type LoginEvent =
-  | { type: 'edit'; field: Field; text: string }
+  | { type: 'edit'; field: LoginField; text: string }
   /** The code belongs to the number it was sent to; another one needs a new code. */
   | { type: 'restart' }
-  | { type: 'refuse'; field: Field; message: string }
+  | { type: 'refuse'; field: LoginField; message: string }
   | { type: 'askCode' }
   | { type: 'codeSent' }
   | { type: 'codeFailed'; message: string }

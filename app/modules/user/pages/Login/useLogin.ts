@@ -8,7 +8,7 @@ import { enter } from '@/services/start/session';
 import { type TokenRecord, userStore } from '@/stores/userStore';
 import { useCountdown } from '@/VyComponent/base/useCountdown';
 import type { ImageCaptchaHandle } from './ImageCaptchaInput';
-import { emptyLogin, type Field, isMobile, loginReducer } from './loginForm';
+import { emptyLogin, type LoginField, isMobile, loginReducer } from './loginForm';
 
 const SMS_LOGIN = 'USER_SMS_LOGIN';
 const WEB_TYPE = 'CRM_APP';
@@ -44,7 +44,7 @@ export function useLogin() {
   /** A request is running, or a code was sent less than a minute ago. */
   const pending = state.loading || countdown > 0;
 
-  const edit = (field: Field) => (text: string) => {
+  const edit = (field: LoginField) => (text: string) => {
     if (field === 'mobile' && pending) {
       void captcha.current?.getImageCode();
       begin();

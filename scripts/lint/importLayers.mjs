@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-const APP = path.join(import.meta.dirname, '../app');
+const APP = path.join(import.meta.dirname, '../../app');
 
 /** Top layer first. A file imports from its own layer and from those below it. What stands in none is above all. */
 const LAYERS = [

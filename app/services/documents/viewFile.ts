@@ -2,6 +2,6 @@ import { openFile } from '@/platform/openFile';
 import { mediaTypeOf } from './fileName';
 
 /** Opens a file of this phone in the system's viewer for its kind. */
-export function FileViewer(path: string): void {
+export function viewFile(path: string): void {
   openFile(path, mediaTypeOf(path)).catch(error => $warn('[FileViewer]', error));
 }

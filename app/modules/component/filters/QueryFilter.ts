@@ -4,7 +4,7 @@ import type { FilterConfig } from '@/app-components/FilterBar/FilterConfig';
 export type QueryFields = Record<string, unknown>;
 
 /** A filter as a list declares it: its button and panel, and which fields of the request a choice becomes. */
-export interface ListFilter extends FilterConfig {
+export interface QueryFilter extends FilterConfig {
   /** Keeps the filters of a list apart. */
   key: string;
   /** Gets nothing when the filter is off. */
@@ -20,12 +20,12 @@ export interface ListSearch {
 }
 
 /** What the request holds before anything is chosen. */
-export const startFields = (filters: readonly ListFilter[] = []): QueryFields =>
+export const startFields = (filters: readonly QueryFilter[] = []): QueryFields =>
   Object.assign({}, ...filters.map(({ start, query }) => start && query(start as never))) as QueryFields;
 
 /** What a report of the filter bar changes in the request. */
 export function queryFields(
-  filters: readonly ListFilter[],
+  filters: readonly QueryFilter[],
   search: ListSearch | undefined,
   key: string,
   value: unknown,

@@ -13,7 +13,7 @@ import {
 import { color } from '@/VyComponent/base/theme';
 import { Icons } from '../icons/Icons';
 
-export interface SearchInputProps extends Omit<TextInputProps, 'onChange' | 'style'> {
+export interface SearchBoxProps extends Omit<TextInputProps, 'onChange' | 'style'> {
   /** Called when the user has stopped typing, and at once when the box is emptied. */
   onChange: (change: { text: string }) => void;
   /** How long that takes, in milliseconds. */
@@ -23,13 +23,7 @@ export interface SearchInputProps extends Omit<TextInputProps, 'onChange' | 'sty
 }
 
 /** The search box of lists. */
-export function SearchInput({
-  onChange,
-  pause = 1000,
-  placeholder = '搜索',
-  style,
-  ...input
-}: SearchInputProps) {
+export function SearchBox({ onChange, pause = 1000, placeholder = '搜索', style, ...input }: SearchBoxProps) {
   const [text, setText] = useState('');
   const [searched, setSearched] = useState('');
   const reported = useRef(onChange);

@@ -1,6 +1,6 @@
 import { EXIT_DEVICE_STATUS } from '@/config/enums/exitEnums';
 import { cityFilter } from './cityFilter';
-import { queryFields } from './ListFilter';
+import { queryFields } from './QueryFilter';
 import { optionFilter } from './optionFilter';
 import { regionAndBd } from './regionAndBd';
 

@@ -4,7 +4,7 @@ import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds
 import type { VisitItem } from '@/modules/component/visit/visits';
 
 /** All visits of one kind, for a tab or a screen of their own. */
-export function visitRows(type: VisitType): ListPageProps<VisitItem> {
+export function visitListPage(type: VisitType): ListPageProps<VisitItem> {
   const { name, list, purposes } = visitKinds[type];
   return {
     load: list,
