@@ -17,7 +17,13 @@ declare module '@/services/screens' {
 }
 
 const fields = {
-  projectInfoId: { title: '选择工程', valueType: 'record', required: true, from: SELECT_TYPE.pagedProject },
+  projectInfoId: {
+    title: '选择工程',
+    valueType: 'record',
+    required: true,
+    placeholder: '请选择工程',
+    from: SELECT_TYPE.pagedProject,
+  },
   customerType: { title: '客户身份', valueType: 'picker', required: true, ...dictionary('customerRole') },
   remark: { title: '备注', valueType: 'textArea', maxLength: 100, showCount: true },
 } satisfies Fields;

@@ -7,8 +7,8 @@ export const projectProfile = (project: Project): RecordSection[] => [
   {
     rows: [
       {
-        name: '工程地址',
         ...project.projectAddr,
+        name: '工程地址',
         value: addressText(project.projectAddr),
         type: 'location',
       },

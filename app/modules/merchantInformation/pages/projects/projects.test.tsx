@@ -65,7 +65,7 @@ test('a project that a list lacked goes to the form that waits for it', async ()
 
 test('a customer is tied to a project, and the tie can be changed', async () => {
   const { model } = await openScreen('CustomerProjectRel', { customerId: '800002' });
-  await press('请选择选择工程');
+  await press('请选择工程');
   await press('西湖区安置房工程');
   await press('请选择客户身份');
   await press('劳务方');

@@ -29,7 +29,7 @@ export function visitProfile(type: VisitType, visit: VisitItem): RecordSection[]
         { name: '描述/总结', value: visit.summary },
         { name: '下次拜访时间', value: visit.nextVisitTime },
         { name: '照片', value: visit.pictures, type: 'imgList' },
-        { name: '所在位置', ...addressModel, value: addressText(addressModel ?? {}), type: 'location' },
+        { ...addressModel, name: '所在位置', value: addressText(addressModel ?? {}), type: 'location' },
       ],
     },
   ];
