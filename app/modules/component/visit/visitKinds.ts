@@ -19,6 +19,8 @@ interface VisitKind {
   from: SelectListConfig;
   /** Where somebody stands who visits in person. */
   place: string;
+  /** The visit may be about a project that the target works on. */
+  hasProject?: boolean;
   purposes: Purposes;
   list: RequestFunction;
   details: RequestFunction;
@@ -38,6 +40,7 @@ export const visitKinds: Record<VisitType, VisitKind> = {
     screen: 'CustomerDetails',
     from: SELECT_TYPE.pagedCustomer,
     place: '客户或关联工程',
+    hasProject: true,
     purposes: dictionaryPurposes('visit_customer_objective'),
     list: api.visit.visitCustomer,
     details: api.visit.visitCustomerDetails,

@@ -62,7 +62,7 @@ interface Opening {
 export const visitFields =
   ({ type, isSettled, now }: Opening) =>
   (values: FormValues, visit: Partial<VisitItem>) => {
-    const { name, from, purposes } = visitKinds[type];
+    const { name, from, hasProject, purposes } = visitKinds[type];
     const isNew = !visit.id;
     const isOnSite = values.visitMode === ON_SITE;
     const hasOther = isOther(values.visitObjectives);
@@ -88,13 +88,13 @@ export const visitFields =
           showExistRelaLabel: true,
           customerId: (values.name as Picked | undefined)?.value ?? '',
         },
-        hidden: type !== 'CUSTOMER',
+        hidden: !hasProject,
         sets: (project: Target | null) => ({ projectAddress: project?.projectAddr?.address }),
       },
       projectAddress: {
         title: '工程地址',
         editable: false,
-        hidden: type !== 'CUSTOMER' || !values.projectAddress,
+        hidden: !hasProject || !values.projectAddress,
       },
       visitObjectives: purposes.field,
       visitObjectiveMsg: {

@@ -20,20 +20,20 @@ export function filledVisit(type: VisitType, visit: VisitItem): FormValues {
     address: visit[`${target}AddressModel`]?.address,
     project: projectId ? { label: projectName, value: projectId } : undefined,
     projectAddress: visit.projectAddressModel?.address,
-    visitTime: formatDate(visit.visitTime, 'YYYY-MM-DD HH:mm:00'),
+    visitTime: formatDate(visit.visitTime, 'YYYY-MM-DD HH:mm:00') || undefined,
     visitObjectives: purposes.held(visit),
   };
 }
 
 /** What is sent to save a visit. */
 export function visitRequest(type: VisitType, values: FormValues) {
-  const { target, purposes } = visitKinds[type];
+  const { target, hasProject, purposes } = visitKinds[type];
   const { name, project, visitObjectives, visitObjectiveMsg } = values as Record<string, Picked | undefined>;
   return {
     ...values,
     type,
     visitObjectiveMsg: isOther(visitObjectives) ? visitObjectiveMsg : undefined,
-    ...(type === 'CUSTOMER' && { projectId: project?.value, projectName: project?.label }),
+    ...(hasProject && { projectId: project?.value, projectName: project?.label }),
     [`${target}Id`]: name?.value,
     [`${target}Name`]: name?.label,
     ...purposes.sent(visitObjectives),

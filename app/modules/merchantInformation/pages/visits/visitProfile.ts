@@ -7,7 +7,7 @@ import { formatDate } from '@/services/dates';
 
 /** Everything recorded about a visit. */
 export function visitProfile(type: VisitType, visit: VisitItem): RecordSection[] {
-  const { name, target, purposes } = visitKinds[type];
+  const { name, target, hasProject, purposes } = visitKinds[type];
   const { addressModel } = visit;
   const codes = visit.objectModels?.map(({ visitObjective }) => visitObjective);
   return [
@@ -19,7 +19,7 @@ export function visitProfile(type: VisitType, visit: VisitItem): RecordSection[]
     },
     {
       rows: [
-        { name: '关联工程', value: visit.projectName, visible: type === 'CUSTOMER' },
+        { name: '关联工程', value: visit.projectName, visible: !!hasProject },
         { name: '拜访目的', value: purposes.names(visit).join('、') },
         { name: '拜访目的说明', value: visit.visitObjectiveMsg, visible: isOther(codes) },
         { name: '拜访方式', value: visit.visitModeLabel },
