@@ -1,3 +1,4 @@
+import { toList } from '@/api/soundReply';
 import type { TagRecord } from '../display/TagRow';
 
 /** A tag that the server gives a party or an opportunity, with the reason for it. */
@@ -10,4 +11,4 @@ export interface ReasonedTag {
 export const reasonText = ({ tagName, reason }: ReasonedTag) => [tagName, reason].filter(Boolean).join('：');
 
 export const reasonedTags = (tags: readonly ReasonedTag[] | null | undefined): TagRecord[] =>
-  (tags ?? []).map(tag => ({ name: reasonText(tag), color: tag.color || 'default' }));
+  toList<ReasonedTag>(tags).map(tag => ({ name: reasonText(tag), color: tag.color || 'default' }));

@@ -3,22 +3,6 @@ import { hideLoading, type LoadingOptions, showLoading } from '@/services/notice
 
 export const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
 
-/** Loads under the loading overlay. A failure is shown to the user and gives nothing. */
-export async function loadShown<Result>(
-  load: () => Promise<Result>,
-  loading?: LoadingOptions,
-): Promise<Result | undefined> {
-  showLoading(loading);
-  try {
-    return await load();
-  } catch (error) {
-    $toast(messageOf(error));
-    return undefined;
-  } finally {
-    hideLoading();
-  }
-}
-
 let running = false;
 
 /**
@@ -26,13 +10,20 @@ let running = false;
  * presses and the back button do nothing, as it will lead on from the screen; a task that it starts is part of it.
  */
 export async function runTask(task: () => Promise<unknown>, loading?: LoadingOptions): Promise<void> {
-  if (running) {
-    await task().catch((error: unknown) => $toast(messageOf(error)));
-    return;
-  }
+  const attempt = async () => {
+    try {
+      await task();
+    } catch (error) {
+      $toast(messageOf(error));
+    }
+  };
+  if (running) return attempt();
+
   running = true;
   const release = onBackButton(() => true);
-  await loadShown(task, loading);
+  showLoading(loading);
+  await attempt();
+  hideLoading();
   release();
   running = false;
 }
