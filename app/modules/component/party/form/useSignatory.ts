@@ -24,6 +24,13 @@ const SEARCHES: Partial<Record<string, { key: 'name' | 'mobile'; minLength: numb
   contractSignerPhone: { key: 'mobile', minLength: 3 },
 };
 
+/** What the fields say of a signer. */
+const PARTICULARS = {
+  contractSignerName: 'name',
+  contractSignerPhone: 'mobile',
+  contractSignerIdNumber: 'idCardNumber',
+} as const;
+
 /** Length of a mobile number and of an identity card's number. */
 const MOBILE = 11;
 const ID_NUMBER = 18;
@@ -76,17 +83,17 @@ export function useSignatory(form: RefObject<FormHandle>) {
       void suggest(text.length >= search.minLength && (() => searchSigners({ [search.key]: text })), popup);
     },
 
-    /** Another name or number is somebody else, whom the known person's id would rename. */
+    /** Another name or number is somebody else, whom the known person's id would rename. What was missing isn't. */
     onBlur(field: string, value: unknown): void {
       const text = value as string;
       const { signer, contractSignerName } = form.current.getData() as {
         signer?: Signatory;
         contractSignerName?: string;
       };
-      const key = SEARCHES[field]?.key;
-      if (key && signer && text !== (signer[key] ?? '')) {
+      const known = signer?.[PARTICULARS[field as keyof typeof PARTICULARS]];
+      if (known && text !== known) {
         form.current.setData({
-          ...(signer.isPicked && signerValues()),
+          ...(signer?.isPicked && signerValues()),
           signer: undefined,
           contractSignerId: undefined,
           [field]: text,

@@ -107,6 +107,15 @@ test('a known signer whose name is overtyped is somebody else, who is entered an
   expect(screen.queryByDisplayValue(known.mobile)).toBeNull();
 });
 
+test('a signer who is new to the server keeps the name when the number is added', async () => {
+  await openScreen('NewCustomer', { type: 'PERSONAL' });
+  act(() => events.emit('signerSelect', { signerName: '沈知行' }));
+  fireEvent(await typeIn(/请输入联系电话/, '13812345678'), 'blur');
+  await pass();
+  expect(screen.getByDisplayValue('沈知行')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('13812345678')).toBeOnTheScreen();
+});
+
 test('an enterprise without a credit code leaves no number of the former one', async () => {
   await openScreen('NewCustomer', { type: 'ENTERPRISE' });
   const choose = async (enterprise: Enterprise) => {
