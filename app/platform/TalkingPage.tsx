@@ -41,6 +41,8 @@ function staysInPage({ url }: { url: string }): boolean {
 /** A web page that sends messages to the app and can be called by it. */
 export function TalkingPage({ ref, uri, onMessage, seed, onLoaded, isOutside = false }: TalkingPageProps) {
   const view = useRef<WebView>(null);
+  /** What comes then is the server's error page. */
+  const isRefused = useRef(false);
   useImperativeHandle(ref, () => ({
     call: (name, value, origin) => view.current?.injectJavaScript(callScript(name, value, origin)),
   }));
@@ -58,8 +60,13 @@ export function TalkingPage({ ref, uri, onMessage, seed, onLoaded, isOutside = f
       }
       onShouldStartLoadWithRequest={staysInPage}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
-      onLoad={() => onLoaded(true)}
+      onLoadStart={() => (isRefused.current = false)}
+      onHttpError={({ nativeEvent }) => (isRefused.current = nativeEvent.statusCode >= 500)}
+      onLoad={() => onLoaded(!isRefused.current)}
       onError={() => onLoaded(false)}
+      // The phone ends pages when it runs short of memory, and leaves a white screen.
+      onContentProcessDidTerminate={() => onLoaded(false)}
+      onRenderProcessGone={() => onLoaded(false)}
     />
   );
 }

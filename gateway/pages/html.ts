@@ -23,7 +23,7 @@ const STYLE = `
   section { margin-bottom: 12px; padding: 14px 16px; border-radius: 10px; background: #fff }
   form { display: flex; gap: 8px; margin: 8px 0 } select { flex: 1; min-width: 0 }
   select, button { height: 42px; padding: 0 12px; border: 1px solid #ddd; border-radius: 8px; background: #fff; font: inherit }
-  button { border: 0; background: #e60012; color: #fff } button:only-of-type:first-child { flex: 1 }
+  button { border: 0; background: #e60012; color: #fff; cursor: pointer } button:only-of-type:first-child { flex: 1 }
   button:disabled { opacity: .4 } p { margin: 0 0 10px } .done { color: #00a870 }
   header { position: relative; margin: -20px -16px 12px; background: #fff; text-align: center }
   header h1 { margin: 0; padding: 0 48px; font-size: 16px; line-height: 46px }

@@ -6,18 +6,21 @@ let hearParams = () => {};
 window.NATIVE_MESSAGE_EVENT_LISTENER = text => {
   const { type, data } = JSON.parse(text.replaceAll('%ABCDEFG%', '\\n'));
   if (type === 'getRouteParams') hearParams(data);
+  else if (type === 'getCacheData') hearParams({});
   // The user has come back from another screen.
   else if (type === 'onFocus' || type === 'goBackCallback') void load();
-  else void act({ heard: type });
 };
 
-/** Only some of the app's screens tell what the page was opened with; the address holds the rest. */
+/**
+ * Not all of the app's screens tell what the page was opened with; the address holds the rest. All answer the second
+ * question, and later than the first.
+ */
 const params = window.seeded.then(
   () =>
     new Promise(resolve => {
       hearParams = resolve;
-      setTimeout(resolve, 300, {});
       send('getRouteParams');
+      send('getCacheData', { key: 'none' });
     }),
 );
 
@@ -27,6 +30,8 @@ async function ask(what) {
     method: 'POST',
     headers: { 'content-type': 'application/json', authorization: `Bearer ${value}` },
     body: JSON.stringify({ ...what, params: await params }),
+  }).catch(() => {
+    throw new Error('网络连接错误！');
   });
   const { success, data, desc } = await reply.json();
   if (!success) throw new Error(desc);

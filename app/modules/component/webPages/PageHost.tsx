@@ -13,7 +13,10 @@ interface PageHostProps<Host> extends Pick<TalkingPageProps, 'uri' | 'seed' | 'i
   requests: PageRequests<Host>;
   /** What a request works with; `from` is the address of the page that makes it. */
   hostOf: (request: string, from: string) => Host;
-  /** Stands above until the page is there, which brings a title bar of its own. */
+  /**
+   * Stands above until the page is there, which brings its own and covers this one. It stays in reach of keyboards and
+   * screen readers, whatever becomes of the page.
+   */
   titleBar?: ReactNode;
 }
 
@@ -44,27 +47,28 @@ export function PageHost<Host>({
   };
 
   return (
-    <View style={styles.page}>
-      <TalkingPage
-        {...page}
-        key={attempt}
-        ref={ref}
-        onMessage={onMessage}
-        onLoaded={isThere => setState(isThere ? 'there' : 'failed')}
-      />
-      {state !== 'there' && (
-        <View style={styles.cover}>
-          {titleBar}
+    <View style={styles.screen}>
+      {titleBar}
+      <View style={state === 'there' ? styles.over : styles.screen}>
+        <TalkingPage
+          {...page}
+          key={attempt}
+          ref={ref}
+          onMessage={onMessage}
+          onLoaded={isThere => setState(isThere ? 'there' : 'failed')}
+        />
+        {state !== 'there' && (
           <LoadState
             request={{ failure: state === 'failed' ? '网络连接错误！' : undefined, refresh: reload }}
+            style={StyleSheet.absoluteFill}
           />
-        </View>
-      )}
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  cover: StyleSheet.absoluteFill,
+  screen: { flex: 1 },
+  over: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
 });
