@@ -53,7 +53,7 @@ export function PayCodeSet() {
                 autoFocus
                 keyboardType="numeric"
                 placeholder="请填写收款金额"
-                defaultValue={amount}
+                value={amount}
                 onChangeText={setAmount}
                 style={styles.input}
                 textStyle={styles.amount}
