@@ -19,17 +19,13 @@ export function PosterDialog({ ref, name, children }: PosterDialogProps) {
   useImperativeHandle(ref, () => dialog.current!, []);
   const poster = useRef<View>(null);
 
-  const share = () =>
-    runTask(
-      async () => {
-        await sharePicture(poster, name).catch(error => {
-          $warn('[Poster]', error);
-          throw new Error('海报生成失败，请重试');
-        });
-        dialog.current?.hide();
-      },
-      { title: '正在生成海报' },
-    );
+  const hide = () => dialog.current?.hide();
+  const make = () =>
+    sharePicture(poster, name).catch(error => {
+      $warn('[Poster]', error);
+      throw new Error('海报生成失败，请重试');
+    });
+  const share = () => runTask(() => make().finally(hide), { title: '正在生成海报' });
 
   return (
     <Dialog ref={dialog} style={styles.box}>
@@ -39,7 +35,7 @@ export function PosterDialog({ ref, name, children }: PosterDialogProps) {
         </View>
       </ScrollView>
       <Footer round>
-        <Button fullWidth type="secondary" onPress={() => dialog.current?.hide()}>
+        <Button fullWidth type="secondary" onPress={hide}>
           取消
         </Button>
         <Button fullWidth onPress={share}>
