@@ -33,8 +33,8 @@ export function ImageCaptchaInput({ needLoad, ref, ...input }: ImageCaptchaInput
   const getImageCode = useCallback(async () => {
     const uuid = (id.current = makeId());
     try {
-      const source = await api.user.getImageCode<string>({ imageType: 'USER_SMS_LOGIN', uuid });
-      if (uuid === id.current) setPicture(source);
+      const source = await api.user.getImageCode<string | undefined>({ imageType: 'USER_SMS_LOGIN', uuid });
+      if (uuid === id.current) setPicture(source ?? '');
     } catch (error) {
       setPicture(shown => shown ?? '');
       $toast((error as Error).message);
