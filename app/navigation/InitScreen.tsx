@@ -5,6 +5,7 @@ import { messageOf, runTask } from '@/modules/component/screen/runTask';
 import { useBackHandler } from '@/modules/component/screen/useBackHandler';
 import { resume } from '@/services/start/session';
 import { start } from '@/services/start/startup';
+import { px2dp } from '@/VyComponent/base/metrics';
 import { StandIn } from '@/VyComponent/base/list/StandIn';
 
 /** Stands behind the splash screen while the app finds out where to go, and stays when the server can't tell. */
@@ -27,5 +28,5 @@ export function InitScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', backgroundColor: 'white' },
-  login: { alignSelf: 'center', padding: 20 },
+  login: { alignSelf: 'center', padding: px2dp(20) },
 });

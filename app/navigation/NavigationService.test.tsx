@@ -106,11 +106,20 @@ test('what lies above the screens goes with them; what belongs to the app stays'
   expect(screen.getByText('升级提示')).toBeTruthy();
 });
 
-test('the back button closes an alert before it leaves the screen below', async () => {
+test('the back button closes what lies on top, however new the screen below', async () => {
+  const press = () => act(() => void window.dispatchEvent(new Event('popstate')));
+  act(() => showUpgradeDialog({ upgradeWay: 'INQUIRY' }));
+  await pass(400);
+  act(() => reset('Login'));
+  await pass();
+  press();
+  await pass(400);
+  expect(screen.queryByText('升级提示')).toBeNull();
+
   act(() => navigate('Setting'));
   act(() => void $alert('下载完成'));
   await pass(400);
-  act(() => void window.dispatchEvent(new Event('popstate')));
+  press();
   await pass(400);
   expect(screen.queryByText('下载完成')).toBeNull();
   expect(open()?.at(-1)?.[0]).toBe('Setting');

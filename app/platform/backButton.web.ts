@@ -1,4 +1,9 @@
-const listeners = new Set<() => boolean>();
+import type { onBackButton as OnBackButton } from './backButton';
+
+type Listener = () => boolean;
+
+const screens = new Set<Listener>();
+const above = new Set<Listener>();
 
 /** The page is one entry of the browser's history. A second one before it makes the back button the app's own. */
 const hold = () => window.history.pushState(null, '');
@@ -6,11 +11,12 @@ const hold = () => window.history.pushState(null, '');
 hold();
 window.addEventListener('popstate', () => {
   hold();
-  [...listeners].findLast(listener => listener());
+  [...screens, ...above].findLast(listener => listener());
 });
 
-export function onBackButton(listener: () => boolean): () => void {
+export const onBackButton: typeof OnBackButton = (listener, isAbove = false) => {
   const own = () => listener();
+  const listeners = isAbove ? above : screens;
   listeners.add(own);
   return () => void listeners.delete(own);
-}
+};

@@ -19,10 +19,11 @@ export function useBackButton(open: boolean, close: () => void, stays = false): 
     if (!open) return;
     const own = () => current.current();
     if (!stays) layers.add(own);
-    const stopListening = onBackButton(() => {
+    const press = () => {
       own();
       return true;
-    });
+    };
+    const stopListening = onBackButton(press, true);
     return () => {
       layers.delete(own);
       stopListening();

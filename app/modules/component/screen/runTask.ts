@@ -20,7 +20,7 @@ export async function runTask(task: () => Promise<unknown>, loading?: LoadingOpt
   if (running) return attempt();
 
   running = true;
-  const release = onBackButton(() => true);
+  const release = onBackButton(() => true, true);
   showLoading(loading);
   await attempt();
   hideLoading();
