@@ -1,0 +1,41 @@
+import { act, screen } from '@testing-library/react-native';
+import { WEB_BASE_URL } from '@/config/env';
+import { TalkingPage, type TalkingPageProps } from '@/platform/TalkingPage';
+import { featureScreens } from '@/services/featureScreens';
+import { userStore } from '@/stores/userStore';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const page = () => screen.UNSAFE_getByType(TalkingPage).props as TalkingPageProps;
+
+/** The page asks for another screen; `from` is where it has got to by then. */
+async function ask(from: string) {
+  const message = { type: 'push', data: { routeType: 'NATIVE', uri: 'CustomerList' } };
+  act(() => page().onMessage(JSON.stringify(message), from));
+  await pass(500);
+}
+
+test('a page is heard and knows the login as long as it is one of the admin web site', async () => {
+  featureScreens.add('CustomerList');
+  await openScreen('CustomWebView', { uri: '/fee/list' });
+  expect(page()).toMatchObject({ uri: `${WEB_BASE_URL}/native/fee/list`, seed: { origin: WEB_BASE_URL } });
+  expect(page().seed?.items.STORE_KEY_ACCESS_TOKEN).toContain(userStore.token);
+
+  await ask('https://example.org/native/fee/list');
+  expect(openScreens()).toEqual(['Start', 'CustomWebView']);
+  await ask(`${WEB_BASE_URL}/native/fee/detail`);
+  expect(openScreens()).toEqual(['Start', 'CustomWebView', 'CustomerList']);
+});
+
+test('a page of another site is shown under a title bar, and is told nothing', async () => {
+  await openScreen('CustomWebView', { uri: 'https://example.org/', title: '别处' });
+  expect(screen.getByText('别处')).toBeOnTheScreen();
+  expect(screen.UNSAFE_queryByType(TalkingPage)).toBeNull();
+});
+
+test('a page that could not be loaded can be tried again', async () => {
+  await openScreen('CustomWebView', { uri: '/fee/list' });
+  act(() => page().onLoaded(false));
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  act(() => page().onLoaded(true));
+  expect(screen.queryByText('网络连接错误！')).toBeNull();
+});
