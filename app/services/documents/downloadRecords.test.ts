@@ -26,6 +26,8 @@ const states = () => downloadRecords.map(({ fileName, status }) => [fileName, st
 const stored = async () =>
   (await StorageUtil.getItem<DownloadRecord[]>(STORAGE_MARK))?.map(({ status }) => status);
 
+const begun = () => new Promise(resolve => setImmediate(resolve));
+
 test('a transfer that breaks off is marked failed, also one that an earlier run left behind', async () => {
   StorageUtil.setItem(STORAGE_MARK, [
     record({}),
@@ -44,12 +46,14 @@ test('a transfer that breaks off is marked failed, also one that an earlier run 
     return new Promise((_resolve, reject) => (breakOff = () => reject(new TypeError('Failed to fetch'))));
   };
   const lost = startDownload({ url: 'https://a.b/c.pdf', fileName: '../c.pdf' });
+  await begun();
   expect(states().at(-1)).toEqual(['c.pdf', waiting]);
   breakOff();
   await lost;
   expect(await stored()).toEqual([complete, error, error]);
 
   const ended = startDownload({ url: 'https://a.b/d.pdf' });
+  await begun();
   removeDownload(downloadRecords.at(-1)!);
   expect(signals.map(({ aborted }) => aborted)).toEqual([false, true]);
   breakOff();

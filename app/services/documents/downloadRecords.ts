@@ -55,6 +55,8 @@ export function loadDownloads(): Promise<void> {
 
 /** Downloads a file and lists it. Goes on when its screen has closed. */
 export async function startDownload({ url = '', fileName }: DownloadRequest): Promise<void> {
+  // Saved before it has come, the list would lose what earlier runs have left.
+  await loadDownloads();
   const name = fileNameOf(fileName, url);
   const jobId = ++lastJob;
   const job = new AbortController();

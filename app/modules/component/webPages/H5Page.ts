@@ -13,6 +13,8 @@ export interface H5Page {
   params: object;
   /** Puts a screen in the place of the one that holds the page. */
   replace: OpenScreen;
+  /** Closes so many screens, from the top; none once the one that holds the page has closed. */
+  pop: (count: number) => void;
   /** How many screens lie over the one that shows that admin page; 0 when none shows it. */
   screensOver: (path: string) => number;
   /** What ends with the page. */

@@ -4,6 +4,7 @@ import { openShareSheet, type ShareContent } from '@/platform/shareSheet';
 import { DownloadExcelFile, type DownloadRequest } from '@/services/documents/DownloadFile';
 import { events } from '@/services/events';
 import { featureScreens } from '@/services/featureScreens';
+import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
 import { getAmapGeolocation } from '@/services/places/location';
 import type { OpenScreen } from '@/services/screens';
 import { userStore } from '@/stores/userStore';
@@ -53,9 +54,9 @@ export const bridgeRequests: PageRequests<H5Page> = {
   push: (opening: Opening) => open($push, opening),
   replace: (opening: Opening, { replace }) => open(replace, opening),
 
-  back({ delta = 1, routeType = 'H5' }: WayBack, { screensOver }) {
-    if (typeof delta === 'number') return $pop(delta);
-    if (routeType === 'H5') return $pop(screensOver(delta));
+  back({ delta = 1, routeType = 'H5' }: WayBack, { pop, screensOver }) {
+    if (typeof delta === 'number') return pop(delta);
+    if (routeType === 'H5') return pop(screensOver(delta));
     if (delta === 'Tab') return $navigate('Tab');
     featureScreens.open($navigate, delta, {});
   },
@@ -91,7 +92,10 @@ export const bridgeRequests: PageRequests<H5Page> = {
   // Callbacks among them stay here: a message carries none.
   getRouteParams: (_data, { params, reply }) => reply(params),
 
-  share: (content: ShareContent) => openShareSheet(content),
+  async share(content: ShareContent) {
+    if (await openShareSheet(content)) return;
+    await DeviceClipBoard.set([content.message, content.url].filter(Boolean).join(' '));
+  },
 
   openExcel: ({ url, fileName }: DownloadRequest) => DownloadExcelFile({ url, fileName }),
 };

@@ -28,6 +28,6 @@ export const containerRequests: PageRequests<H5Page> = {
   ...sharedRequests,
   push: (opening: Opening, page) => open($push, opening, page),
   replace: (opening: Opening, page) => open(page.replace, opening, page),
-  goBack: () => $goBack(),
-  pop: (count: unknown) => $pop(typeof count === 'number' ? count : 1),
+  goBack: (_data, { pop }) => pop(1),
+  pop: (count: unknown, { pop }) => pop(typeof count === 'number' ? count : 1),
 };

@@ -23,6 +23,7 @@ const hostOf = (request: string): H5Page => ({
   reply: (data?: unknown) => post(request, data),
   params: { uri: '/fee/list', files: [], onSuccess: () => undefined },
   replace: $replace,
+  pop: $pop,
   screensOver: path => (path === '/fee/list' ? 2 : 0),
   whenClosed: end => ends.push(end),
 });

@@ -3,6 +3,7 @@ import {
   type ParamListBase,
   StackActions,
   useNavigation,
+  useRoute,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
 import type { OpenScreen } from '@/services/screens';
@@ -29,14 +30,23 @@ const inStack = (navigation: Navigation): Navigation =>
 /** The screen that holds the caller, however many tabs lie between. Another one may cover it by now. */
 export function useHoldingScreen() {
   const navigation = useNavigation<Navigation>();
+  const { key: own } = useRoute();
   return useMemo(() => {
+    const isOpen = () => {
+      const { type, routes } = navigation.getState();
+      return type !== 'stack' || routes.some(({ key }) => key === own);
+    };
     const replace: OpenScreen = (name, ...[params]) => {
       const stack = inStack(navigation);
       stack.dispatch({ ...StackActions.replace(name, params), target: stack.getState().key });
     };
     return {
       replace,
+      // A page can be pressed until its screen is out of sight.
+      pop: (count: number) => {
+        if (isOpen()) $pop(count);
+      },
       screensOver: (path: string) => screensOver(inStack(navigation).getState().routes, path),
     };
-  }, [navigation]);
+  }, [navigation, own]);
 }

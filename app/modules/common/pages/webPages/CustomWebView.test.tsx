@@ -39,3 +39,13 @@ test('a page that could not be loaded can be tried again', async () => {
   act(() => page().onLoaded(true));
   expect(screen.queryByText('网络连接错误！')).toBeNull();
 });
+
+test('a page that is pressed again while it closes does not close the screen below', async () => {
+  await openScreen('DateTimePickerDemo');
+  act(() => $push('CustomWebView', { uri: '/fee/list' }));
+  await pass(500);
+  const { onMessage } = page();
+  for (let press = 0; press < 2; press++) act(() => onMessage('{"type":"back"}', WEB_BASE_URL));
+  await pass(500);
+  expect(openScreens()).toEqual(['Start', 'DateTimePickerDemo']);
+});
