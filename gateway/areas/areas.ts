@@ -9,6 +9,7 @@ import { contracts } from './contracts/contracts';
 import { customerChoices } from './customers/customerChoices';
 import { customers } from './customers/customers';
 import { devices } from './devices/devices';
+import { deviceModels } from './devices/deviceModels';
 import { documents } from './files/documents';
 import { enterprises } from './enterprises/enterprises';
 import { files } from './files/files';
@@ -16,6 +17,7 @@ import { home } from './home/home';
 import { lookUps } from './lookUps/lookUps';
 import { merchants } from './merchants/merchants';
 import { messages } from './messages/messages';
+import { operators } from './operators/operators';
 import { opportunities } from './opportunities/opportunities';
 import { orders } from './orders/orders';
 import { payments } from './payments/payments';
@@ -52,6 +54,8 @@ export const areas: Area[] = [
   merchants,
   warehouses,
   devices,
+  deviceModels,
+  operators,
   channels,
   lookUps,
   files,

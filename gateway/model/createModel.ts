@@ -12,8 +12,10 @@ import { customerOrderRecords } from '../areas/orders/CustomerOrder';
 import { customerProjectRecords } from '../areas/projects/CustomerProject';
 import { customerRecords } from '../areas/customers/Customer';
 import { deviceLabelRecords } from '../areas/devices/DeviceLabel';
+import { deviceItemRecords, deviceModelRecords } from '../areas/devices/DeviceModel';
 import { enterpriseRecords } from '../areas/enterprises/Enterprise';
 import { leagueOrderRecords } from '../areas/orders/LeagueOrder';
+import { machineOperatorRecords, operatorJobRecords } from '../areas/operators/MachineOperator';
 import { Logins } from '../areas/signIn/Logins';
 import { merchantRecords } from '../areas/merchants/Merchant';
 import { messages } from '../areas/messages/Message';
@@ -34,8 +36,10 @@ function businessRecords() {
   const signers = signerRecords();
   const merchants = merchantRecords(signers.all, enterprises.all);
   const warehouses = warehouseRecords(merchants.all);
-  const boundDevices = boundDeviceRecords(merchants.all);
+  const boundDevices = boundDeviceRecords(warehouses.all);
   const deviceLabels = deviceLabelRecords(boundDevices.all);
+  const deviceModels = deviceModelRecords(warehouses.all);
+  const operators = machineOperatorRecords(merchants.all);
   const customers = customerRecords(signers.all, enterprises.all);
   const authorizers = authorizerRecords(customers.all, signers.all);
   const customerContracts = customerContractRecords(customers.all, [...signers.all, ...enterprises.all]);
@@ -58,6 +62,10 @@ function businessRecords() {
     warehouses,
     boundDevices,
     deviceLabels,
+    deviceModels,
+    deviceItems: deviceItemRecords(deviceModels.all),
+    operators,
+    operatorJobs: operatorJobRecords(operators.all, projects.all),
     customers,
     authorizers,
     customerContracts,

@@ -18,4 +18,7 @@ export const routes = lazyScreens({
   ApproveList: () => import('./pages/approvals/ApproveList'),
   ApproveDetails: () => import('./pages/approvals/ApproveDetails'),
   ApproveReject: () => import('./pages/approvals/ApproveReject'),
+  DeviceInfoEntry: () => import('./pages/devices/DeviceInfoEntry'),
+  DeviceNoList: () => import('./pages/devices/DeviceNoList'),
+  DeviceBindingResult: () => import('./pages/devices/DeviceBindingResult'),
 });

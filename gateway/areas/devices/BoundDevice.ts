@@ -1,7 +1,8 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { Records } from '../../model/Records';
-import { addresses } from '../../model/addresses';
+import { samplePicture } from '../files/samplePicture';
 import { deviceCategories } from '../lookUps/deviceCategories';
-import type { Merchant } from '../merchants/Merchant';
+import type { Warehouse } from '../warehouses/Warehouse';
 
 /** A single machine of a merchant that carries a label. */
 export interface BoundDevice {
@@ -10,23 +11,42 @@ export interface BoundDevice {
   categoryId: string;
   deviceNoType: 'UNIQUE_NO' | 'CAR_NO';
   deviceNo: string;
+  /** What the merchant calls it. */
+  selfNo?: string;
+  warehouseId: string;
   status: 'WAIT_ONLINE' | 'ONLINE_WAIT_USE' | 'IN_SERVICE' | 'STOP_SERVICE';
+  /** From each side, and of the name plate. */
+  images: { directionEnum: string; uploadFileModel: FileAttachment }[];
   /** Where its label was put on. */
   lat: number;
   lng: number;
 }
 
-/** One machine of each of the first two merchants. */
-export const boundDeviceRecords = (merchants: Merchant[]) =>
+/** The numbers on a merchant's machines, with a label or without. */
+export const machineNumbers = (merchantId: string) =>
+  Array.from({ length: 24 }, (_, index) => ({
+    id: `${merchantId}${String(index + 1).padStart(2, '0')}`,
+    deviceSnNo: `SN${merchantId.slice(-3)}${String(index + 1).padStart(4, '0')}`,
+  }));
+
+const PICTURES = { FORNT: '正面', BACK: '背面', LEFT: '左侧', RIGHT: '右侧', NAME_PLATE: '铭牌' };
+
+/** One machine in each of the first two warehouses, which belong to two merchants. */
+export const boundDeviceRecords = (warehouses: Warehouse[]) =>
   new Records<BoundDevice>(
     510001,
-    merchants.slice(0, 2).map(({ id: merchantId }, number) => ({
+    warehouses.slice(0, 2).map(({ id: warehouseId, merchantId, addr }, number) => ({
       merchantId,
       categoryId: deviceCategories[number]!.subNode![0]!.id,
       deviceNoType: 'UNIQUE_NO',
-      deviceNo: `SN2024${String(number + 1).padStart(4, '0')}`,
+      deviceNo: machineNumbers(merchantId)[0]!.deviceSnNo,
+      warehouseId,
       status: 'ONLINE_WAIT_USE',
-      lat: addresses[number]!.latitude,
-      lng: addresses[number]!.longitude,
+      images: Object.entries(PICTURES).map(([directionEnum, name]) => ({
+        directionEnum,
+        uploadFileModel: samplePicture(name)[0]!,
+      })),
+      lat: addr.lat,
+      lng: addr.lng,
     })),
   );

@@ -1,8 +1,12 @@
 import { type AdminPage, askButton } from '../../AdminPage';
 import type { Area } from '../../Area';
+import { type PageQuery, page, search } from '../../lists';
 import { html } from '../../pages/html';
 import { samplePicture } from '../files/samplePicture';
 import { type DeviceCategory, deviceCategories } from '../lookUps/deviceCategories';
+import { bindDevice, changeDevice, changeStatus } from './bindDevice';
+import { machineNumbers } from './BoundDevice';
+import { deviceDetail } from './deviceDetail';
 import { scanLabel } from './scanLabel';
 
 interface Landing {
@@ -42,10 +46,24 @@ const categorySelect: AdminPage = {
     )}`,
 };
 
+interface NumberQuery extends PageQuery {
+  merchantId: string;
+  snSearch?: string;
+}
+
 /** Machines, and what becomes of their labels. */
 export const devices: Area = {
   title: '设备',
-  handlers: { 'common.qrCode.scan': scanLabel },
+  handlers: {
+    'common.qrCode.scan': scanLabel,
+    'merchantCenter.device.getDeviceInstanceDetail': ({ model }, { id }: { id: string }) =>
+      deviceDetail(model, id),
+    'merchantCenter.device.bindingInstance': bindDevice,
+    'merchantCenter.device.editBindingInstance': changeDevice,
+    'merchantCenter.device.updateInstanceStatus': changeStatus,
+    'merchantCenter.device.snNoList': ({ model }, { merchantId, snSearch, ...query }: NumberQuery) =>
+      page(search(machineNumbers(model.merchants.get(merchantId).id), snSearch, ['deviceSnNo']), query),
+  },
   pages: {
     '/qr-code/landing': landing,
     '/device/category-select': categorySelect,

@@ -1,6 +1,9 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { MapAddress } from '@/services/places/MapAddress';
+import type { RegionTreeNode } from '@/services/places/regions';
 import { addresses } from '../../model/addresses';
 import { Records } from '../../model/Records';
+import { samplePicture } from '../files/samplePicture';
 import type { Merchant } from '../merchants/Merchant';
 
 /** Where a merchant keeps machines. */
@@ -10,8 +13,19 @@ export interface Warehouse {
   name: string;
   contacts?: string;
   phone?: string;
+  remark?: string;
+  images?: FileAttachment[];
   addr: MapAddress;
+  /** Where its machines are let to. */
+  regions: RegionTreeNode[];
 }
+
+/** The city around a place. */
+export const regionsAround = (addr: MapAddress): RegionTreeNode[] => {
+  const province = String(addr.provinceCode);
+  const city = { parentCode: province, code: String(addr.cityCode), name: addr.cityName };
+  return [{ parentCode: 0, code: province, name: addr.provinceName, children: [city] }];
+};
 
 /** Every other merchant has one. */
 export const warehouseRecords = (merchants: Merchant[]) =>
@@ -19,9 +33,19 @@ export const warehouseRecords = (merchants: Merchant[]) =>
     210001,
     merchants
       .filter((_merchant, number) => number % 2 === 0)
-      .map(({ id: merchantId, addr }, number) => ({
-        merchantId,
-        name: `${addr.districtName}${number + 1}号仓库`,
-        addr: addresses[number % addresses.length]!,
-      })),
+      .map(({ id: merchantId, addr: { districtName } }, number) => {
+        const addr = addresses[number % addresses.length]!;
+        return {
+          merchantId,
+          name: `${districtName}${number + 1}号仓库`,
+          addr,
+          regions: regionsAround(addr),
+          ...(number === 0 && {
+            contacts: '徐国庆',
+            phone: '13912340001',
+            remark: '夜间进出请提前一天预约。',
+            images: samplePicture('仓库大门'),
+          }),
+        };
+      }),
   );

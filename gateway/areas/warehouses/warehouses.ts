@@ -1,10 +1,15 @@
+import { sumBy } from 'es-toolkit';
+import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import { type AdminPage, askButton, inputRow } from '../../AdminPage';
-import type { Area } from '../../Area';
-import { where } from '../../lists';
+import type { Area, Call } from '../../Area';
+import { type PageQuery, page, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
 import { html } from '../../pages/html';
-import { requireCode, requireFields, requireMobile } from '../../refuse';
+import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { merchantName } from '../merchants/Merchant';
+import { regionsAround, type Warehouse } from './Warehouse';
+import { readWarehouseForm, type SentWarehouse } from './warehouseForm';
 
 interface WarehouseForm {
   name: string;
@@ -20,7 +25,30 @@ interface Opened {
   contractSignerPhone?: string;
 }
 
-const { addWarehouse, editWarehouse } = Authority.merchant;
+const { addWarehouse, editWarehouse, delWarehouse } = Authority.merchant;
+
+/** How many machines there are, and how many of them are free. */
+function stockOf({ model }: Call, { id }: Warehouse) {
+  const counts = model.deviceModels.all.flatMap(device => where(device.counts, { storageId: id }));
+  return {
+    deviceTotalCount: sumBy(counts, ({ totalCount }) => totalCount),
+    deviceIdleCount: sumBy(counts, ({ deviceCount }) => deviceCount),
+  };
+}
+
+const warehouseRow =
+  (call: Call) =>
+  ({ addr, regions, merchantId, ...warehouse }: Warehouse) => ({
+    ...warehouse,
+    ...divisionsOf(addr),
+    ...stockOf(call, { addr, regions, merchantId, ...warehouse }),
+    merchantId,
+    tenantId: merchantId,
+    tenantName: merchantName(call.model, call.model.merchants.get(merchantId)),
+  });
+
+const listOf = (call: Call, merchantId: string, query: PageQuery) =>
+  page(where(call.model.warehouses.all, { merchantId }).map(warehouseRow(call)), query);
 
 const store: AdminPage = {
   title: '添加仓库',
@@ -43,7 +71,7 @@ const store: AdminPage = {
     if (id) model.warehouses.change(id, form);
     else {
       const { id: owner, addr } = model.merchants.get(merchantId);
-      model.warehouses.add({ ...form, merchantId: owner, addr });
+      model.warehouses.add({ ...form, merchantId: owner, addr, regions: regionsAround(addr) });
     }
     return [['goBack']];
   },
@@ -79,7 +107,39 @@ const supply: AdminPage = {
 /** Where merchants keep their machines. */
 export const warehouses: Area = {
   title: '仓库',
-  handlers: {},
+  handlers: {
+    'merchantCenter.warehouse.list': (call, { merchantId, ...query }: PageQuery & { merchantId: string }) =>
+      listOf(call, call.model.merchants.get(merchantId).id, query),
+
+    'warehouse.warehouseList': (call, { tenantId, ...query }: PageQuery & { tenantId: string }) =>
+      listOf(call, call.model.merchants.get(tenantId).id, query),
+
+    'warehouse.warehouseDetails': (call, { id }: { id: string }) => {
+      const warehouse = call.model.warehouses.get(id);
+      const { addr: address, regions } = warehouse;
+      return { ...warehouseRow(call)(warehouse), address, storageScope: { regions, tenantStorageId: id } };
+    },
+
+    'warehouse.add': ({ model, user }, form: SentWarehouse) => {
+      requireCode(user, addWarehouse);
+      const merchantId = model.merchants.get(form.tenantId).id;
+      return model.warehouses.add({ ...readWarehouseForm(form), merchantId }).id;
+    },
+
+    'warehouse.edit': ({ model, user }, { id, ...form }: SentWarehouse & { id: string }) => {
+      requireCode(user, editWarehouse);
+      model.warehouses.change(id, readWarehouseForm(form));
+    },
+
+    'warehouse.delete': ({ model, user }, { id }: { id: string }) => {
+      requireCode(user, delWarehouse);
+      const isUsed =
+        where(model.boundDevices.all, { warehouseId: id }).length > 0 ||
+        model.deviceModels.all.some(({ counts }) => where(counts, { storageId: id }).length);
+      if (isUsed) refuse('仓库中还有设备，不能删除');
+      model.warehouses.remove(id);
+    },
+  },
   pages: {
     '/store/add': store,
     '/store/detail/:id': storeDetail,

@@ -1,3 +1,5 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+
 /** What a label is scanned for; the server is told. */
 export const QrCodeScene = {
   /** To bind a device to a merchant. */
@@ -37,7 +39,19 @@ export interface BoundDevice {
   lat?: number;
   lng?: number;
   deviceBaseDetailVO?: {
+    id?: string;
     categoryId: string;
+    name?: string;
+    pictures?: FileAttachment[];
     paramInfos?: { name: string; val: string; unit?: string; dataType?: string }[];
   };
+}
+
+/** Everything the server knows of a device that carries a label. */
+export interface DeviceInstanceDetail extends BoundDevice {
+  qrcodeId?: string;
+  qrcodeNo?: string;
+  selfNo?: string;
+  /** A picture from each side, and one of the name plate. */
+  images?: { directionEnum: string; uploadFileModel: FileAttachment }[];
 }

@@ -1,0 +1,133 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { isRefusal } from '@/api/ApiError';
+import { type DeviceInstanceDetail, QrCodeScene } from '@/modules/component/device/deviceLabel';
+import { messageOf, runTask } from '@/modules/component/screen/runTask';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { EventIds } from '@/services/reporting/EventIds';
+import { Omega } from '@/services/reporting/Omega';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyButton } from '@/VyComponent/base/VyButton';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyScroll } from '@/VyComponent/base/VyScroll';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { DevicePicture } from './DevicePicture';
+import { headlineOf, isOnShelf } from './deviceStatus';
+import { DENIED, mayDo, requireRight } from './deviceRights';
+
+declare module '@/services/screens' {
+  interface Screens {
+    DeviceBindingResult: {
+      /** The device that was bound. */
+      id: string;
+      /** Where its label was scanned. */
+      locationModel?: { lat: number; lng: number };
+      contractSignerPhone?: string;
+      contractSignerName?: string;
+    };
+  }
+}
+
+const {
+  ope_bindsuc_sw,
+  ope_bindsuc_editinfo_ck,
+  ope_bindsuc_offshell_ck,
+  ope_onsale_ck,
+  ope_bindnextdev_ck,
+} = EventIds.Device;
+
+const AFTER_BINDING = { edit: 3, scan: 2 };
+
+/** A device that has just got its label, and what can follow. */
+export function DeviceBindingResult() {
+  const { id, locationModel, contractSignerName, contractSignerPhone } = useParams<'DeviceBindingResult'>();
+  const { data: device, refresh } = useRequest(() =>
+    api.merchantCenter.device.getDeviceInstanceDetail<DeviceInstanceDetail>({ id }),
+  );
+  const [failed, setFailed] = useState('');
+  useFocusEffect(useCallback(() => void Omega.onEvent(ope_bindsuc_sw), []));
+
+  const onShelf = isOnShelf(device?.status);
+  const word = onShelf ? '下架' : '上架';
+
+  const edit = () => {
+    if (!mayDo('bindEdit')) return $toast(DENIED);
+    void Omega.onEvent(ope_bindsuc_editinfo_ck);
+    $navigate('DeviceInfoEntry', { location: locationModel, id, enterType: AFTER_BINDING.edit });
+  };
+
+  const shelve = () =>
+    runTask(
+      async () => {
+        requireRight('onOffline');
+        void Omega.onEvent(onShelf ? ope_bindsuc_offshell_ck : ope_onsale_ck);
+        const status = onShelf ? 'OFF_LINE' : 'ON_LINE';
+        try {
+          await api.merchantCenter.device.updateInstanceStatus({
+            deviceInstanceId: id,
+            locationModel,
+            status,
+          });
+        } catch (failure) {
+          // The server says no when the device no longer stands as it did.
+          if (isRefusal(failure)) await refresh();
+          setFailed(`${word}失败`);
+          throw new Error(messageOf(failure) || '服务器繁忙，请稍后再试', { cause: failure });
+        }
+        setFailed('');
+        await refresh();
+      },
+      { title: `正在操作${word}...` },
+    );
+
+  const scanNext = () => {
+    void Omega.onEvent(ope_bindnextdev_ck);
+    $navigate('QrCodeScanner', {
+      scene: QrCodeScene.MERCHANT_CENTER_SCAN,
+      enterType: AFTER_BINDING.scan,
+      merchantId: device?.merchantId,
+      merchantName: device?.merchantName,
+      contractSignerPhone,
+      contractSignerName,
+    });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="设备绑定成功" />
+      <VyScroll contentContainerStyle={styles.content}>
+        <DevicePicture
+          name={device?.deviceBaseDetailVO?.name}
+          url={device?.deviceBaseDetailVO?.pictures?.[0]?.url}
+        >
+          <VyText style={styles.label}>二维码ID：{device?.qrcodeNo || '-'}</VyText>
+        </DevicePicture>
+        <View style={styles.status}>
+          <VyImageView name={failed ? 'defeat_icon' : 'icon_order_status_success'} style={styles.icon} />
+          <VyText style={styles.headline}>{failed || headlineOf(device?.status)}</VyText>
+          {!!failed && <VyText style={styles.label}>当前设备状态为{device?.statusDesc}</VyText>}
+        </View>
+        <View style={styles.buttons}>
+          <VyButton title="编辑设备信息" theme="tertiary" onPress={edit} />
+          <VyButton title={`操作设备${word}`} theme="tertiary" onPress={shelve} />
+          <VyButton title="绑定下一个设备" onPress={scanNext} />
+        </View>
+      </VyScroll>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  content: { padding: px2dp(8) },
+  label: { color: color.text_tertiary },
+  status: { alignItems: 'center', gap: px2dp(8), paddingVertical: px2dp(32) },
+  icon: { width: px2dp(56), height: px2dp(56) },
+  headline: { fontSize: FontSize.fs_18, fontWeight: '600' },
+  buttons: { alignItems: 'center', gap: px2dp(12) },
+});

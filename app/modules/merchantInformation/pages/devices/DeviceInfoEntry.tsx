@@ -1,0 +1,116 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { FormHandle } from '@/form/HeldValues';
+import type { DeviceInstanceDetail, ScannedLabel } from '@/modules/component/device/deviceLabel';
+import { ask } from '@/modules/component/screen/ask';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { EventIds } from '@/services/reporting/EventIds';
+import { Omega } from '@/services/reporting/Omega';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { bindDevice, checkDevice } from './bindDevice';
+import { deviceRequest, type DeviceValues, filledDevice, numberText } from './deviceEntry';
+import { deviceFields } from './deviceFields';
+import { unbindDevice } from './unbindDevice';
+import { useWarehouseChoice } from './useWarehouseChoice';
+
+declare module '@/services/screens' {
+  interface Screens {
+    DeviceInfoEntry: Partial<ScannedLabel> & {
+      /** The device that carries the label already. */
+      id?: string;
+      /** Where the label was scanned. */
+      location?: { lat: number; lng: number };
+      merchantId?: string;
+      merchantName?: string;
+      contractSignerPhone?: string;
+      contractSignerName?: string;
+      /** The device belongs to another merchant. */
+      onlyView?: boolean;
+      /** Where it was opened from, for the statistics. */
+      enterType?: number;
+    };
+  }
+}
+
+const ONLY_VIEW = 5;
+
+/** A device that gets a label, or that has one: what it is, its number, where it stands and how it looks. */
+export function DeviceInfoEntry() {
+  const {
+    id,
+    qrcode,
+    location,
+    onlyView = false,
+    enterType = -1,
+    ...params
+  } = useParams<'DeviceInfoEntry'>();
+  const { merchantId, merchantName, contractSignerName, contractSignerPhone } = params;
+  const form = useRef<FormHandle>(null!);
+  const { warehouses, addWarehouse } = useWarehouseChoice(form);
+
+  useFocusEffect(
+    useCallback(() => {
+      const from = { enterType: onlyView ? ONLY_VIEW : enterType };
+      void Omega.onEvent(EventIds.Device.ope_input_devinfo_sw, from);
+    }, [onlyView, enterType]),
+  );
+
+  const load = async (): Promise<FormValues> =>
+    id
+      ? filledDevice(await api.merchantCenter.device.getDeviceInstanceDetail<DeviceInstanceDetail>({ id }))
+      : { owner: { merchantId, merchantName }, qrcodeId: qrcode?.id, locationModel: location };
+
+  const unbind = () => {
+    const { owner } = form.current.getData() as DeviceValues;
+    void unbindDevice({ id, location, merchantId: owner?.merchantId });
+  };
+
+  return (
+    <FormScreen
+      title={id ? '设备信息' : '设备信息录入'}
+      titleBar={{
+        rightComponent: id && !onlyView && (
+          <VyTouch accessibilityRole="button" hitSlop={NEAR} onPress={unbind}>
+            <VyText selectable={false} style={styles.unbind}>
+              解除绑定
+            </VyText>
+          </VyTouch>
+        ),
+      }}
+      form={form}
+      id={id}
+      load={load}
+      fields={deviceFields({ isNew: !id, onlyView, warehouses })}
+      pickClickListener={() => void addWarehouse()}
+      saveTitle="提交信息"
+      footer={onlyView ? () => null : undefined}
+      check={checkDevice}
+      request={deviceRequest}
+      confirm={request =>
+        ask({
+          title: '确认设备编号信息',
+          text: `${numberText(request as ReturnType<typeof deviceRequest>)}，请再次确认，提交后将无法修改 。`,
+        })
+      }
+      save={id ? api.merchantCenter.device.editBindingInstance : bindDevice}
+      onSaved={bound => {
+        if (id) {
+          $toast('设备信息已更新');
+          return $goBack();
+        }
+        if (!bound) return;
+        const signer = { contractSignerName, contractSignerPhone };
+        $replace('DeviceBindingResult', { id: bound, locationModel: location, ...signer });
+      }}
+    />
+  );
+}
+
+const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
+const styles = StyleSheet.create({ unbind: { color: color.red } });

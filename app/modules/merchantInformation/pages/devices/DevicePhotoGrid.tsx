@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { AttachmentTile } from '@/form/attachments/AttachmentTile';
+import { FieldHint } from '@/form/attachments/FieldHint';
+import { type FileAttachment, toAttachment } from '@/form/attachments/FileAttachment';
+import { useUploads } from '@/form/attachments/useUploads';
+import type { WidgetProps } from '@/form/fields';
+import { PICTURE_SOURCES, pickFiles } from '@/form/upload/pickFiles';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { pictureAddress } from '@/VyComponent/base/picture/pictureAddress';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { type DevicePhotos, NO_PHOTOS, PHOTO_DIRECTIONS, type PhotoDirection } from './devicePhotos';
+
+const DIRECTIONS = Object.keys(PHOTO_DIRECTIONS) as PhotoDirection[];
+const EMPTY: FileAttachment = { url: '', extension: '' };
+
+/** A place for a photo from each side. */
+export function DevicePhotoGrid({ value, disabled = false, onChange }: WidgetProps<DevicePhotos>) {
+  const photos = value ?? {};
+  const taken = DIRECTIONS.flatMap(direction => photos[direction] ?? []).filter(({ url }) => url);
+  return (
+    <>
+      <View style={styles.grid}>
+        {DIRECTIONS.map(direction => (
+          <PhotoSlot
+            key={direction}
+            caption={PHOTO_DIRECTIONS[direction]}
+            photo={photos[direction]}
+            disabled={disabled}
+            onChange={photo => onChange?.({ ...NO_PHOTOS, ...photos, [direction]: photo })}
+            onOpen={photo => $navigate('PdfAndImageView', { value: taken, index: taken.indexOf(photo) })}
+          />
+        ))}
+      </View>
+      {!disabled && <FieldHint text="单张照片大小控制在10M以内" />}
+    </>
+  );
+}
+
+interface PhotoSlotProps {
+  caption: string;
+  photo?: FileAttachment;
+  disabled: boolean;
+  onChange: (photo: FileAttachment) => void;
+  onOpen: (photo: FileAttachment) => void;
+}
+
+function PhotoSlot({ caption, photo, disabled, onChange, onOpen }: PhotoSlotProps) {
+  const { waiting, isSending, pick, retry, drop } = useUploads(([result]) => {
+    if (result) onChange(toAttachment(result));
+  });
+  const [picked] = waiting;
+  const tile = () => {
+    if (picked) {
+      return (
+        <AttachmentTile
+          label={caption}
+          size={SIZE}
+          state={isSending ? 'sending' : 'failed'}
+          onPress={retry}
+          onRemove={() => drop(picked)}
+        >
+          <Photo uri={picked.uri} />
+        </AttachmentTile>
+      );
+    }
+    if (photo?.url) {
+      return (
+        <AttachmentTile
+          label={caption}
+          size={SIZE}
+          onPress={() => onOpen(photo)}
+          onRemove={disabled ? undefined : () => onChange(EMPTY)}
+        >
+          <Photo uri={photo.sourceURL ?? photo.url} />
+        </AttachmentTile>
+      );
+    }
+    return (
+      <AttachmentTile
+        label={disabled ? `${caption}，无` : `添加${caption}照片`}
+        size={SIZE}
+        onPress={disabled ? undefined : () => void pick(() => pickFiles(PICTURE_SOURCES.all, 1))}
+      >
+        <View style={styles.empty}>
+          {disabled ? <VyText>-</VyText> : <VyImageView name="form_icon_camera" style={styles.camera} />}
+        </View>
+      </AttachmentTile>
+    );
+  };
+  return (
+    <View style={styles.slot}>
+      {tile()}
+      <VyText style={styles.caption}>{caption}</VyText>
+    </View>
+  );
+}
+
+const Photo = ({ uri }: { uri?: string }) => (
+  <VyImageView source={{ uri: pictureAddress(uri) }} resizeMode="cover" style={styles.photo} />
+);
+
+const SIZE = { width: px2dp(72), height: px2dp(72) };
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: px2dp(12), paddingVertical: px2dp(4) },
+  slot: { alignItems: 'center', gap: px2dp(4) },
+  caption: { fontSize: FontSize.fs_12, color: color.text_secondary },
+  photo: { width: '100%', height: '100%' },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.line_tertiary },
+  camera: { width: px2dp(20), height: px2dp(15) },
+});

@@ -1,0 +1,40 @@
+import { api } from '@/api/api';
+import type { FormHandle } from '@/form/HeldValues';
+import { ask } from '@/modules/component/screen/ask';
+import { EventIds } from '@/services/reporting/EventIds';
+import { Omega } from '@/services/reporting/Omega';
+import { requireRight } from './deviceRights';
+
+interface Binding {
+  id?: string;
+  /** The device has a label already. */
+  doubleCheck?: boolean;
+}
+
+/** Puts a label on a device. Resolves with its id, or with nothing when the user would rather not. */
+export async function bindDevice(request: object): Promise<string | undefined> {
+  const bind = (more?: object) => api.merchantCenter.device.bindingInstance<Binding>({ ...request, ...more });
+  let bound = await bind();
+  if (bound.doubleCheck) {
+    const question = { title: '确认要绑定设备？', text: '是否为已存在的设备绑定新二维码？' };
+    if (!(await ask(question))) return undefined;
+    bound = await bind({ doubleCheck: true });
+  }
+  if (!bound.id) throw new Error('绑定失败，设备实例化ID为空');
+  return bound.id;
+}
+
+/** What the statistics call a device that can't be sent. */
+const NO_CATEGORY = 1;
+const NO_PHOTOS = 4;
+
+export async function checkDevice(form: FormHandle): Promise<void> {
+  requireRight('bindEdit');
+  const reporting = (errType: number) => (failure: unknown) => {
+    void Omega.onEvent(EventIds.Device.ope_input_devinfoerr_sw, { errType });
+    throw failure;
+  };
+  await form.validateFields(['category']).catch(reporting(NO_CATEGORY));
+  await form.validateFields(['deviceNoType', 'uniqueNo', 'carNo', 'selfNo', 'warehouseId']);
+  await form.validateFields(['photos']).catch(reporting(NO_PHOTOS));
+}

@@ -1,0 +1,74 @@
+import type { DeviceInstanceDetail } from '@/modules/component/device/deviceLabel';
+import { type DeviceNumber, isOtherNumber } from './deviceNumber';
+import { type DevicePhotos, photosOf, sentPhotos } from './devicePhotos';
+
+/** What kind of machine it is, as the page tells where that is chosen. */
+export interface ChosenCategory {
+  deviceName?: string;
+  deviceBaseId?: string;
+  url?: string;
+}
+
+export interface Owner {
+  merchantId?: string;
+  merchantName?: string;
+}
+
+/** What the form of a device holds. */
+export interface DeviceValues {
+  owner?: Owner;
+  category?: ChosenCategory;
+  deviceNoType?: string;
+  uniqueNo?: DeviceNumber;
+  carNo?: string;
+  selfNo?: string;
+  warehouseId?: string;
+  photos?: DevicePhotos;
+  /** The label, and where it was put on. */
+  qrcodeId?: string;
+  locationModel?: { lat?: number; lng?: number };
+}
+
+export const hasPlate = ({ deviceNoType }: DeviceValues) => deviceNoType === 'CAR_NO';
+
+/** A machine that has no number needs one of the merchant's own. */
+export const needsSelfNo = (values: DeviceValues) => !hasPlate(values) && isOtherNumber(values.uniqueNo);
+
+/** A bound device as the form takes it over. */
+export function filledDevice(device: DeviceInstanceDetail) {
+  const { deviceNo, deviceNoType, merchantId, merchantName, lat, lng, qrcodeId, selfNo } = device;
+  const { id, name, pictures } = device.deviceBaseDetailVO ?? {};
+  return {
+    owner: { merchantId, merchantName },
+    category: { deviceName: name, deviceBaseId: id, url: pictures?.[0]?.url },
+    deviceNoType: deviceNoType === 'CAR_NO' ? deviceNoType : 'UNIQUE_NO',
+    ...(deviceNoType === 'CAR_NO'
+      ? { carNo: deviceNo }
+      : { uniqueNo: { deviceSnNo: deviceNo, id: deviceNo } }),
+    selfNo,
+    warehouseId: { label: device.warehouseName, value: device.warehouseId },
+    photos: photosOf(device),
+    qrcodeId,
+    locationModel: { lat, lng },
+  };
+}
+
+/** What is sent to bind a device to its label, or to change it. */
+export const deviceRequest = (values: DeviceValues) => ({
+  deviceBaseId: values.category?.deviceBaseId,
+  deviceNoType: values.deviceNoType,
+  deviceNo: hasPlate(values) ? values.carNo : values.uniqueNo?.deviceSnNo,
+  selfNo: values.selfNo,
+  warehouseId: values.warehouseId,
+  merchantId: values.owner?.merchantId,
+  qrcodeId: values.qrcodeId,
+  locationModel: values.locationModel,
+  images: sentPhotos(values.photos ?? {}),
+  doubleCheck: false,
+});
+
+/** What the user is asked to read once more: it can't be changed later. */
+export function numberText({ deviceNoType, deviceNo, selfNo }: ReturnType<typeof deviceRequest>): string {
+  if (deviceNoType === 'CAR_NO') return `车牌号：${deviceNo}`;
+  return isOtherNumber({ deviceSnNo: deviceNo }) ? `设备自编号：${selfNo}` : `设备唯一编号：${deviceNo}`;
+}

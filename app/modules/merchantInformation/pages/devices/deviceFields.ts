@@ -1,0 +1,96 @@
+import type { Fields } from '@/form/fieldTypes';
+import { DEVICE_NO_TYPE } from '@/config/enums/leaseEnums';
+import { CategoryCard } from './CategoryCard';
+import { type DeviceValues, hasPlate, needsSelfNo } from './deviceEntry';
+import { type DeviceNumber, isOtherNumber, OTHER_NUMBER } from './deviceNumber';
+import { DevicePhotoGrid } from './DevicePhotoGrid';
+import { PHOTOS_MISSING, requirePhotos } from './devicePhotos';
+import { ForeignOwner, OwnerNote } from './OwnerNote';
+
+interface Opening {
+  isNew: boolean;
+  /** The device belongs to another merchant. */
+  onlyView: boolean;
+  warehouses?: readonly object[];
+}
+
+const chooseNumber = (owner: DeviceValues['owner']) => (take: (number: object) => void, held: unknown) =>
+  $navigate('DeviceNoList', {
+    merchantId: owner?.merchantId ?? '',
+    selectValue: (held as DeviceNumber | undefined)?.deviceSnNo,
+    callback: take,
+  });
+
+/** The rows of a device. Once it is bound, only photos and the merchant's own number can be changed. */
+export const deviceFields =
+  ({ isNew, onlyView, warehouses }: Opening) =>
+  (values: DeviceValues) => {
+    const isNeeded = needsSelfNo(values);
+    return {
+      owner: { valueType: 'own', content: onlyView ? ForeignOwner : OwnerNote },
+      category: {
+        valueType: 'own',
+        content: CategoryCard,
+        required: true,
+        requiredTips: '请先添加设备品类',
+        disabled: !isNew,
+      },
+      deviceNoType: {
+        title: '设备编号',
+        valueType: 'radio',
+        required: true,
+        options: [DEVICE_NO_TYPE.UNIQUE_NO, DEVICE_NO_TYPE.CAR_NO],
+        defaultValue: 'UNIQUE_NO',
+        disabled: !isNew,
+        sets: (type, { uniqueNo }) =>
+          type === 'CAR_NO'
+            ? { carNo: isOtherNumber(uniqueNo as DeviceNumber) ? '' : (uniqueNo as DeviceNumber).deviceSnNo }
+            : { uniqueNo: OTHER_NUMBER },
+      },
+      uniqueNo: {
+        title: '编号',
+        valueType: 'record',
+        required: true,
+        returnType: 'object',
+        itemKey: 'deviceSnNo',
+        placeholder: '请选择编号',
+        allowClear: false,
+        defaultValue: OTHER_NUMBER,
+        from: chooseNumber(values.owner),
+        disabled: !isNew,
+        hidden: hasPlate(values),
+      },
+      carNo: {
+        title: '编号',
+        required: true,
+        placeholder: '请输入编号',
+        disabled: !isNew,
+        hidden: !hasPlate(values),
+      },
+      selfNo: {
+        title: '自编号',
+        required: isNeeded,
+        placeholder: `请输入自编号，${isNeeded ? '必填' : '选填'}`,
+        disabled: onlyView || (!isNew && isNeeded),
+      },
+      warehouseId: {
+        title: '停放仓库',
+        valueType: 'picker',
+        required: true,
+        allowClear: false,
+        options: warehouses,
+        itemKey: 'name',
+        itemValue: 'id',
+        disabled: !isNew,
+      },
+      photos: {
+        title: '设备照片',
+        valueType: 'own',
+        content: DevicePhotoGrid,
+        required: true,
+        requiredTips: PHOTOS_MISSING,
+        rules: [{ validator: requirePhotos }],
+        disabled: onlyView,
+      },
+    } satisfies Fields;
+  };

@@ -1,0 +1,23 @@
+import { StorageUtil } from '@/services/phone/StorageUtil';
+
+/** A number under which a merchant's machine is known. */
+export interface DeviceNumber {
+  id: string;
+  deviceSnNo: string;
+}
+
+/** Of machines without a number; the merchant's own one takes its place. */
+export const OTHER = '其他';
+export const OTHER_NUMBER: DeviceNumber = { deviceSnNo: OTHER, id: OTHER };
+
+export const isOtherNumber = (number?: Partial<DeviceNumber> | null) => number?.deviceSnNo === OTHER;
+
+const keyOf = (merchantId: string) => `DEVICE_NO_${merchantId}`;
+
+/** The number that was last chosen for the merchant, if any. */
+export const recentNumbers = async (merchantId: string): Promise<string[]> =>
+  (await StorageUtil.getItem<{ list?: string[] }>(keyOf(merchantId)))?.list ?? [];
+
+export function rememberNumber(merchantId: string, number: string): void {
+  if (number !== OTHER) StorageUtil.setItem(keyOf(merchantId), { list: [number] });
+}

@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const MERCHANT_BD = '13800000002';
+const entry = { qrcode: { id: '520003', qrcodeNo: '10000003' }, location: { lat: 31.2, lng: 121.4 } };
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByText(name));
+  await pass(1500);
+};
+
+test('a plate takes over the chosen number, but never the word for none', async () => {
+  await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200001' }, MERCHANT_BD);
+  expect(screen.getByPlaceholderText('请输入自编号，必填')).toBeOnTheScreen();
+  await press('车牌号');
+  expect(screen.getByPlaceholderText('请输入编号')).toHaveDisplayValue('');
+  expect(screen.getByPlaceholderText('请输入自编号，选填')).toBeOnTheScreen();
+
+  await press('设备唯一编号');
+  await press('其他');
+  await press('SN0010003');
+  expect(screen.getByPlaceholderText('请输入自编号，选填')).toBeOnTheScreen();
+  await press('车牌号');
+  expect(screen.getByPlaceholderText('请输入编号')).toHaveDisplayValue('SN0010003');
+  await press('设备唯一编号');
+  expect(screen.getByText('其他')).toBeOnTheScreen();
+});
+
+test('a merchant without a warehouse is offered to add one, which is then chosen', async () => {
+  const gateway = await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200002' }, MERCHANT_BD);
+  await press('请选择停放仓库');
+  expect(screen.getByText('您还未添加仓库，请先添加一个仓库')).toBeOnTheScreen();
+  await press('确定');
+  expect(openScreens()).toEqual(['Start', 'DeviceInfoEntry', 'MobileWebView']);
+
+  const { addr, regions } = gateway.model.warehouses.all[0]!;
+  gateway.model.warehouses.add({ merchantId: '200002', name: '新仓库', addr, regions });
+  act(() => void $goBack());
+  await pass(1000);
+  expect(screen.getByText('新仓库')).toBeOnTheScreen();
+});
+
+test('a device of another merchant is only looked at', async () => {
+  await openScreen(
+    'DeviceInfoEntry',
+    { ...entry, id: '510002', merchantId: '200001', onlyView: true },
+    MERCHANT_BD,
+  );
+  expect(screen.getByText(/^当前设备属于【.+】$/)).toBeOnTheScreen();
+  expect(screen.queryByText('提交信息')).toBeNull();
+  expect(screen.queryByText('解除绑定')).toBeNull();
+});
+
+test('a device that is needed on a site stays on the shelf, and the screen says how it stands', async () => {
+  const gateway = await openScreen('DeviceBindingResult', { id: '510001' }, MERCHANT_BD);
+  gateway.model.boundDevices.change('510001', { status: 'IN_SERVICE' });
+  await press('操作设备下架');
+  expect(screen.getByText('下架失败')).toBeOnTheScreen();
+  expect(screen.getByText('当前设备状态为服务中')).toBeOnTheScreen();
+  gateway.model.boundDevices.change('510001', { status: 'ONLINE_WAIT_USE' });
+  await press('操作设备下架');
+  expect(screen.getByText('该设备已下架')).toBeOnTheScreen();
+});

@@ -1,0 +1,112 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import { time } from '../../model/clock';
+import { Records } from '../../model/Records';
+import { deviceBrands } from '../lookUps/deviceBrands';
+import { deviceCategories, parametersOf } from '../lookUps/deviceCategories';
+import type { Warehouse } from '../warehouses/Warehouse';
+
+/** A kind of machine that a merchant lets: how many there are, where, and at what price. */
+export interface DeviceModel {
+  id: string;
+  tenantId: string;
+  categoryId: string;
+  params: { paramId: string; paramName: string; paramVal: number | string; unit?: string }[];
+  quoteText?: string;
+  leaseMode: 'ALL' | 'DRY_LEASE' | 'WET_LEASE';
+  provideFreight: boolean;
+  freightPrice?: number | string | null;
+  reductionMsg?: string;
+  reductions: { dayNum: number | string; reduction: number | string }[];
+  counts: { storageId: string; totalCount: number; deviceCount: number }[];
+  prices: LeasePrice[];
+  updateTime: string;
+}
+
+interface LeasePrice {
+  leaseMode: string;
+  monthCost?: number | string;
+  dayCost?: number | string;
+  momentCost?: number | string;
+}
+
+/** A single machine of a model. */
+export interface DeviceItem {
+  id: string;
+  deviceId: string;
+  deviceNo: string;
+  licensePlateNumber?: string;
+  deviceSelfNumber?: string;
+  brand: string;
+  brandId: string;
+  deviceType?: string;
+  storageId: string;
+  madeTime?: string;
+  workHours?: number | string;
+  state: 'NO_RENT' | 'RENT' | 'DISPATCHING';
+  message?: string;
+  pictures?: FileAttachment[];
+}
+
+const PRICES: LeasePrice[] = [
+  { leaseMode: 'WET_LEASE', monthCost: 32000, momentCost: 1600 },
+  { leaseMode: 'DRY_LEASE', monthCost: 21000, dayCost: 900 },
+];
+
+/** Two in each warehouse. Those that come without an operator are let dry. */
+export const deviceModelRecords = (warehouses: Warehouse[]) =>
+  new Records<DeviceModel>(
+    530001,
+    warehouses.flatMap(({ id: storageId, merchantId: tenantId }, place) =>
+      [0, 1].map((second): Omit<DeviceModel, 'id'> => {
+        const top = deviceCategories[(2 * place + second) % deviceCategories.length]!;
+        const category = top.subNode![0]!;
+        return {
+          tenantId,
+          categoryId: category.id,
+          params: parametersOf(category.id)
+            .filter(({ keyParam }) => keyParam)
+            .map(({ deviceParamId: paramId, name: paramName, deviceParamUnit: unit }, index) => ({
+              paramId,
+              paramName,
+              paramVal: 6 + place + index,
+              unit,
+            })),
+          quoteText: '含保险，不含燃油。',
+          leaseMode: top.needMaster ? 'ALL' : 'DRY_LEASE',
+          provideFreight: second === 0,
+          ...(second === 0 && { freightPrice: 12, reductionMsg: '市区内免运费。' }),
+          reductions:
+            second === 0
+              ? [
+                  { dayNum: 30, reduction: 20 },
+                  { dayNum: 90, reduction: 50 },
+                ]
+              : [],
+          counts: [{ storageId, totalCount: 3 + place, deviceCount: 2 }],
+          prices: PRICES.slice(top.needMaster ? 0 : 1),
+          updateTime: time(-place),
+        };
+      }),
+    ),
+  );
+
+/** One free machine of each model. */
+export const deviceItemRecords = (models: DeviceModel[]) =>
+  new Records<DeviceItem>(
+    540001,
+    models.map(({ id: deviceId, counts }, number) => {
+      const { id: brandId, name: brand } = deviceBrands[number % deviceBrands.length]!;
+      return {
+        deviceId,
+        deviceNo: `M${deviceId}-01`,
+        deviceSelfNumber: `${number + 1}号机`,
+        brand,
+        brandId,
+        deviceType: `T${60 + number}`,
+        storageId: counts[0]!.storageId,
+        madeTime: '2021-06-01',
+        workHours: 1200 + number,
+        state: 'NO_RENT',
+      };
+    }),
+  );

@@ -1,0 +1,176 @@
+import { sumBy } from 'es-toolkit';
+import { divisionsOf } from '@/services/places/divisions';
+import { Authority } from '@/stores/Authority';
+import type { Area, Call } from '../../Area';
+import { type PageQuery, page, where } from '../../lists';
+import { time } from '../../model/clock';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { deviceBrands } from '../lookUps/deviceBrands';
+import { deviceCategories, deviceCategoryOf, parametersOf } from '../lookUps/deviceCategories';
+import { merchantOf } from '../merchants/merchants';
+import type { DeviceItem, DeviceModel } from './DeviceModel';
+import { readDeviceModelForm } from './deviceModelForm';
+
+const PRICE = { MONTH: 'monthCost', DAY: 'dayCost', HOUR: 'hourCost', MACHINE_TEAM: 'momentCost' };
+const LEASE_MODE = { ALL: '干租、湿租均可', DRY_LEASE: '仅干租', WET_LEASE: '仅湿租' };
+const STATE = { NO_RENT: '待出租', RENT: '出租中', DISPATCHING: '调度中' };
+
+interface DeviceQuery extends PageQuery {
+  category?: string[];
+  provinceCode?: string;
+  cityCode?: string;
+  districtCode?: string;
+  params?: { id: string; startVal: string; endVal: string }[];
+  leaseMode?: DeviceModel['leaseMode'];
+  timeType?: keyof typeof PRICE;
+  moneyStart?: string;
+  moneyEnd?: string;
+  tenantId?: string;
+  categoryId?: string;
+}
+
+/** An end that was left empty is open. */
+const isWithin = (value: number | string | undefined, start?: string, end?: string) =>
+  value !== undefined && (!start || Number(value) >= Number(start)) && (!end || Number(value) <= Number(end));
+
+const isWanted =
+  ({ model }: Call, query: DeviceQuery) =>
+  ({ tenantId, categoryId, params, leaseMode, prices, counts }: DeviceModel) => {
+    const { provinceCode, cityCode, districtCode, timeType = 'MONTH', moneyStart, moneyEnd } = query;
+    const category = query.categoryId ?? query.category?.at(-1);
+    const places = counts.map(({ storageId }) => divisionsOf(model.warehouses.get(storageId).addr));
+    const costs = prices.map(price => (price as unknown as Record<string, number>)[PRICE[timeType]]);
+    return (
+      (!query.tenantId || tenantId === query.tenantId) &&
+      (!category || deviceCategoryOf(categoryId).ids.includes(category)) &&
+      where(places, { provinceCode, cityCode, districtCode }).length > 0 &&
+      (query.params ?? []).every(({ id, startVal, endVal }) =>
+        params.some(({ paramId, paramVal }) => paramId === id && isWithin(paramVal, startVal, endVal)),
+      ) &&
+      (!query.leaseMode || leaseMode === 'ALL' || leaseMode === query.leaseMode) &&
+      ((!moneyStart && !moneyEnd) || costs.some(cost => isWithin(cost, moneyStart, moneyEnd)))
+    );
+  };
+
+const modelRow = (call: Call) => (device: DeviceModel) => {
+  const { id, tenantId, categoryId, params, counts, updateTime } = device;
+  const { tenantName, merchantsBdName } = merchantOf(call, tenantId);
+  const cities = counts.map(({ storageId }) => call.model.warehouses.get(storageId).addr.cityName);
+  return {
+    id,
+    tenantId,
+    tenantName,
+    merchantsBdName,
+    updateTime,
+    deviceCategory: deviceCategoryOf(categoryId).name,
+    params: params.map(({ paramName, paramVal, unit }) => `${paramName}: ${paramVal}${unit ?? ''}`),
+    totalCount: sumBy(counts, ({ totalCount }) => totalCount),
+    count: sumBy(counts, ({ deviceCount }) => deviceCount),
+    cityArea: [...new Set(cities)].join('、'),
+  };
+};
+
+const modelRecord = (call: Call, device: DeviceModel) => {
+  const { ids: categorys, needMaster } = deviceCategoryOf(device.categoryId);
+  return {
+    ...device,
+    ...modelRow(call)(device),
+    params: device.params,
+    categorys,
+    needMaster,
+    leaseModeDesc: LEASE_MODE[device.leaseMode],
+    counts: device.counts.map(count => {
+      const { name, addr } = call.model.warehouses.get(count.storageId);
+      return { ...count, ...divisionsOf(addr), storageName: name };
+    }),
+  };
+};
+
+/** A machine comes to a warehouse (1) or leaves it (-1). */
+function countItem({ model }: Call, { deviceId, storageId, state }: DeviceItem, change: 1 | -1): void {
+  const { counts } = model.deviceModels.get(deviceId);
+  let [count] = where(counts, { storageId });
+  if (!count) counts.push((count = { storageId, totalCount: 0, deviceCount: 0 }));
+  count.totalCount += change;
+  if (state === 'NO_RENT') count.deviceCount += change;
+}
+
+function checkItem({ model }: Call, item: DeviceItem): void {
+  requireFields(item, { deviceNo: '设备唯一编号', brandId: '品牌', storageId: '停放仓库' });
+  if (model.deviceItems.all.some(({ id, deviceNo }) => deviceNo === item.deviceNo && id !== item.id)) {
+    refuse('设备唯一编号已存在');
+  }
+  const { tenantId } = model.deviceModels.get(item.deviceId);
+  if (model.warehouses.get(item.storageId).merchantId !== tenantId) refuse('仓库不属于该商户');
+}
+
+const { addDeviceModel, editDeviceModel, delDeviceModel } = Authority.merchant;
+const { addDeviceDetail, editDeviceDetail, delDeviceDetail, viewDeviceDetail } = Authority.merchant;
+
+/** The kinds of machines that merchants let, and the machines of each kind. */
+export const deviceModels: Area = {
+  title: '设备型号',
+  handlers: {
+    'devices.brandList': () => deviceBrands,
+    'devices.deviceTree': () => deviceCategories,
+    'devices.deviceModel': (_call, { categoryId }: { categoryId: string }) =>
+      parametersOf(categoryId).map(({ deviceParamId: id, name, deviceParamUnit: unit }) => ({
+        id,
+        name,
+        unit,
+      })),
+
+    'devices.list': (call, query: DeviceQuery) =>
+      page(call.model.deviceModels.all.filter(isWanted(call, query)).map(modelRow(call)), query),
+
+    'devices.details': (call, { deviceId }: { deviceId: string }) =>
+      modelRecord(call, call.model.deviceModels.get(deviceId)),
+
+    'devices.addDevice': ({ model, user }, { id, ...form }: DeviceModel) => {
+      requireCode(user, id ? editDeviceModel : addDeviceModel);
+      const fields = { ...readDeviceModelForm({ id, ...form }), updateTime: time() };
+      model.merchants.get(fields.tenantId);
+      return (id ? model.deviceModels.change(id, fields) : model.deviceModels.add(fields)).id;
+    },
+
+    'devices.deleteDevice': ({ model, user }, { deviceId }: { deviceId: string }) => {
+      requireCode(user, delDeviceModel);
+      if (where(model.deviceItems.all, { deviceId, state: 'RENT' }).length)
+        refuse('有设备正在出租，不能删除');
+      model.deviceModels.remove(deviceId);
+      model.deviceItems.all = model.deviceItems.all.filter(item => item.deviceId !== deviceId);
+      return true;
+    },
+
+    'devices.deviceDetailList': (call, { deviceId, state, ...query }: PageQuery & Partial<DeviceItem>) => {
+      requireCode(call.user, viewDeviceDetail);
+      const { tenantId } = call.model.deviceModels.get(deviceId);
+      const items = where(call.model.deviceItems.all, { deviceId, state }).map(item => ({
+        ...item,
+        tenantId,
+        stateDesc: STATE[item.state],
+        storageName: call.model.warehouses.get(item.storageId).name,
+      }));
+      return page(items, query);
+    },
+
+    'devices.deviceDetailAdd': (call, item: DeviceItem) => {
+      requireCode(call.user, addDeviceDetail);
+      checkItem(call, item);
+      countItem(call, call.model.deviceItems.add(item), 1);
+    },
+
+    'devices.deviceDetailSave': (call, item: DeviceItem) => {
+      requireCode(call.user, editDeviceDetail);
+      checkItem(call, item);
+      countItem(call, call.model.deviceItems.get(item.id), -1);
+      countItem(call, call.model.deviceItems.change(item.id, item), 1);
+    },
+
+    'devices.deviceDetailDel': (call, { id }: { id: string }) => {
+      requireCode(call.user, delDeviceDetail);
+      countItem(call, call.model.deviceItems.get(id), -1);
+      call.model.deviceItems.remove(id);
+    },
+  },
+};
