@@ -81,9 +81,12 @@ export function useLogin() {
     dispatch({ type: 'login' });
     try {
       const body = { mobile, captcha: smsCode, log: await deviceLog(), webType: WEB_TYPE };
-      given.current ??= await noQuickerThan700ms(api.user.loginByCode<TokenRecord>(body));
+      const send = () => noQuickerThan700ms(api.user.loginByCode<TokenRecord | undefined>(body));
+      const record = given.current ?? (await send());
+      if (!record?.access_token) throw new Error('网络连接错误！');
+      given.current = record;
       // The button stays busy until the home tabs open.
-      await enter(given.current);
+      await enter(record);
       dispatch({ type: 'loggedIn' });
     } catch (error) {
       dispatch({ type: 'loginFailed', message: messageOf(error) });
