@@ -32,7 +32,7 @@ export class EventSender {
 
   async onEvent({ eventId }: AnalyticsEvent, params?: object, count?: number): Promise<void> {
     const complete = await this.injectCommon(params);
-    $log(`Omega [onEvent]: ${eventId} | ${JSON.stringify(complete)} | ${count}`);
+    $log(`Omega [onEvent]: ${eventId}`);
     if (count) AnalyticsUtil.onEventWithCount(eventId, complete, count);
     else AnalyticsUtil.onEvent(eventId, complete);
   }
