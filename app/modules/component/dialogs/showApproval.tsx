@@ -16,19 +16,20 @@ export interface ApprovalRow {
   name: string;
   value?: string | null;
   /** The outcome stands out, in red when it is a refusal. */
-  outcome?: 'refused' | 'other';
+  outcome?: 'passed' | 'refused' | 'other';
 }
 
 interface Approval {
   title: string;
   load: () => Promise<readonly ApprovalRow[]>;
+  tips?: string;
 }
 
 /** Shows how an approval stands. Settles when the dialog is gone. */
 export const showApproval = (approval: Approval): Promise<void> =>
   windows.present<void>(close => <ApprovalDialog {...approval} onClose={close} />);
 
-function ApprovalDialog({ title, load, onClose }: Approval & { onClose: () => void }) {
+function ApprovalDialog({ title, load, tips = APPROVAL_TIP, onClose }: Approval & { onClose: () => void }) {
   const [isOpen, setIsOpen] = useState(true);
   const request = useRequest(load);
   const close = () => setIsOpen(false);
@@ -37,7 +38,7 @@ function ApprovalDialog({ title, load, onClose }: Approval & { onClose: () => vo
       noCancel
       visible={isOpen}
       title={title}
-      footerTips={APPROVAL_TIP}
+      footerTips={tips}
       onCancel={close}
       onConfirm={close}
       onDismiss={onClose}
@@ -54,6 +55,7 @@ function ApprovalDialog({ title, load, onClose }: Approval & { onClose: () => vo
 const styles = StyleSheet.create({
   row: { color: color.text_tertiary, lineHeight: px2dp(24) },
   value: { fontWeight: '500' },
+  passed: { color: color.label_green_p },
   refused: { color: color.label_red_p },
   other: { color: color.message_normal },
   waiting: { flex: 0, minHeight: px2dp(96), backgroundColor: color.white },

@@ -10,6 +10,8 @@ export interface Action<Rec> {
   /** What it takes of the record. */
   when?: (record: Rec) => unknown;
   run: (record: Rec) => unknown;
+  /** The button in the bottom bar shows, and can only be pressed then. */
+  ready?: (record: Rec) => unknown;
   /** Stands in the bottom bar, on the right or on the left, instead of the menu. */
   bar?: 'main' | 'second';
 }

@@ -28,11 +28,13 @@ interface DetailScreenProps<Rec extends object> {
   actions?: Told<Rec, readonly Action<Rec>[]>;
   /** Stands above the tabs. */
   header?: (record: Rec) => ReactNode;
-  tabs?: Told<Rec, readonly PageTab[]>;
+  tabs?: Told<Rec, readonly PageTab[] | undefined>;
   initialTab?: Told<Rec, string | undefined>;
   titleBar?: Told<Rec, VyTitleBarProps>;
   /** In place of tabs. */
   children?: (record: Rec) => ReactNode;
+  /** Between the pages and the bottom bar. */
+  footer?: (record: Rec) => ReactNode;
 }
 
 /** One record: who or what it is, its pages, and what can be done with it. */
@@ -53,6 +55,7 @@ const Opened = observer(function Opened<Rec extends object>({
   initialTab,
   titleBar,
   children,
+  footer,
 }: DetailScreenProps<Rec> & { id: string }) {
   const request = useRequest(() => load(id), { refreshOnWindowFocus: true });
   const { data: record, loading, expire, refresh } = request;
@@ -83,9 +86,12 @@ const Opened = observer(function Opened<Rec extends object>({
   const all = tell(actions, record);
   const inBar = (place: Action<Rec>['bar']) => {
     const action = all.find(({ bar, when }) => bar === place && (!when || when(record)));
-    return action && { title: action.name, code: action.code, onPress: () => void action.run(record) };
+    if (!action) return undefined;
+    const { name: title, code, ready, run } = action;
+    return { title, code, disabled: ready && !ready(record), onPress: () => void run(record) };
   };
   const second = inBar('second');
+  const pages = tell(tabs, record);
   return (
     <View style={styles.screen}>
       <VyTitleBar
@@ -96,14 +102,17 @@ const Opened = observer(function Opened<Rec extends object>({
       />
       <View style={styles.content}>
         {header?.(record)}
-        {tabs && <PageTabs tabs={tell(tabs, record)} initialTab={tell(initialTab, record)} />}
+        {pages && <PageTabs tabs={pages} initialTab={tell(initialTab, record)} />}
         {children?.(record)}
         {loading && <SlowSpinner style={styles.reloading} />}
       </View>
+      {footer?.(record)}
       <BottomActionBar
         {...inBar('main')}
+        gradients={!footer}
         subTitle={second?.title}
         subCode={second?.code}
+        subDisabled={second?.disabled}
         subOnPress={second?.onPress}
       />
     </View>

@@ -1,7 +1,8 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
-import { InfoCard } from '../InfoCard/InfoCard';
+import { InfoCard, type InfoCardProps } from '../InfoCard/InfoCard';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 
 export interface RecordSection {
@@ -10,8 +11,16 @@ export interface RecordSection {
   visible?: boolean;
 }
 
+interface RecordSectionsProps {
+  sections: readonly RecordSection[];
+  /** Of the column of names. */
+  labelWidth?: InfoCardProps['labelWidth'];
+  /** Under the sections. */
+  children?: ReactNode;
+}
+
 /** What is known of a record, section by section. */
-export const RecordSections = ({ sections }: { sections: readonly RecordSection[] }) => (
+export const RecordSections = ({ sections, labelWidth = '120px', children }: RecordSectionsProps) => (
   <VyScroll contentContainerStyle={styles.content}>
     {sections
       .filter(({ visible = true }) => visible)
@@ -19,12 +28,13 @@ export const RecordSections = ({ sections }: { sections: readonly RecordSection[
         <InfoCard
           key={index}
           horizontalLayout
-          labelWidth="120px"
+          labelWidth={labelWidth}
           formTitle={title ? { title } : undefined}
           content={rows}
           style={[styles.card, !title && styles.gap]}
         />
       ))}
+    {children}
   </VyScroll>
 );
 

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useRef, useState } from 'rea
 import type { MiniProgramShare } from '@/platform/wechat';
 import { ShareModal, type ShareModalHandle, type ShareScene } from './ShareModal';
 
-interface ShareModel {
+export interface ShareModel {
   /** Offers the card of a mini program to a WeChat friend. */
   showShareModel?: (options: { params: MiniProgramShare }) => void;
 }
