@@ -57,6 +57,14 @@ export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || 'https://example.com
 export const LEAGUE_MINI_PROGRAM = process.env.EXPO_PUBLIC_LEAGUE_MINI_PROGRAM || '';
 /** The one that shows jobs to machine operators. */
 export const JOB_MINI_PROGRAM = process.env.EXPO_PUBLIC_JOB_MINI_PROGRAM || '';
+/** The account of the payment service that customers of intermediary business transfer to. */
+export const DEFAULT_PAYEE = {
+  name: process.env.EXPO_PUBLIC_PAYEE_NAME || '澜栖科技有限公司',
+  bankAccount: process.env.EXPO_PUBLIC_PAYEE_ACCOUNT || '',
+  bankName: '支付机构备付金集中存管账户',
+  bankBranch: '银联商务-备付金账户',
+  bankBranchNum: process.env.EXPO_PUBLIC_PAYEE_BRANCH_NUMBER || '',
+};
 export const IOS_APP_STORE = process.env.EXPO_PUBLIC_IOS_APP_STORE || 'https://apps.apple.com/';
 export const ANDROID_APP_STORE = process.env.EXPO_PUBLIC_ANDROID_APP_STORE || 'https://example.com/download';
 export const UMENG_APP_KEY_IOS = process.env.EXPO_PUBLIC_UMENG_KEY_IOS || '';

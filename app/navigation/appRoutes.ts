@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { routes as billing } from '@/modules/billing/routes';
 import { routes as business } from '@/modules/business/routes';
 import { routes as common } from '@/modules/common/routes';
 import { routes as merchantInformation } from '@/modules/merchantInformation/routes';
@@ -10,5 +11,6 @@ export const appRoutes = {
   ...user,
   ...merchantInformation,
   ...business,
+  ...billing,
   ...common,
 } satisfies Record<FeatureScreen, ComponentType>;

@@ -57,15 +57,6 @@ export type ScreenToCome =
   | 'LeagueFulfillmentDetail'
   | 'LeagueFulfillmentSelectOperater'
   | 'SectionFileViewer'
-  // Bills
-  | 'Billing'
-  | 'BillingDetail'
-  | 'BillConfirm'
-  | 'BillLog'
-  | 'ServiceBill'
-  | 'LeagueBill'
-  | 'PdfTabView'
-  | 'PayInfo'
   // Contracts and enterprises
   | 'ContractList'
   | 'ContractDetails'

@@ -52,6 +52,7 @@ export const DICT_TYPE = {
   workOrderCustomer: 'WORK_ORDER_STATUS_CUSTOMER',
   workOrderTenant: 'WORK_ORDER_STATUS_TENANT',
   billingStatus: 'BILLING_STATUS',
+  billStatus: 'BILL_STATUS',
   refuseEnterRemarks: 'ENTER_REFUSE_TYPE',
   constructionStage: 'PROJECT_CONSTRUCTION_STAGE',
   customerRole: 'CUSTOMER_ROLE',
@@ -86,6 +87,7 @@ const SOURCES: { [Code in DictCode]?: Source } = {
   ENTER_REFUSE_TYPE: shared,
   PROJECT_CONSTRUCTION_STAGE: shared,
   CUSTOMER_ROLE: shared,
+  BILL_STATUS: shared,
 };
 
 /** The lists behind pickers. Nothing is kept: each call asks the server. */

@@ -1,12 +1,12 @@
 import { approvalRecords } from '../areas/approvals/Approval';
 import { authorizerRecords } from '../areas/customers/Authorizer';
+import { billRecords } from '../areas/bills/Bill';
 import type { BankBranch } from '../areas/enterprises/bankBranches';
 import { boundDeviceRecords } from '../areas/devices/BoundDevice';
 import { channelUserRecords } from '../areas/channels/ChannelUser';
 import { date, time } from './clock';
 import { clueRecords } from '../areas/clues/Clue';
 import { companyRecords } from '../areas/enterprises/Company';
-import { customerBillRecords } from '../areas/bills/CustomerBill';
 import { customerContractRecords } from '../areas/contracts/CustomerContract';
 import { customerOrderRecords } from '../areas/orders/CustomerOrder';
 import { customerProjectRecords } from '../areas/projects/CustomerProject';
@@ -53,7 +53,7 @@ function businessRecords() {
   const leagueOrders = leagueOrderRecords(opportunities.all);
   const tenantContracts = tenantContractRecords(merchants.all);
   const customerOrders = customerOrderRecords(customers.all, customerContracts.all, projects.all);
-  const customerBills = customerBillRecords(customerOrders.all);
+  const bills = billRecords(customerOrders.all, merchants.all);
   return {
     companies,
     enterprises,
@@ -79,7 +79,7 @@ function businessRecords() {
     leagueOrders,
     tenantContracts,
     customerOrders,
-    customerBills,
+    bills,
     paymentCodes: paymentCodeRecords(),
   };
 }

@@ -1,32 +1,161 @@
-import type { Area, Call } from '../../Area';
-import { customerOf } from '../customers/customerRecord';
-import { readableCustomer } from '../customers/customerRights';
-import { OPERATOR } from '../orders/OPERATOR';
+import dayjs from 'dayjs';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { Authority } from '@/stores/Authority';
+import type { Area, Call, Handler } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import { date } from '../../model/clock';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { subjectOf } from '../contracts/subjects';
+import { readableCustomers } from '../customers/customerRights';
+import { signatureOf } from '../files/signedDocuments';
+import { findUser } from '../people/users';
 import { newCode } from '../payments/payments';
+import type { Bill, Side } from './Bill';
+import { billOf } from './billOf';
+import { billPages } from './billPages';
+import { billDetails, billOfCommission, billRow, commissionDetails } from './billRecord';
+import { dueOf } from './money';
+import { billPeople, move, mustWait, PAYABLE } from './road';
 
-function billOf(call: Call, id: string) {
-  const bill = call.model.customerBills.get(id);
-  readableCustomer(call, bill.customerId);
-  return bill;
+/** Bills go out on that day of the month after. */
+const BILL_DAY = 5;
+
+/** Codes of the list's filter that stand for other states of bills. */
+const WANTED: Partial<Record<string, string[]>> = {
+  APPROVING_SIGN_OFFLINE: ['APPROVING'],
+  APPROVE_REJECT_SIGN_OFFLINE: ['APPROVE_REJECT'],
+  PAY_WAITING: ['CONFIRMED', 'PAY_IN_THE'],
+  SETTLE_WAITING: ['CONFIRMED'],
+};
+
+interface BillQuery extends PageQuery {
+  salesBdId?: string;
+  merchantsBdId?: string;
+  queryStatus?: string;
+  appCustomer?: string;
+  appMerchant?: string;
 }
 
-/** What customers owe. */
+const list =
+  (side: Side): Handler =>
+  (call, { queryStatus = '', appCustomer, appMerchant, ...query }: BillQuery) => {
+    requireCode(call.user, 'BILLING');
+    const customers = new Set(readableCustomers(call).map(({ id }) => id));
+    const bills = where(call.model.bills.all, { side, status: WANTED[queryStatus] ?? queryStatus });
+    const rows = bills
+      .filter(({ partyId }) => side === 'merchant' || customers.has(partyId))
+      .map(bill => billRow(call, bill));
+    const bdId = query.salesBdId ?? query.merchantsBdId;
+    const ofBd = where(rows, { bdUserName: bdId && findUser({ id: bdId }).realName });
+    return page(search(ofBd, appCustomer ?? appMerchant, ['partyName', 'billCode']), query);
+  };
+
+const details =
+  (side: Side): Handler =>
+  (call, { billId }: { billId: string }) =>
+    billDetails(call, billOf(call, side, billId));
+
+interface Confirmation {
+  id: string;
+  confirmDate: string;
+  attachments?: FileAttachment[];
+}
+
+/** Why a bill can't be confirmed on paper. */
+function objection(call: Call, bill: Bill, { confirmDate }: Confirmation): string | undefined {
+  if (!['BILLED', 'APPROVE_REJECT'].includes(bill.status)) return '账单状态已变化，请刷新后重试';
+  if (bill.side === 'merchant' && isIntermediateMode(bill.cooperationMode)) return '居间账单只能线上确认';
+  if (mustWait(call.model, bill)) return '出租方尚未确认账单，请稍后再提交';
+  const isPossible = confirmDate >= dayjs(`${bill.month}-01`).date(BILL_DAY).format('YYYY-MM-DD');
+  if (!isPossible || confirmDate > date()) return '对账确认日期不正确';
+}
+
+const confirm =
+  (side: Side): Handler =>
+  (call, form: Confirmation) => {
+    requireCode(call.user, Authority.billCenter.comfirm);
+    requireFields(form, { confirmDate: '对账确认日期' });
+    const { id, confirmDate: confirmTime, attachments: files = [] } = form;
+    if (files.length > 5) refuse('最多上传5个文件');
+    const bill = billOf(call, side, id);
+    const resultMsg = objection(call, bill, form);
+    if (resultMsg) return { submitResult: false, resultMsg };
+    move(bill, '上传账单确认件', call.user.realName, { status: 'APPROVING', confirmTime, files });
+    return { submitResult: true };
+  };
+
+const APPROVAL: Record<string, [status: string, text: string]> = {
+  APPROVING: ['WAIT_APPROVAL', '审批中'],
+  APPROVE_REJECT: ['APPROVAL_FAILED', '审批不通过'],
+};
+
+const progress =
+  (side: Side): Handler =>
+  (call, { id }: { id: string }) => {
+    const { status, approvalOpinion } = billOf(call, side, id);
+    const [approvalStatus, approvalStatusDesc] = APPROVAL[status] ?? ['APPROVED', '审批通过'];
+    return { approvalStatus, approvalStatusDesc, approvalNode: '风控经理 沈立', approvalOpinion };
+  };
+
+/** A bill, or that of the service fee which belongs to it. */
+const eitherBill = (call: Call, id: string) => {
+  const { id: ownId } = billOfCommission(call.model, id);
+  return billOf(call, undefined, ownId);
+};
+
+/** The copy that both sides have signed in their own apps. */
+function signedCopy({ origin }: Call, id: string, { side }: Bill) {
+  const document = { id, pdfTemplate: side === 'customer' ? 'CUSTOMER_BILL' : 'MERCHANT_BILL' };
+  const query = new URLSearchParams({ ...document, sign: signatureOf(document), electronicSeal: 'true' });
+  const fileUrl = `${origin}/api/billing/v1/common/pdf/app-export-with-seal?${query.toString()}`;
+  return { fileId: id, fileUrl, extension: 'pdf' };
+}
+
+/** What customers owe, and what merchants get. */
 export const bills: Area = {
   title: '账单',
   handlers: {
-    'billing.billingCustomerDetail': (call, { billId }: { billId: string }) => {
-      const { customerId, ...bill } = billOf(call, billId);
-      const { name, contractSignerName } = customerOf(call, customerId);
+    'billing.billingCustomerPages': list('customer'),
+    'billing.billingMerchantPages': list('merchant'),
+    'billing.billingCustomerDetail': details('customer'),
+    'billing.billingMerchantDetail': details('merchant'),
+    'billing.billCustomerConfirm': confirm('customer'),
+    'billing.billMerchantConfirm': confirm('merchant'),
+    'billing.billCustomerProgress': progress('customer'),
+    'billing.billMerchantProgress': progress('merchant'),
+
+    'billing.billRule': () => ({ billDay: BILL_DAY }),
+    'billing.billCommissionDetail': (call, { billId }: { billId: string }) =>
+      commissionDetails(call, eitherBill(call, billId)),
+
+    'billing.billLog': (call, { billId }: { billId: string }) => {
+      requireCode(call.user, Authority.billCenter.log);
+      return eitherBill(call, billId).log;
+    },
+
+    'billing.billFiles': (call, { billId }: { billId: string }) => {
+      const bill = eitherBill(call, billId);
       return {
-        ...bill,
-        billCode: `ZD${bill.id}`,
-        partyName: name,
-        signCompanyName: OPERATOR,
-        signUserName: contractSignerName,
+        billESignFiles: bill.confirmType === 'ELECTRONIC' ? [signedCopy(call, billId, bill)] : [],
+        billBaseFiles: bill.files.map(({ fileId, url, extension }) => ({ fileId, fileUrl: url, extension })),
       };
     },
 
-    'billing.billCodePay': (call, form: { billId: string; payAmount: number }) =>
-      newCode(call, billOf(call, form.billId), form.payAmount),
+    'billing.billCodePay': (call, form: { billId: string; payAmount: number | string }) => {
+      requireCode(call.user, Authority.billCenter.pay);
+      const bill = billOf(call, 'customer', form.billId);
+      if (!PAYABLE.includes(bill.status)) refuse('账单当前不能支付');
+      if (Number(form.payAmount) > dueOf(bill)) refuse('收款金额超过待支付金额');
+      return newCode(call, bill, form.payAmount);
+    },
+
+    'billing.billSubjectDetail': (_call, { subjectId }: { subjectId: string }) => ({
+      name: subjectOf(subjectId).name,
+      bankAccount: `3100 6618 0013 ${subjectId}`,
+      bankName: '交通银行上海闵行支行',
+    }),
   },
+  outside: billPeople,
+  pages: billPages,
 };

@@ -18,6 +18,9 @@ const TITLES: Record<string, string | undefined> = {
   TENANT_ORDER: '商户订单',
   CUSTOMER_BILL: '客户账单',
   MERCHANT_BILL: '商户账单',
+  CUSTOMER_INTERMEDIATE_BILL: '居间客户账单',
+  TENANT_INTERMEDIATE_BILL: '居间商户账单',
+  TENANT_COMMISSION_BILL: '服务费账单',
 };
 
 export const documentTitle = ({ pdfTemplate = '' }: DocumentQuery) => TITLES[pdfTemplate] ?? '文件';

@@ -4,6 +4,7 @@ import type { Area, Call } from '../../Area';
 import type { Model } from '../../model/createModel';
 import { time } from '../../model/clock';
 import { refuse } from '../../refuse';
+import { receive } from '../bills/road';
 import type { PaymentCode } from './PaymentCode';
 
 const MINUTES = 30;
@@ -56,7 +57,12 @@ export const payments: Area = {
         model.paymentCodes.all
           .filter(code => payStatus(code) === 'WAITING_PAY')
           .map(({ id, recordId, payAmount }) => ({ value: id, label: `${recordId} ¥${payAmount}` })),
-      run: (model, id) => void model.paymentCodes.change(id, { isPaid: true }),
+      run: (model, id) => {
+        const { recordId, payAmount } = model.paymentCodes.get(id);
+        const bill = model.bills.all.find(one => one.id === recordId);
+        if (bill) receive(bill, payAmount, '扫码支付');
+        model.paymentCodes.change(id, { isPaid: true });
+      },
     },
   ],
 };

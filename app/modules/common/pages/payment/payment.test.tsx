@@ -66,7 +66,7 @@ test('another amount for a bill makes one code, of no more than what is due', as
 
 test.each([
   [{}, '您输入的收款金额超出银行额度', 0],
-  [{ intermediateMode: true, editabled: false }, '待支付', 1],
+  [{ billId: '610005', intermediateMode: true, editabled: false }, '待支付', 1],
 ])('a bill of 20,000 with %p: %s', async (mode, text, codes) => {
   const { model } = await openScreen('PayCode', { ...bill, ...mode, amount2Received: 20_000 });
   expect(screen.getAllByText(text).length).toBeGreaterThan(0);

@@ -1,0 +1,79 @@
+import { api } from '@/api/api';
+import type { Bill, OpenBill } from './Bill';
+
+/** Who reads the bill: it is the customer's, or the merchant's. */
+export type BillSide = 'BillingCustomer' | 'BillingMerchant';
+
+const party = ({ partyName: name, signUserName: signer, signUserPhone: phone }: Bill) => ({
+  name,
+  signer,
+  phone,
+});
+const company = ({ signCompanyName: name, signName: signer, signPhone: phone }: Bill) => ({
+  name,
+  signer,
+  phone,
+});
+
+const customer = {
+  name: '客户账单',
+  list: api.billing.billingCustomerPages,
+  details: api.billing.billingCustomerDetail<OpenBill>,
+  progress: api.billing.billCustomerProgress,
+  confirm: api.billing.billCustomerConfirm,
+  /** Whose people look after the bills. */
+  region: 'SALES',
+  bdTitle: '客户BD',
+  search: { key: 'appCustomer', placeholder: '搜索账单编号或者客户' },
+  /** Codes of the list's filter. They are not the states of bills. */
+  filterCodes: [
+    'PRE_BILL',
+    'BILLED',
+    'APPROVING_SIGN_OFFLINE',
+    'APPROVE_REJECT_SIGN_OFFLINE',
+    'PAY_WAITING',
+    'PAY_SUCCESS',
+    'PAY_PART_SUCCESS',
+  ],
+  /** What a confirmed bill waits for. */
+  confirmed: '待支付',
+  lessee: party,
+  lessor: company,
+  /** The side's name in the paths of admin pages. */
+  path: 'customer',
+  template: 'CUSTOMER_BILL',
+  intermediaryTemplate: 'CUSTOMER_INTERMEDIATE_BILL',
+} as const;
+
+const merchant = {
+  name: '商户账单',
+  list: api.billing.billingMerchantPages,
+  details: api.billing.billingMerchantDetail<OpenBill>,
+  progress: api.billing.billMerchantProgress,
+  confirm: api.billing.billMerchantConfirm,
+  region: 'MERCHANTS',
+  bdTitle: '商户BD',
+  search: { key: 'appMerchant', placeholder: '搜索账单编号或者商户' },
+  filterCodes: [
+    'PRE_BILL',
+    'BILLED',
+    'APPROVING_SIGN_OFFLINE',
+    'APPROVE_REJECT_SIGN_OFFLINE',
+    'SETTLE_WAITING',
+    'SETTLE_ABLE',
+    'SETTLE_IN_THE',
+    'SETTLE_COMPLETED',
+    'SETTLE_FAILED',
+  ],
+  confirmed: '待结算',
+  lessee: company,
+  lessor: party,
+  path: 'tenant',
+  template: 'MERCHANT_BILL',
+  intermediaryTemplate: 'TENANT_INTERMEDIATE_BILL',
+} as const;
+
+/** All that tells a customer's bills from a merchant's. */
+export const billSides = { BillingCustomer: customer, BillingMerchant: merchant };
+
+export const isCustomerBill = (side: BillSide): boolean => side === 'BillingCustomer';

@@ -1,0 +1,126 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { events } from '@/services/events';
+import type { OpenBill } from './Bill';
+import { billDate, monthOf } from './billMonth';
+import type { BillSide } from './billSides';
+import { billNotice } from './details/billNotice';
+
+const press = async (text: string) => {
+  fireEvent.press(screen.getAllByText(text).at(-1)!);
+  await pass(1000);
+};
+
+const customer: BillSide = 'BillingCustomer';
+const merchant: BillSide = 'BillingMerchant';
+const intermediary = { cooperationMode: 'INTERMEDIATE_MODE', billCycle: '2026-05' };
+
+test.each<[BillSide, Partial<OpenBill>, string | undefined]>([
+  [
+    customer,
+    { status: 'PRE_BILL', billCycle: '2026-12-01', billDay: 5 },
+    '12月账单预生成，请于1月5号前，完成进场、退场、台班单提交。1月5日零点，12月账单将推送客户、商户确认。',
+  ],
+  [
+    merchant,
+    { status: 'PRE_BILL' },
+    '-月账单预生成，请于-月-号前，完成进场、退场、台班单提交。-月-日零点，-月账单将推送客户、商户确认。',
+  ],
+  [customer, { status: 'BILLED', billCycle: '2026-05' }, '5月账单已正式出账，推送承租方确认'],
+  [
+    customer,
+    { ...intermediary, status: 'BILLED', tenantStatus: 'BILLED' },
+    '5月账单已正式出账。居间模式，待出租方确认后，承租方进行确认。',
+  ],
+  [
+    customer,
+    { ...intermediary, status: 'BILLED', tenantStatus: 'CONFIRMED' },
+    '居间模式，出租方已完成账单确认，承租方可进行账单确认。',
+  ],
+  [
+    merchant,
+    { ...intermediary, status: 'BILLED', billConfirmUpdate: 'IS_CONFIRM_UPDATE' },
+    '因账单统计费用发生更新，请您重新确认本期账单',
+  ],
+  [
+    merchant,
+    { ...intermediary, status: 'SETTLE_ABLE', customerStatus: 'BILLED' },
+    '居间模式，出租方已完成账单确认，承租方可进行账单确认。',
+  ],
+  [customer, { ...intermediary, status: 'PAY_SUCCESS' }, '居间模式，承租方与出租方完成账单确认'],
+  [customer, { status: 'CONFIRMED' }, undefined],
+  [customer, { ...intermediary, status: 'APPROVING' }, undefined],
+])('%s %p: %s', (side, bill, notice) => expect(billNotice(bill, side)).toBe(notice));
+
+test('a bill day that a month does not have is its last one', () => {
+  expect([billDate('2026-02', 31), billDate('2026-05-17', 5)]).toEqual(['2026-02-28', '2026-05-05']);
+  expect([monthOf('2026-12-31'), monthOf('2026-07'), monthOf(), monthOf('2026-13')]).toEqual([
+    12,
+    7,
+    undefined,
+    undefined,
+  ]);
+});
+
+test.each([
+  ['610001', 'CustomWebView'],
+  ['610005', 'PayCode'],
+  ['610006', 'PayInfo'],
+])('bill %s is paid on %s', async (id, where) => {
+  await openScreen('BillingDetail', { id, type: customer });
+  await press('账单支付');
+  expect(openScreens()).toEqual(['Start', 'BillingDetail', where]);
+});
+
+test('the outcome of a checkout counts for its own bill, with real amounts, and once', async () => {
+  await openScreen('BillingDetail', { id: '610001', type: customer });
+  const tell = async (result: object) => {
+    act(() => events.emit('H5_WRITE_OFF_RESULT', result));
+    await pass(500);
+    return openScreens()?.at(-1);
+  };
+  expect(await tell({ billId: '610001' })).toBe('BillingDetail');
+  await press('账单支付');
+  expect(await tell({ billId: '610002', needToPaidAmount: 5 })).toBe('CustomWebView');
+  expect(await tell({ billId: '610001', needToPaidAmount: 'much' })).toBe('CustomWebView');
+  expect(openScreens()).toHaveLength(3);
+  const rest = { needToPaidAmount: 3000.5, payAmount: 200, paymentMethod: 'CODE' };
+  expect(await tell({ ...rest, billId: 610001, editabled: false })).toBe('PayCode');
+  expect(openScreens()).toHaveLength(3);
+  expect(screen.getByText('¥3000.5')).toBeOnTheScreen();
+  expect(screen.getByLabelText('修改金额')).toBeOnTheScreen();
+  expect(await tell({ billId: '610001' })).toBe('PayCode');
+});
+
+test('no account to pay into is shown before the right one is known', async () => {
+  const gateway = await openScreen('PayInfo', { billId: '610001', type: 'customer' });
+  expect(screen.getAllByText('栎帆机械租赁（上海）有限公司')).toHaveLength(2);
+  act(() => $goBack());
+  await pass(500);
+  gateway.lose('billing.billSubjectDetail');
+  act(() => $navigate('PayInfo', { billId: '610001', type: 'customer' }));
+  await pass(500);
+  expect(screen.queryByText('户名')).toBeNull();
+  expect(screen.queryByText('复制打款信息')).toBeNull();
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+});
+
+test('a confirmation is dated after its bill; one that is refused stays open', async () => {
+  const { act: outside } = await openScreen('BillingDetail', { id: '610003', type: customer });
+  fireEvent.press(screen.getByLabelText('更多操作'));
+  await pass(500);
+  await press('上传账单确认件');
+  await press('确认并提交审批');
+  expect(screen.getByText(/^\d+月5日账单出账给客户，请准确填写对账确认日期$/)).toBeOnTheScreen();
+
+  await press('请选择日期');
+  await press('确定');
+  await press('确认并提交审批');
+  expect(screen.getByText('出租方尚未确认账单，请稍后再提交')).toBeOnTheScreen();
+  expect(openScreens()).toEqual(['Start', 'BillingDetail', 'BillConfirm']);
+
+  outside('在线确认账单', '610015');
+  await press('确认并提交审批');
+  expect(openScreens()).toEqual(['Start', 'BillingDetail']);
+  expect(screen.getByText('审批中')).toBeOnTheScreen();
+});

@@ -1,0 +1,70 @@
+import type { Fields } from '@/form/fieldTypes';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { formatDate } from '@/services/dates';
+import { billDate, monthOf } from '../billMonth';
+import { billSides } from '../billSides';
+
+declare module '@/services/screens' {
+  interface Screens {
+    BillConfirm: {
+      billId: string;
+      isCustomer: boolean;
+      /** 2026-11 */
+      billCycle: string;
+      /** The day of that month on which the bill went out. */
+      billDay: number;
+    };
+  }
+}
+
+interface Outcome {
+  submitResult?: boolean;
+  /** Why the confirmation was not taken. */
+  resultMsg?: string;
+}
+
+const fieldsUntil = (today: string) =>
+  ({
+    attachments: {
+      title: '文件上传',
+      valueType: 'pdf&image',
+      maxSize: 5,
+      placeholder:
+        '请上传清晰图片或PDF文档，图片支持jpg/jpeg/png/gif/bmp格式，单文件大小请控制在10M以内，最多上传5个文件。',
+    },
+    confirmDate: { title: '对账确认日期', valueType: 'date', required: true, maxDate: today },
+  }) satisfies Fields;
+
+/** Hands in what was confirmed on paper. */
+export function BillConfirm() {
+  const { billId = '', isCustomer, billCycle = '', billDay = NaN } = useParams<'BillConfirm'>();
+  const { confirm } = billSides[isCustomer ? 'BillingCustomer' : 'BillingMerchant'];
+  return (
+    <FormScreen
+      title="上传账单确认件"
+      header={<TipBar text="请上传客户线下确认的账单纸质件，提交将自动发起企业微信审批流程。" />}
+      fields={fieldsUntil(formatDate(new Date()))}
+      id={billId}
+      check={async form => {
+        const { confirmDate = '' } = form.getData();
+        if (!(confirmDate >= billDate(billCycle, billDay))) {
+          throw new Error(`${monthOf(billCycle)}月${billDay}日账单出账给客户，请准确填写对账确认日期`);
+        }
+        await form.validateFields();
+      }}
+      save={async confirmation => {
+        const { submitResult, resultMsg } = await confirm<Outcome>(confirmation);
+        if (submitResult !== true) throw new Error(resultMsg || '提交失败');
+      }}
+      saveTitle="确认并提交审批"
+      onSaved={() => {
+        $toast('提交成功');
+        void recordChanged(billId);
+        $goBack();
+      }}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
+import type { BillFile, OpenBill } from '../Bill';
+
+interface SignedFile {
+  fileId?: string;
+  fileUrl?: string;
+  extension?: string;
+}
+
+/** What was signed online, and what was uploaded of a confirmation on paper. */
+export interface SignFiles {
+  billESignFiles?: SignedFile[];
+  billBaseFiles?: SignedFile[];
+}
+
+type Confirmed = Pick<OpenBill, 'status' | 'tenantStatus' | 'confirmType'>;
+
+const isSignedOnline = ({ status, tenantStatus, confirmType }: Confirmed) =>
+  confirmType === 'ELECTRONIC' || (tenantStatus === 'CONFIRMED' && status !== 'CONFIRMED');
+
+/** The confirmation of the bill with that id, which is the bill itself or that of its service fee. */
+export async function loadBillFiles(
+  bill: Confirmed,
+  billId: string,
+  filetype: BillFile['filetype'],
+): Promise<BillFile[]> {
+  const { billESignFiles, billBaseFiles } = await api.billing.billFiles<SignFiles>({ billId });
+  const files = toList<SignedFile>(isSignedOnline(bill) ? billESignFiles : billBaseFiles);
+  return files.map(({ fileId, fileUrl, extension = 'pdf' }) => ({
+    fileId,
+    url: fileUrl,
+    extension,
+    fileName: `账单确认件.${extension}`,
+    filetype,
+  }));
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CornerRibbon } from '@/modules/component/display/CornerRibbon';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import { BillHead, type BillHeadProps } from '../BillHead';
+
+interface BillHeaderProps extends BillHeadProps {
+  /** Says which bill it is, where two belong together. */
+  banner?: PictureName | false;
+  isIntermediary: boolean;
+  notice?: string;
+  children?: ReactNode;
+}
+
+/** Stands above the pages of an open bill. */
+export const BillHeader = ({ banner, isIntermediary, notice, children, ...head }: BillHeaderProps) => (
+  <View>
+    {banner && <VyImageView name={banner} resizeMode="stretch" style={styles.banner} />}
+    <CornerRibbon imgName={isIntermediary ? 'rectangle_yellow_full' : 'rectangle_blue_full'} />
+    <InfoCard
+      footerLine
+      customTopContent={() => <BillHead unfolds {...head} />}
+      customContent={() => (
+        <>
+          {children}
+          {!!notice && <TipBar text={notice} style={styles.notice} />}
+        </>
+      )}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: px2dp(45) },
+  notice: { marginHorizontal: px2dp(12), borderRadius: px2dp(4) },
+});

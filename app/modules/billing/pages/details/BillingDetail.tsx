@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BillBottomHint } from '@/app-components/BillBottomHint';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import type { PageTab } from '@/modules/component/screen/PageTabs';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
+import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
+import { pagePath } from '@/services/webPages/pageAddress';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { OpenBill } from '../Bill';
+import { headOf } from '../BillHead';
+import { type BillSide, billSides, isCustomerBill } from '../billSides';
+import { billIs, billTag } from '../billState';
+import { amountDue, mayPay, useCheckout } from '../payment/payBill';
+import { RedAmount } from '../RedAmount';
+import { billActions, hasServiceFee } from './billActions';
+import { BillHeader } from './BillHeader';
+import { billNotice } from './billNotice';
+import { billSummary } from './billSummary';
+import { loadBill } from './loadBill';
+import { OtherBill } from './OtherBill';
+import { ServiceFee } from './ServiceFee';
+
+declare module '@/services/screens' {
+  interface Screens {
+    BillingDetail: { id: string; type?: BillSide };
+  }
+}
+
+const hasPayments = billIs('PAY_SUCCESS', 'PAY_PART_SUCCESS');
+
+const tabsOf = (bill: OpenBill, side: BillSide): PageTab[] => [
+  {
+    name: '账单汇总',
+    page: (
+      <RecordSections labelWidth="144px" sections={billSummary(bill, side)}>
+        <BillBottomHint />
+      </RecordSections>
+    ),
+  },
+  {
+    name: '本期费用',
+    page: <BusinessWebView uri={pagePath`/bill/${billSides[side].path}/${bill.id}`} />,
+  },
+];
+
+/** One bill, from whom it is to what it needs next. A merchant's may have one for the service fee beside it. */
+export function BillingDetail() {
+  const { type } = useParams<'BillingDetail'>();
+  const side = type === 'BillingMerchant' ? type : 'BillingCustomer';
+  const share = useShareModel();
+  useCheckout();
+  /** The bill in whose place that of its service fee is shown. */
+  const [turned, setTurned] = useState<string>();
+
+  const header = (bill: OpenBill) => {
+    if (turned === bill.id) return <OtherBill name="租赁计费账单" onPress={() => setTurned(undefined)} />;
+    return (
+      <BillHeader
+        {...headOf(bill, side)}
+        status={billTag(bill, side)}
+        banner={hasServiceFee(bill, side) && 'r_bill_tit'}
+        isIntermediary={isIntermediateMode(bill.cooperationMode)}
+        notice={billNotice(bill, side)}
+      >
+        {isCustomerBill(side) && hasPayments(bill) && <Paid bill={bill} />}
+      </BillHeader>
+    );
+  };
+
+  return (
+    <DetailScreen<OpenBill>
+      title="账单详情"
+      load={id => loadBill(side, id)}
+      actions={bill => billActions(bill, side, share)}
+      header={header}
+      tabs={bill => (turned === bill.id ? undefined : tabsOf(bill, side))}
+      footer={bill => (
+        <>
+          {hasServiceFee(bill, side) && turned !== bill.id && (
+            <OtherBill name="服务费账单" onPress={() => setTurned(bill.id)} />
+          )}
+          {mayPay(bill, side) && !isIntermediateMode(bill.cooperationMode) && (
+            <View style={styles.due}>
+              <RedAmount name="待支付金额" amount={amountDue(bill) ?? 0} />
+            </View>
+          )}
+        </>
+      )}
+    >
+      {({ id, commissionBillId }) => turned === id && <ServiceFee billId={commissionBillId} />}
+    </DetailScreen>
+  );
+}
+
+const Paid = ({ bill: { id, summary } }: { bill: OpenBill }) => (
+  <View style={styles.paid}>
+    <RedAmount name="已支付金额" amount={summary?.custAmountPaid ?? 0} />
+    <VyText
+      accessibilityRole="link"
+      selectable={false}
+      style={styles.link}
+      onPress={() => $navigate('CustomWebView', { uri: pagePath`/bill/payment-info/customer/${id}` })}
+    >
+      点击查看 {'>'}
+    </VyText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  due: { paddingHorizontal: px2dp(15), paddingTop: px2dp(8), backgroundColor: color.white },
+  paid: { flexDirection: 'row', alignItems: 'center', gap: px2dp(12), paddingHorizontal: px2dp(12) },
+  link: { color: color.pdf_blue },
+});

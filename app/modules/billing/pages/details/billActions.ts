@@ -1,0 +1,135 @@
+import { leagueCard } from '@/modules/component/share/leagueCard';
+import type { ShareModel } from '@/modules/component/share/ViewShareModelProvider';
+import { type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import type { Action } from '@/modules/component/screen/Action';
+import { ask } from '@/modules/component/screen/ask';
+import { runTask } from '@/modules/component/screen/runTask';
+import { pagePath } from '@/services/webPages/pageAddress';
+import { Authority } from '@/stores/Authority';
+import type { OpenBill } from '../Bill';
+import { type BillSide, billSides, isCustomerBill } from '../billSides';
+import { billIs, isConfirmed, isSettling } from '../billState';
+import { loadBillFiles } from '../confirmation/billFiles';
+import { amountDue, mayPay, payBill } from '../payment/payBill';
+import { loadBillDay } from './loadBill';
+
+type BillAction = Action<OpenBill>;
+
+const codes = Authority.billCenter;
+
+/** A merchant's bill that has one for the service fee beside it. */
+export const hasServiceFee = ({ cooperationMode }: OpenBill, side: BillSide): boolean =>
+  !isCustomerBill(side) && isIntermediateMode(cooperationMode);
+
+async function upload(bill: OpenBill, side: BillSide): Promise<void> {
+  if (hasServiceFee(bill, side)) {
+    const text = '居间模式的账单，商户只能通过App进行线上确认，不能线下纸质确认。';
+    await ask({ title: '居间账单不能线下确认', text, cancel: '' });
+    return;
+  }
+  await runTask(async () => {
+    // Without it nobody can tell which days are too early.
+    const billDay = bill.billDay ?? (await loadBillDay());
+    if (!billDay) throw new Error('未获取到出账日，请稍后重试');
+    const { id: billId, billCycle = '' } = bill;
+    $navigate('BillConfirm', {
+      billId,
+      isCustomer: isCustomerBill(side),
+      billCycle: billCycle.slice(0, 7),
+      billDay,
+    });
+  });
+}
+
+interface Progress {
+  approvalStatus?: string;
+  approvalStatusDesc?: string;
+  approvalNode?: string;
+  approvalOpinion?: string;
+}
+
+const OUTCOMES: Partial<Record<string, ApprovalRow['outcome']>> = {
+  APPROVED: 'passed',
+  APPROVAL_FAILED: 'refused',
+};
+
+async function progressOf({ id }: OpenBill, side: BillSide): Promise<ApprovalRow[]> {
+  const progress = await billSides[side].progress<Progress>({ id });
+  return [
+    {
+      name: '审批进度',
+      value: progress.approvalStatusDesc,
+      outcome: OUTCOMES[progress.approvalStatus ?? ''] ?? 'other',
+    },
+    { name: '审批节点', value: progress.approvalNode },
+    { name: '审批意见', value: progress.approvalOpinion },
+  ];
+}
+
+/** Shows the confirmation of an intermediary's bill: a merchant's comes with that of the service fee. */
+async function showFiles(bill: OpenBill, side: BillSide): Promise<void> {
+  const { id, commissionBillId, filelist } = bill;
+  await runTask(async () => {
+    const rent = filelist.length ? filelist : await loadBillFiles(bill, id, 'rent');
+    if (!hasServiceFee(bill, side)) {
+      if (!rent.length) throw new Error('暂无账单确认件');
+      return $navigate('PdfAndImageView', { value: rent, index: 0 });
+    }
+    const fee = commissionBillId ? await loadBillFiles(bill, commissionBillId, 'commission') : [];
+    $navigate('PdfTabView', { value: [...rent, ...fee], details: bill });
+  });
+}
+
+/** What can be done with a bill that stands as this one does. */
+export function billActions(bill: OpenBill, side: BillSide, { showShareModel }: ShareModel): BillAction[] {
+  const isPayable = mayPay(bill, side);
+  return [
+    {
+      name: '上传账单确认件',
+      icon: 'bubble_file_text',
+      code: codes.comfirm,
+      when: billIs('BILLED', 'APPROVE_REJECT'),
+      run: () => upload(bill, side),
+    },
+    {
+      name: '审批进度',
+      icon: 'bubble_process',
+      when: billIs('APPROVING', 'APPROVE_REJECT'),
+      run: () =>
+        showApproval({
+          title: '审批进度',
+          load: () => progressOf(bill, side),
+          tips: '审批详情信息可使用企业微信查看',
+        }),
+    },
+    {
+      name: '查看日志',
+      icon: 'bubble_log',
+      code: codes.log,
+      run: ({ id: billId, commissionBillId }) =>
+        $navigate('BillLog', { billId, commissionBillId, isServiceBill: hasServiceFee(bill, side) }),
+    },
+    {
+      name: '分享至微信好友',
+      icon: 'bubble_log',
+      run: ({ id }) => {
+        const page = pagePath`/pages/h5/web-view?url=/bill/detail/customer/${id}`;
+        showShareModel?.({ params: leagueCard('您有一份账单待确认', 'league-customer-sign', page) });
+      },
+    },
+    {
+      name: isSettling(bill) ? '账单确认件及结算明细' : '查看账单确认件',
+      bar: isPayable ? 'second' : 'main',
+      when: ({ cooperationMode, status }) => isIntermediateMode(cooperationMode) && isConfirmed(status),
+      run: () => showFiles(bill, side),
+    },
+    {
+      name: '账单支付',
+      bar: 'main',
+      when: () => isPayable,
+      ready: () => Number(amountDue(bill)) > 0,
+      run: payBill,
+    },
+  ];
+}

@@ -1,0 +1,71 @@
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { Authority } from '@/stores/Authority';
+import { userStore } from '@/stores/userStore';
+import { isConfirmed } from '../billState';
+import { periodOf } from '../periodOf';
+import { yuan } from '../yuan';
+import { confirmation } from './billSummary';
+
+type Amount = number | string;
+
+/** The bill for the service fee that belongs to a merchant's rent. */
+export interface CommissionBill {
+  status?: string;
+  cooperationMode?: string;
+  confirmType?: string;
+  confirmTime?: string;
+  billCode?: string;
+  platformName?: string;
+  tenantName?: string;
+  bdName?: string;
+  bdPhone?: string;
+  tenantSignerName?: string;
+  tenantSignerPhone?: string;
+  billStartDate?: string;
+  billEndDate?: string;
+  summary?: {
+    amountSettleable?: Amount;
+    amountSettled?: Amount;
+    amountSettleableHistory?: Amount;
+    amountSettledPending?: Amount;
+  };
+  orderAmounts?: {
+    projectName?: string;
+    orderCode?: string;
+    serviceDeviceAmounts?: { deviceName?: string; amountSettleable?: Amount }[];
+  }[];
+  otherCosts?: { projectName?: string; totalHandlingCost?: Amount; totalCost?: Amount }[];
+}
+
+export function serviceFeeSections(bill: CommissionBill, id?: string): RecordSection[] {
+  const { billCode, summary = {} } = bill;
+  const title = '服务费账单附件.pdf';
+  const document = { title, pdfTemplate: 'TENANT_COMMISSION_BILL', id, fileName: `${billCode}.pdf` };
+  return [
+    {
+      rows: [
+        { name: '平台方联系人', value: bill.bdName },
+        { name: '联系人手机号', value: bill.bdPhone, type: 'phone' },
+        { name: '出租方签约人', value: bill.tenantSignerName },
+        { name: '签约人手机号', value: bill.tenantSignerPhone, type: 'phone' },
+        { name: '账单编号', value: billCode },
+        { name: '账单周期', value: periodOf(bill) },
+        ...(isConfirmed(bill.status) ? confirmation(bill) : []),
+        {
+          name: '账单附件',
+          type: 'pdf',
+          value: document,
+          visible: userStore.checkAuthority(Authority.billCenter.export),
+        },
+      ],
+    },
+    {
+      rows: [
+        { name: '本期应结算服务费', value: yuan(summary.amountSettleable) },
+        { name: '本期已结算服务费', value: yuan(summary.amountSettled) },
+        { name: '历史待结算服务费', value: yuan(summary.amountSettleableHistory) },
+        { name: '本期待结算服务费', value: yuan(summary.amountSettledPending) },
+      ],
+    },
+  ];
+}

@@ -1,0 +1,33 @@
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { Bill } from '../Bill';
+import { type BillSide, billSides, isCustomerBill } from '../billSides';
+
+/** What the card of a bill says of it. */
+export function billCardRows(bill: Bill, side: BillSide): InfoCardItem[] {
+  const { lessee, lessor, bdTitle } = billSides[side];
+  const { billStartDate, billEndDate } = bill;
+  return [
+    { name: '承租方签约人', value: lessee(bill).signer },
+    { name: '出租方签约人', value: lessor(bill).signer },
+    { name: bdTitle, value: bill.bdUserName },
+    { name: '确认日期', value: bill.confirmTime },
+    { name: '账单周期', value: billStartDate && `${billStartDate}至${billEndDate}` },
+  ];
+}
+
+/** What a confirmed bill comes to: what is still open, or what was paid. */
+export function billCardAmount(bill: Bill, side: BillSide) {
+  if (!isCustomerBill(side)) {
+    return {
+      name: bill.status === 'SETTLE_COMPLETED' ? '已结算金额' : '可结算金额',
+      amount: bill.amount2Paid,
+    };
+  }
+  const isPaid = bill.status === 'PAY_SUCCESS';
+  const ownAmount = isPaid ? bill.custAmountPaid : bill.custAmount2Received;
+  return {
+    name: isPaid ? '已支付金额' : '待支付金额',
+    amount: isIntermediateMode(bill.cooperationMode) ? bill.amount2Received : ownAmount,
+  };
+}

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { DEFAULT_PAYEE } from '@/config/settings';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
+import { LoadState } from '@/modules/component/screen/LoadState';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { billSides } from '../billSides';
+import { periodOf } from '../periodOf';
+import { amountDue } from './payBill';
+import { type PayeeAccount, payeeRows, transferText } from './payee';
+
+declare module '@/services/screens' {
+  interface Screens {
+    PayInfo: { billId: string; type: 'customer' };
+  }
+}
+
+/** Nothing of the two is shown without the other: the money would go to the wrong company. */
+async function loadTransfer(billId: string) {
+  const bill = await billSides.BillingCustomer.details({ billId });
+  const payee = isIntermediateMode(bill.cooperationMode)
+    ? DEFAULT_PAYEE
+    : await api.billing.billSubjectDetail<PayeeAccount>({ subjectId: bill.signCompanyId });
+  return { bill, payee };
+}
+
+/** How a customer pays a bill by transfer. */
+export function PayInfo() {
+  const { billId = '' } = useParams<'PayInfo'>();
+  const request = useRequest(() => loadTransfer(billId));
+  if (!request.data) {
+    return (
+      <View style={styles.screen}>
+        <VyTitleBar title="账单支付" />
+        <LoadState request={request} />
+      </View>
+    );
+  }
+
+  const { bill, payee } = request.data;
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="账单支付" />
+      <View style={styles.amount}>
+        <VyText style={styles.title}>待支付</VyText>
+        <VyText style={styles.yuan}>
+          ¥<VyText style={styles.figures}>{amountDue(bill) ?? '-'}</VyText>
+        </VyText>
+      </View>
+      <RecordSections
+        sections={[
+          {
+            rows: [
+              { name: '承租方', value: bill.partyName },
+              { name: '出租方', value: bill.signCompanyName },
+              { name: '账单编号', value: bill.billCode },
+              { name: '承租方签约人', value: bill.signUserName },
+              { name: '账单周期', value: periodOf(bill) },
+              { name: '确认时间', value: bill.confirmTime },
+            ],
+          },
+          { title: '银行信息', rows: payeeRows(payee, isIntermediateMode(bill.cooperationMode)) },
+        ]}
+      />
+      {!!payee.bankAccount && (
+        <BottomActionBar title="复制打款信息" onPress={() => DeviceClipBoard.set(transferText(payee))} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  amount: {
+    alignItems: 'center',
+    gap: px2dp(4),
+    margin: px2dp(8),
+    marginBottom: 0,
+    paddingVertical: px2dp(12),
+    borderRadius: px2dp(8),
+    backgroundColor: color.white,
+  },
+  title: { fontSize: FontSize.fs_16 },
+  yuan: { color: '#D92500', fontSize: px2dp(18), fontWeight: 'bold' },
+  figures: { color: '#D92500', fontSize: px2dp(24), fontWeight: 'bold' },
+});

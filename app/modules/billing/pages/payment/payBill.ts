@@ -1,0 +1,84 @@
+import { useCallback } from 'react';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { events } from '@/services/events';
+import { pagePath } from '@/services/webPages/pageAddress';
+import { Authority } from '@/stores/Authority';
+import { userStore } from '@/stores/userStore';
+import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
+import type { Bill, OpenBill } from '../Bill';
+import { type BillSide, isCustomerBill } from '../billSides';
+import { billIs } from '../billState';
+
+declare module '@/services/events' {
+  interface AppEvents {
+    /** The checkout page of a bill has done its part. */
+    H5_WRITE_OFF_RESULT: {
+      billId?: unknown;
+      /** What is left to pay; missing when that is nothing. */
+      needToPaidAmount?: unknown;
+      payAmount?: unknown;
+      /** "CODE", or else a transfer. */
+      paymentMethod?: unknown;
+    };
+  }
+}
+
+/** More than that goes by transfer. */
+const HIGHEST_BY_CODE = 100_000;
+
+type Payable = Bill | OpenBill;
+
+const owed = (bill: Payable) => ('summary' in bill && bill.summary ? bill.summary : bill);
+
+const isPayable = billIs('CONFIRMED', 'PAY_IN_THE', 'PAY_PART_SUCCESS');
+
+/** Merchants' bills are settled elsewhere. */
+export const mayPay = (bill: Payable, side: BillSide): boolean =>
+  isCustomerBill(side) && isPayable(bill) && userStore.checkAuthority(Authority.billCenter.pay);
+
+/** What the customer has to pay now. */
+export function amountDue(bill: Payable): number | string | undefined {
+  const { amount2Received, custAmount2Received } = owed(bill);
+  return isIntermediateMode(bill.cooperationMode) ? amount2Received : custAmount2Received;
+}
+
+/** Leads to where a customer pays the bill: a code, the account for a transfer, or the checkout page. */
+export function payBill(bill: Payable): void {
+  const { id: billId } = bill;
+  const { amount2Received } = owed(bill);
+  if (!isIntermediateMode(bill.cooperationMode)) return openCheckout(billId, amount2Received);
+  if (Number(amount2Received ?? 0) > HIGHEST_BY_CODE) $navigate('PayInfo', { billId, type: 'customer' });
+  else {
+    const exactly = { amount2Received, editabled: false, intermediateMode: true };
+    $navigate('PayCode', { billId, type: 'customer', ...exactly });
+  }
+}
+
+let endCheckout = () => {};
+
+/** For the screens that lead to the checkout page: once they are back in front, it has closed. */
+export const useCheckout = () => useWhileFocused(useCallback(() => endCheckout(), []));
+
+/** Opens the checkout page, whose outcome counts once, and only for this bill. */
+function openCheckout(billId: string, amount2Received?: number | string): void {
+  endCheckout();
+  endCheckout = events.on('H5_WRITE_OFF_RESULT', result => {
+    const [left, paid] = [amountOf(result.needToPaidAmount), amountOf(result.payAmount)];
+    if (String(result.billId) !== billId || left === undefined || paid === undefined) return;
+    endCheckout();
+    if (left === 0) $push('CustomWebView', { uri: pagePath`/bill/payment-result?payAmount=${paid}` });
+    else if (result.paymentMethod === 'CODE') {
+      $replace('PayCode', { billId, type: 'customer', amount2Received: left });
+    } else $replace('PayInfo', { billId, type: 'customer' });
+  });
+  $navigate('CustomWebView', {
+    uri: pagePath`/bill/checkout/customer/${billId}`,
+    par: { billId, type: 'customer', amount2Received },
+  });
+}
+
+/** An amount as a page tells it: a missing one is 0, and nothing stands for what is no amount. */
+function amountOf(told: unknown = 0): number | undefined {
+  const amount = Number(told);
+  return Number.isFinite(amount) && amount >= 0 ? amount : undefined;
+}

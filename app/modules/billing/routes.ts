@@ -1,0 +1,12 @@
+import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+
+export const routes = lazyScreens({
+  Billing: () => import('./pages/list/Billing'),
+  LeagueBill: () => import('./pages/list/LeagueBill'),
+  BillingDetail: () => import('./pages/details/BillingDetail'),
+  ServiceBill: () => import('./pages/details/ServiceBill'),
+  BillLog: () => import('./pages/details/BillLog'),
+  BillConfirm: () => import('./pages/confirmation/BillConfirm'),
+  PdfTabView: () => import('./pages/confirmation/PdfTabView'),
+  PayInfo: () => import('./pages/payment/PayInfo'),
+});

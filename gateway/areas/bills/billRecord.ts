@@ -1,0 +1,154 @@
+import dayjs from 'dayjs';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import type { Call } from '../../Area';
+import type { Model } from '../../model/createModel';
+import { subjectOf } from '../contracts/subjects';
+import { customerOf } from '../customers/customerRecord';
+import { merchantOf } from '../merchants/merchants';
+import type { Bill } from './Bill';
+import { dueOf, paidOf, sum, totalOf } from './money';
+
+/** The operator's company that signs bills. */
+const SUBJECT = '9001';
+
+interface Party {
+  name: string;
+  signer: string;
+  phone: string;
+  bd?: string;
+}
+
+function partyOf(call: Call, { side, partyId }: Bill): Party {
+  if (side === 'customer') {
+    const { name, contractSignerName, contractSignerPhone, salesBdName } = customerOf(call, partyId);
+    return { name, signer: contractSignerName, phone: contractSignerPhone, bd: salesBdName };
+  }
+  const { tenantName, contractSignerName, contractSignerPhone, merchantsBdName } = merchantOf(call, partyId);
+  return { name: tenantName, signer: contractSignerName, phone: contractSignerPhone, bd: merchantsBdName };
+}
+
+/** The bill of the other side for the same machines. */
+export const counterpartOf = ({ bills }: Model, { orderId, side }: Bill): Bill =>
+  bills.all.find(bill => bill.orderId === orderId && bill.side !== side)!;
+
+const firstDay = ({ month }: Bill) => dayjs(`${month}-01`);
+
+/** A bill as lists show it. */
+export function billRow(call: Call, bill: Bill) {
+  const isIntermediary = isIntermediateMode(bill.cooperationMode);
+  const party = partyOf(call, bill);
+  // An intermediary lets customer and merchant sign with one another.
+  const company: Party = isIntermediary
+    ? partyOf(call, counterpartOf(call.model, bill))
+    : { name: subjectOf(SUBJECT).name, signer: '方卫东', phone: '13900000100' };
+  return {
+    id: bill.id,
+    billCode: `ZD${bill.id}`,
+    status: bill.status,
+    cooperationMode: bill.cooperationMode,
+    partyName: party.name,
+    signUserName: party.signer,
+    signUserPhone: party.phone,
+    bdUserName: party.bd,
+    signCompanyId: isIntermediary ? undefined : SUBJECT,
+    signCompanyName: company.name,
+    signName: company.signer,
+    signPhone: company.phone,
+    billCycle: bill.month,
+    billStartDate: firstDay(bill).format('YYYY-MM-DD'),
+    billEndDate: firstDay(bill).endOf('month').format('YYYY-MM-DD'),
+    confirmType: bill.confirmType,
+    confirmTime: bill.confirmTime,
+    amount2Received: totalOf(bill),
+    amount2Paid: totalOf(bill),
+    custAmount2Received: dueOf(bill),
+    custAmountPaid: paidOf(bill),
+  };
+}
+
+/** What the operator takes of a merchant's rent for bringing the two together. */
+export const serviceFeeOf = (bill: Bill): number => sum(totalOf(bill) * 0.05);
+
+const COMMISSION = 'FW';
+
+export const billOfCommission = ({ bills }: Model, id: string) => bills.get(id.replace(COMMISSION, ''));
+
+export function billDetails(call: Call, bill: Bill) {
+  const { id, ...row } = billRow(call, bill);
+  const counterpart = counterpartOf(call.model, bill);
+  const [customer, merchant] = bill.side === 'customer' ? [bill, counterpart] : [counterpart, bill];
+  const isSettled = bill.status === 'SETTLE_COMPLETED';
+  const hasFee = bill.side === 'merchant' && isIntermediateMode(bill.cooperationMode);
+  return {
+    ...row,
+    billId: id,
+    customerStatus: customer.status,
+    tenantStatus: merchant.status,
+    commissionBillId: hasFee ? COMMISSION + id : undefined,
+    showCancelField: true,
+    summary: {
+      ...bill.fees,
+      totalFee: totalOf(bill),
+      amountReceivableHistory: 0,
+      amountPayableHistory: 0,
+      amount2Received: row.amount2Received,
+      amount2Paid: row.amount2Paid,
+      custAmount2Received: row.custAmount2Received,
+      custAmountPaid: row.custAmountPaid,
+    },
+    payRecordDetails: bill.payments,
+    amountSettleable: hasFee && !isSettled ? serviceFeeOf(bill) : 0,
+    settleRecordDetails: isSettled
+      ? [
+          settled('SUBLET_BILL', totalOf(bill), `JS${id}1`),
+          settled('COMMISSION_BILL', serviceFeeOf(bill), `JS${id}2`),
+        ]
+      : [],
+  };
+}
+
+const settled = (settleType: string, settleAmount: number, settleSeqNo: string) => ({
+  settleType,
+  settleAmount,
+  settleSeqNo,
+  settleSuccessTime: dayjs().startOf('day').format('YYYY-MM-DD HH:mm:ss'),
+  remark: '结算成功',
+});
+
+/** The bill of the service fee that belongs to a merchant's rent. */
+export function commissionDetails(call: Call, bill: Bill) {
+  const { id, partyName, signUserName, signUserPhone, ...row } = billRow(call, bill);
+  const isSettled = bill.status === 'SETTLE_COMPLETED';
+  const fee = serviceFeeOf(bill);
+  const { projectId } = call.model.customerOrders.get(bill.orderId);
+  const { projectName } = call.model.projects.get(projectId);
+  return {
+    status: row.status,
+    cooperationMode: row.cooperationMode,
+    confirmType: row.confirmType,
+    confirmTime: row.confirmTime,
+    billStartDate: row.billStartDate,
+    billEndDate: row.billEndDate,
+    billCode: `FW${id}`,
+    platformName: subjectOf(SUBJECT).name,
+    tenantName: partyName,
+    bdName: row.bdUserName,
+    bdPhone: '13900000100',
+    tenantSignerName: signUserName,
+    tenantSignerPhone: signUserPhone,
+    summary: {
+      amountSettleable: fee,
+      amountSettled: isSettled ? fee : 0,
+      amountSettleableHistory: 0,
+      amountSettledPending: isSettled ? 0 : fee,
+    },
+    orderAmounts: [
+      {
+        projectName,
+        orderCode: `DD${bill.orderId}`,
+        serviceDeviceAmounts: [{ deviceName: '挖掘机', amountSettleable: fee }],
+      },
+    ],
+    otherCosts: [{ projectName, totalHandlingCost: 0, totalCost: 0 }],
+  };
+}

@@ -1,0 +1,34 @@
+/** What a month of rent is made of, in yuan. */
+export interface Fees {
+  billWorkingDaysFee: number;
+  billTimeoutFee: number;
+  billNightFee: number;
+  changeFee: number;
+  billOtherFee: number;
+  /** What was let off. */
+  billDerateFee: number;
+}
+
+export interface Payment {
+  payAmount: number;
+  payOrderId: string;
+  payWayDesc: string;
+  payTime: string;
+}
+
+interface Owed {
+  fees: Fees;
+  payments: Payment[];
+}
+
+/** Amounts in yuan, summed up in cents. */
+export const sum = (...amounts: number[]): number =>
+  amounts.reduce((cents, amount) => cents + Math.round(amount * 100), 0) / 100;
+
+export function totalOf({ fees: { billDerateFee, ...fees } }: Owed): number {
+  return sum(...Object.values(fees), -billDerateFee);
+}
+
+export const paidOf = ({ payments }: Owed): number => sum(...payments.map(({ payAmount }) => payAmount));
+
+export const dueOf = (bill: Owed): number => sum(totalOf(bill), -paidOf(bill));

@@ -1,0 +1,85 @@
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import type { OutsideAction } from '../../Area';
+import { date, time } from '../../model/clock';
+import type { Model } from '../../model/createModel';
+import { refuse } from '../../refuse';
+import type { Bill } from './Bill';
+import { counterpartOf } from './billRecord';
+import { dueOf } from './money';
+
+/** Confirmed, and not yet paid in full. */
+export const PAYABLE = ['CONFIRMED', 'PAY_IN_THE', 'PAY_PART_SUCCESS'];
+
+/** Notes in the bill's log what became of it. */
+export function move(
+  bill: Bill,
+  businessTypeDesc: string,
+  operatorName: string,
+  change: Partial<Bill>,
+): void {
+  bill.log.unshift({ businessTypeDesc, operatorName, operatorTime: time() });
+  Object.assign(bill, change);
+}
+
+/** Enters money that has come from the customer. */
+export function receive(bill: Bill, payAmount: number, payWayDesc: string): void {
+  if (!PAYABLE.includes(bill.status)) refuse('账单当前不能支付');
+  if (payAmount > dueOf(bill)) refuse('支付金额超过待支付金额');
+  const payOrderId = `ZF${bill.id}${bill.payments.length + 1}`;
+  bill.payments.unshift({ payAmount, payOrderId, payWayDesc, payTime: time() });
+  move(bill, `客户支付${payAmount}元`, 'UNKNOWN', {
+    status: dueOf(bill) > 0 ? 'PAY_PART_SUCCESS' : 'PAY_SUCCESS',
+  });
+}
+
+/** Whether the customer has to wait for the merchant: an intermediary's merchant confirms first. */
+export const mustWait = (model: Model, bill: Bill): boolean =>
+  bill.side === 'customer' &&
+  isIntermediateMode(bill.cooperationMode) &&
+  counterpartOf(model, bill).status === 'BILLED';
+
+const choose =
+  (fits: (bill: Bill, model: Model) => boolean): OutsideAction['choices'] =>
+  model =>
+    model.bills.all
+      .filter(bill => fits(bill, model))
+      .map(({ id, side }) => ({ value: id, label: `${side === 'customer' ? '客户' : '商户'}账单 ZD${id}` }));
+
+const isApproving = ({ status }: Bill) => status === 'APPROVING';
+
+/** The approver, and whoever confirms and pays bills. */
+export const billPeople: OutsideAction[] = [
+  {
+    label: '账单确认审批通过',
+    choices: choose(isApproving),
+    run: ({ bills }, id) =>
+      move(bills.get(id), '审批通过', '沈立', { status: 'CONFIRMED', confirmType: 'PAPER' }),
+  },
+  {
+    label: '账单确认审批不通过',
+    choices: choose(isApproving),
+    run: ({ bills }, id) =>
+      move(bills.get(id), '审批不通过', '沈立', {
+        status: 'APPROVE_REJECT',
+        approvalOpinion: '确认件不清晰，请重新上传',
+      }),
+  },
+  {
+    label: '在线确认账单',
+    choices: choose((bill, model) => bill.status === 'BILLED' && !mustWait(model, bill)),
+    run: ({ bills }, id) =>
+      move(bills.get(id), '电子账单确认', 'UNKNOWN', {
+        status: 'CONFIRMED',
+        confirmType: 'ELECTRONIC',
+        confirmTime: date(),
+      }),
+  },
+  {
+    label: '客户转账到账',
+    choices: choose(({ side, status }) => side === 'customer' && PAYABLE.includes(status)),
+    run: ({ bills }, id) => {
+      const bill = bills.get(id);
+      receive(bill, dueOf(bill), '银行转账');
+    },
+  },
+];
