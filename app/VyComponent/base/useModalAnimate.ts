@@ -1,20 +1,24 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
-import { screenH } from './metrics';
+import { screenH, screenW } from './metrics';
 
 /** How the content of a modal comes and goes; its mask always fades. */
-export type ModalAnimation = 'slide' | 'fade' | 'scale' | 'none';
+export type ModalAnimation = 'slide' | 'side' | 'fade' | 'scale' | 'none';
 
 type Progress = Animated.Value | Animated.AnimatedInterpolation<number>;
 type ContentStyle = Animated.WithAnimatedObject<Pick<ViewStyle, 'opacity' | 'transform'>>;
 
 const contentStyles: Record<ModalAnimation, (value: Progress) => ContentStyle> = {
   slide: translateY => ({ transform: [{ translateY }] }),
+  side: translateX => ({ transform: [{ translateX }] }),
   fade: opacity => ({ opacity }),
   scale: scale => ({ transform: [{ scale }] }),
   none: () => ({}),
 };
+
+/** How far away content begins that comes from the bottom, or from the right. */
+const distances: Partial<Record<ModalAnimation, number>> = { slide: 0.6 * screenH, side: screenW };
 
 /** The movement of a modal: 0 is away, 1 is in its place. */
 export function useModalAnimate(type: ModalAnimation = 'slide', visible = false, duration = 200) {
@@ -36,13 +40,11 @@ export function useModalAnimate(type: ModalAnimation = 'slide', visible = false,
     if (visible) maskFadeIn();
   }, [visible, maskFadeIn]);
 
-  const contentAnim: Progress = useMemo(
-    () =>
-      type === 'slide'
-        ? maskFadeAnim.interpolate({ inputRange: [0, 1], outputRange: [Math.floor(0.6 * screenH), 0] })
-        : maskFadeAnim,
-    [type, maskFadeAnim],
-  );
+  const contentAnim: Progress = useMemo(() => {
+    const way = distances[type];
+    if (!way) return maskFadeAnim;
+    return maskFadeAnim.interpolate({ inputRange: [0, 1], outputRange: [Math.floor(way), 0] });
+  }, [type, maskFadeAnim]);
   return {
     maskFadeAnim,
     maskFadeIn,

@@ -21,4 +21,13 @@ export const routes = lazyScreens({
   DeviceInfoEntry: () => import('./pages/devices/DeviceInfoEntry'),
   DeviceNoList: () => import('./pages/devices/DeviceNoList'),
   DeviceBindingResult: () => import('./pages/devices/DeviceBindingResult'),
+  DeviceList: () => import('./pages/deviceModels/DeviceList'),
+  DeviceDetails: () => import('./pages/deviceModels/DeviceDetails'),
+  NewDeviceModel: () => import('./pages/deviceModels/NewDeviceModel'),
+  NewDeviceDetail: () => import('./pages/deviceModels/NewDeviceDetail'),
+  OperatorList: () => import('./pages/operators/OperatorList'),
+  OperatorDetails: () => import('./pages/operators/OperatorDetails'),
+  NewOperator: () => import('./pages/operators/NewOperator'),
+  WarehouseDetails: () => import('./pages/warehouses/WarehouseDetails'),
+  NewWarehouse: () => import('./pages/warehouses/NewWarehouse'),
 });

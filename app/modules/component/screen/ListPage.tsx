@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { type QueryFilter, type ListSearch, type QueryFields, startFields } from '../filters/QueryFilter';
@@ -8,21 +8,32 @@ import { RecordList, type RecordListProps } from './RecordList';
 export interface ListPageProps<Row extends object> extends RecordListProps<Row> {
   filters?: readonly QueryFilter[];
   search?: ListSearch;
+  /** Beside the filters: other ways to narrow the list down, by what is chosen so far. */
+  moreFilters?: (chosen: QueryFields, choose: (fields: QueryFields) => void) => ReactNode;
 }
 
 /**
  * The records of one kind, narrowed down by filters and a search, a card each. It fills a list screen, a tab, or the
  * page of an open record.
  */
-export function ListPage<Row extends object>({ filters, search, query, card, ...list }: ListPageProps<Row>) {
+export function ListPage<Row extends object>({
+  filters,
+  search,
+  moreFilters,
+  query,
+  card,
+  ...list
+}: ListPageProps<Row>) {
   const [chosen, setChosen] = useState<QueryFields>(() => startFields(filters));
+  const choose = (fields: QueryFields) => setChosen(held => ({ ...held, ...fields }));
   return (
     <View style={styles.page}>
       {(filters || search) && (
         <ListFilterBar
           filters={filters}
           search={search}
-          onChange={fields => setChosen(held => ({ ...held, ...fields }))}
+          rightComponent={moreFilters && (() => moreFilters(chosen, choose))}
+          onChange={choose}
         />
       )}
       {!list.totalTitle && <View style={styles.gap} />}

@@ -1,0 +1,79 @@
+import { api } from '@/api/api';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import type { Action } from '@/modules/component/screen/Action';
+import { ask } from '@/modules/component/screen/ask';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import type { PageTab } from '@/modules/component/screen/PageTabs';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { recordGone } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+import { Authority } from '@/stores/Authority';
+import { DeviceItemList } from './DeviceItemList';
+import type { DeviceModel, DeviceModelParam } from './DeviceModel';
+import { modelProfile } from './modelProfile';
+
+declare module '@/services/screens' {
+  interface Screens {
+    DeviceDetails: { id: string; tenantId?: string };
+  }
+}
+
+const { addDeviceDetail, viewDeviceDetail, editDeviceModel, delDeviceModel } = Authority.merchant;
+
+const actions: Action<DeviceModel>[] = [
+  {
+    name: '添加设备明细',
+    icon: 'bubble_add_devices',
+    code: addDeviceDetail,
+    run: ({ id: deviceId, tenantId }) => $navigate('NewDeviceDetail', { deviceId, tenantId }),
+  },
+  {
+    name: '编辑设备',
+    code: editDeviceModel,
+    bar: 'main',
+    run: ({ id, tenantId, tenantName }) => $replace('NewDeviceModel', { id, tenantId, tenantName }),
+  },
+  {
+    name: '删除',
+    code: delDeviceModel,
+    bar: 'second',
+    run: async ({ id }) => {
+      if (!(await ask({ title: '确认删除该设备？' }))) return;
+      await runTask(async () => {
+        if (!(await api.devices.deleteDevice({ deviceId: id }))) throw new Error('删除失败');
+        recordGone(id);
+        $toast('删除成功！');
+        $goBack();
+      });
+    },
+  },
+];
+
+const tabs = (device: DeviceModel): PageTab[] => [
+  { name: '详细信息', page: <RecordSections sections={modelProfile(device)} /> },
+  { name: '设备明细', code: viewDeviceDetail, page: <DeviceItemList deviceId={device.id} /> },
+];
+
+const paramText = ({ paramName = '', paramVal, unit = '' }: DeviceModelParam) =>
+  `${paramName}: ${paramVal == null ? '' : Number(paramVal).toFixed(2)}${unit}`;
+
+/** One kind of machine of a merchant, and the machines of that kind. */
+export const DeviceDetails = () => (
+  <DetailScreen<DeviceModel>
+    title="设备详情"
+    load={deviceId => api.devices.details({ deviceId })}
+    actions={actions}
+    header={({ deviceCategory, params = [] }) => (
+      <InfoCard
+        header={{
+          image: 'device_default_icon',
+          title: deviceCategory,
+          label: params.map(paramText),
+          labelColor: 'brown',
+          hollow: true,
+        }}
+      />
+    )}
+    tabs={tabs}
+  />
+);

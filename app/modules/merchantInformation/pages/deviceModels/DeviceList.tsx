@@ -1,0 +1,40 @@
+import { api } from '@/api/api';
+import type { CategoryPanelResult } from '@/app-components/FilterBar/categoryResult';
+import { cityFilter } from '@/modules/component/filters/cityFilter';
+import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { DeviceFilterDrawer } from './DeviceFilterDrawer';
+import type { DeviceModelRow } from './DeviceModel';
+import { DeviceModelCard } from './DeviceModelCard';
+
+declare module '@/services/screens' {
+  interface Screens {
+    DeviceList: undefined;
+  }
+}
+
+const categoryFilter: QueryFilter = {
+  key: 'category',
+  name: '设备品类',
+  filterType: 'fold',
+  childrenKey: 'subNode',
+  load: api.devices.deviceTree,
+  // What was said of the former category's parameters goes with it.
+  query: ({ ids }: CategoryPanelResult) => ({ category: ids, params: undefined }),
+};
+
+const filters = [categoryFilter, cityFilter()];
+
+/** What the merchants have to let. */
+export const DeviceList = () => (
+  <ListScreen<DeviceModelRow>
+    title="设备查询"
+    load={api.devices.list}
+    filters={filters}
+    moreFilters={({ category = [] }, choose) => (
+      <DeviceFilterDrawer categoryId={(category as string[]).at(-1)} onChange={choose} />
+    )}
+    totalTitle="台设备"
+    card={device => <DeviceModelCard device={device} />}
+  />
+);

@@ -1,0 +1,58 @@
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { DeviceItem } from './DeviceItem';
+import { itemFields } from './itemFields';
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewDeviceDetail: {
+      /** The model that the machine is of. */
+      deviceId: string;
+      /** The machine to edit. */
+      dataSource?: DeviceItem;
+      /** Its warehouses are offered. */
+      tenantId?: string;
+      addDetailsListener?: () => void;
+    };
+  }
+}
+
+const filledItem = ({ brand, brandId, storageId, storageName, ...item }: DeviceItem) => ({
+  ...item,
+  brand: { label: brand, value: brandId },
+  storageId: { label: storageName, value: storageId },
+});
+
+const itemRequest = ({ brand, ...item }: FormValues) => {
+  const { label, value } = brand as { label: string; value: string };
+  return { ...item, brand: label, brandId: value };
+};
+
+/** A single machine of a model. */
+export function NewDeviceDetail() {
+  const { deviceId = '', dataSource, tenantId, addDetailsListener } = useParams<'NewDeviceDetail'>();
+  const id = dataSource?.id;
+  return (
+    <FormScreen
+      title={id ? '编辑设备明细' : '添加设备明细'}
+      id={id}
+      load={dataSource && (() => Promise.resolve(dataSource))}
+      fill={filledItem}
+      fields={itemFields(tenantId)}
+      request={values => ({ ...itemRequest(values), deviceId })}
+      save={id ? api.devices.deviceDetailSave : api.devices.deviceDetailAdd}
+      onSaved={async () => {
+        $toast(`${id ? '编辑' : '新增'}成功`);
+        if (id) await recordChanged(id);
+        else recordAdded(api.devices.deviceDetailList);
+        // The stock follows.
+        await recordChanged(deviceId);
+        $goBack();
+        addDetailsListener?.();
+      }}
+    />
+  );
+}

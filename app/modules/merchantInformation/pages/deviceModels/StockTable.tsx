@@ -1,0 +1,119 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { FieldHint } from '@/form/attachments/FieldHint';
+import type { WidgetProps } from '@/form/fields';
+import { LabeledFieldRow } from '@/form/LabeledFieldRow';
+import { NumberStepper } from '@/form/numbers/NumberStepper';
+import { LoadState } from '@/modules/component/screen/LoadState';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { Authority } from '@/stores/Authority';
+import { userStore } from '@/stores/userStore';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VySelect } from '@/VyComponent/base/VySelect';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { StockCount } from './DeviceModel';
+import { stockIn, type StoringPlace, withTotal } from './stock';
+
+const MOST = 10000;
+
+/** In which of the merchant's warehouses machines of a model stand, and how many. */
+export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
+  const { id, tenantId } = useParams<'NewDeviceModel'>();
+  const request = useRequest(
+    () => api.warehouse.warehouseList<{ records?: StoringPlace[] }>({ tenantId, page: 1, size: 999 }),
+    // One may be added on another screen.
+    { refreshOnWindowFocus: true },
+  );
+  const warehouses = request.data?.records;
+  const counts = value ?? [];
+  const choose = (ids: readonly string[]) => onChange?.(stockIn(ids, warehouses ?? [], counts));
+  const change = (count: StockCount) =>
+    onChange?.(counts.map(other => (other.storageId === count.storageId ? count : other)));
+
+  // A new model stands everywhere until the user says otherwise.
+  const seen = useRef(new Set<string>());
+  useEffect(() => {
+    const added = warehouses?.map(warehouse => warehouse.id).filter(other => !seen.current.has(other)) ?? [];
+    added.forEach(other => seen.current.add(other));
+    if (!id && added.length > 0) choose([...counts.map(({ storageId }) => storageId), ...added]);
+  });
+
+  if (!warehouses) return <LoadState request={request} style={styles.wait} />;
+  if (warehouses.length === 0) return <NoWarehouse tenantId={tenantId} />;
+  return (
+    <View style={styles.table}>
+      <VySelect
+        dataSource={warehouses}
+        selectedRowKeys={counts.map(({ storageId }) => storageId)}
+        onSelectionsChange={choose}
+        renderItem={({ item }) => <VyText style={styles.name}>{item.name}</VyText>}
+        renderSubView={({ item }) => {
+          const count = counts.find(({ storageId }) => storageId === item.id);
+          return count && <Steppers count={count} onChange={change} />;
+        }}
+      />
+      <FieldHint text="请勾选存放该型号设备的仓库，并填写在各个仓库中的总台量、闲置待租台量" />
+    </View>
+  );
+}
+
+function Steppers({ count, onChange }: { count: StockCount; onChange: (count: StockCount) => void }) {
+  const settle = (total: number) => onChange(withTotal(count, total));
+  return (
+    <>
+      <LabeledFieldRow title="总台量">
+        <NumberStepper
+          value={count.totalCount}
+          min={1}
+          max={MOST}
+          numberType="integer"
+          unit="台"
+          onChange={totalCount => onChange({ ...count, totalCount })}
+          onBlur={settle}
+          onButtonAction={(_, total) => settle(total)}
+        />
+      </LabeledFieldRow>
+      <LabeledFieldRow title="闲置待租台量">
+        <NumberStepper
+          value={count.deviceCount}
+          max={Number(count.totalCount)}
+          numberType="integer"
+          unit="台"
+          onChange={deviceCount => onChange({ ...count, deviceCount })}
+        />
+      </LabeledFieldRow>
+    </>
+  );
+}
+
+function NoWarehouse({ tenantId }: { tenantId?: string }) {
+  const mayAdd = userStore.checkAuthority(Authority.merchant.addWarehouse);
+  return (
+    <VyText style={styles.none}>
+      暂无仓库信息
+      {mayAdd && (
+        <>
+          ，请先
+          <VyText
+            accessibilityRole="link"
+            style={styles.link}
+            onPress={() => $navigate('NewWarehouse', { tenantId })}
+          >
+            添加仓库
+          </VyText>
+        </>
+      )}
+    </VyText>
+  );
+}
+
+const styles = StyleSheet.create({
+  wait: { minHeight: px2dp(80), backgroundColor: color.white },
+  table: { paddingHorizontal: px2dp(12), backgroundColor: color.white },
+  name: { paddingVertical: px2dp(14) },
+  none: { padding: px2dp(24), textAlign: 'center', color: color.text_tertiary, backgroundColor: color.white },
+  link: { color: color.text_tip_blue },
+});

@@ -1,0 +1,41 @@
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { DeviceModel } from './DeviceModel';
+import { leasePrices } from './leasePrices';
+import { tierName } from './tierName';
+
+/** What is known of a device model, above its prices. */
+export const modelProfile = (device: DeviceModel): RecordSection[] => [
+  {
+    title: '基本信息',
+    rows: [
+      { name: '归属商户', value: device.tenantName },
+      { name: '最后更新时间', value: device.updateTime },
+      { name: '报价说明', value: device.quoteText },
+      { name: '租赁模式', value: device.leaseModeDesc },
+      { name: '物流运输', value: device.provideFreight ? '提供' : '不提供' },
+      {
+        name: '运费单价',
+        value: device.freightPrice ? `${device.freightPrice}元/公里` : undefined,
+        visible: !!device.provideFreight,
+      },
+      { name: '运费政策备注', value: device.reductionMsg, visible: !!device.provideFreight },
+    ],
+  },
+  {
+    title: '设备台量',
+    visible: !!device.counts?.length,
+    rows: (device.counts ?? []).map(({ storageName, totalCount, deviceCount }) => ({
+      name: storageName,
+      value: `共 ${totalCount || 0} 台，其中 ${deviceCount || 0} 台闲置待租`,
+    })),
+  },
+  ...leasePrices(device.prices),
+  {
+    title: '运费减免政策',
+    visible: !!device.reductions?.length,
+    rows: (device.reductions ?? []).map(({ dayNum, reduction }, index) => ({
+      name: tierName(index + 1),
+      value: `租赁满 ${dayNum} 天，运费减免 ${reduction}%`,
+    })),
+  },
+];

@@ -1,0 +1,32 @@
+import { type Divisions, divisionsOf } from '@/services/places/divisions';
+import type { StockCount } from './DeviceModel';
+
+export interface StoringPlace extends Divisions {
+  id: string;
+  name?: string;
+}
+
+const oneIn = ({ id, name, ...place }: StoringPlace): StockCount => ({
+  ...divisionsOf(place),
+  storageId: id,
+  storageName: name,
+  totalCount: 1,
+  deviceCount: 1,
+});
+
+/** The stock in those warehouses, in their order. What was counted stays; where nothing was, there is one machine. */
+export const stockIn = (
+  ids: readonly string[],
+  warehouses: readonly StoringPlace[],
+  counts: readonly StockCount[],
+): StockCount[] =>
+  warehouses
+    .filter(({ id }) => ids.includes(id))
+    .map(warehouse => counts.find(({ storageId }) => storageId === warehouse.id) ?? oneIn(warehouse));
+
+/** No more machines can be free than there are. */
+export const withTotal = (count: StockCount, totalCount: number): StockCount => ({
+  ...count,
+  totalCount,
+  deviceCount: Math.min(Number(count.deviceCount ?? 0), totalCount),
+});

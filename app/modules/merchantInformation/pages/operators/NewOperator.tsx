@@ -1,0 +1,49 @@
+import { api } from '@/api/api';
+import { ask } from '@/modules/component/screen/ask';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { Operator } from './Operator';
+import { operatorFields } from './operatorFields';
+import { filledOperator, operatorRequest } from './operatorRequest';
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewOperator:
+      | {
+          /** The operator to edit. */
+          operatorId?: string;
+        }
+      | undefined;
+  }
+}
+
+/** A toast is gone before anybody has read more than this. */
+const LONGEST_TOAST = 18;
+
+/** Somebody who drives machines, and the merchants they work for. */
+export function NewOperator() {
+  const { operatorId } = useParams<'NewOperator'>();
+  return (
+    <FormScreen
+      title={operatorId ? '编辑机手' : '添加机手'}
+      id={operatorId}
+      idKey="operatorId"
+      load={operatorId ? () => api.operator.details<Operator>({ operatorId }) : undefined}
+      fill={filledOperator}
+      fields={operatorFields}
+      request={operatorRequest}
+      save={operatorId ? api.operator.operatorEdit : api.operator.operatorAdd}
+      saveTitle={operatorId ? '确认修改' : '确认添加'}
+      onSaved={async () => {
+        $toast('操作成功');
+        if (operatorId) await recordChanged(operatorId);
+        else recordAdded(api.operator.list);
+        $goBack();
+      }}
+      onFailed={message =>
+        message.length > LONGEST_TOAST ? ask({ text: message, cancel: '' }) : $toast(message)
+      }
+    />
+  );
+}

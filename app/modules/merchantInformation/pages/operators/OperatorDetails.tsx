@@ -1,0 +1,63 @@
+import { api } from '@/api/api';
+import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { OperatorEquipManageCard } from '@/modules/component/operator/OperatorEquipManageCard';
+import type { OperatedDevice } from '@/modules/component/operator/operators';
+import type { Action } from '@/modules/component/screen/Action';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { ListPage } from '@/modules/component/screen/ListPage';
+import { type PageTab, PageTabs } from '@/modules/component/screen/PageTabs';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { EmptyView } from '@/modules/component/display/EmptyView';
+import type { Operator } from './Operator';
+import { operatorProfile } from './operatorProfile';
+
+declare module '@/services/screens' {
+  interface Screens {
+    OperatorDetails: { id: string };
+  }
+}
+
+const actions: Action<Operator>[] = [
+  {
+    name: '编辑机手',
+    icon: 'bubble_add_customer',
+    run: ({ id }) => $navigate('NewOperator', { operatorId: id }),
+  },
+];
+
+const filters = [
+  optionFilter('status', '任务状态', [
+    { label: '待进场', value: 'WAITING_FOR_APPROACH' },
+    { label: '已进场', value: 'COMPLETE_APPROACH' },
+    { label: '已退场', value: 'COMPLETE_EXIT' },
+  ]),
+];
+
+const tabs = (operator: Operator): PageTab[] => [
+  { name: '基本信息', page: <RecordSections sections={operatorProfile(operator)} /> },
+  {
+    name: '设备管理',
+    page: (
+      <ListPage<OperatedDevice>
+        load={api.operator.listDevice}
+        query={{ operatorId: operator.id }}
+        filters={filters}
+        search={{ key: 'projectName' }}
+        emptyLabel="暂无管理设备"
+        card={device => <OperatorEquipManageCard dataSource={device} operatorId={operator.id} />}
+      />
+    ),
+  },
+];
+
+/** Who drives machines, for whom, and on which sites. */
+export const OperatorDetails = () => (
+  <DetailScreen<Operator>
+    title={({ name }) => name ?? ''}
+    load={operatorId => api.operator.details({ operatorId })}
+    actions={actions}
+    titleBar={{ optionsIcon: 'new_more' }}
+  >
+    {operator => (operator.operatorCode ? <PageTabs tabs={tabs(operator)} /> : <EmptyView tip="暂无数据" />)}
+  </DetailScreen>
+);

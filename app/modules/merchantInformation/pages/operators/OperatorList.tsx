@@ -1,0 +1,25 @@
+import { api } from '@/api/api';
+import { OperatorCard } from '@/modules/component/operator/OperatorCard';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import type { Operator } from './Operator';
+
+declare module '@/services/screens' {
+  interface Screens {
+    OperatorList: undefined;
+  }
+}
+
+const add = [{ name: '添加机手', onPress: () => $navigate('NewOperator') }];
+
+/** Those who drive the machines of the merchants. */
+export const OperatorList = () => (
+  <ListScreen<Operator>
+    title="机手管理"
+    add={add}
+    load={api.operator.list}
+    search={{ key: 'operatorInfo' }}
+    card={operator => (
+      <OperatorCard dataSource={operator} onPress={() => $navigate('OperatorDetails', { id: operator.id })} />
+    )}
+  />
+);

@@ -1,0 +1,56 @@
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { isVerified, type Operator, type OwnMerchant } from './Operator';
+
+function chooseMerchant(take: (merchant: object) => void): void {
+  $navigate('SelectListPage', {
+    type: SELECT_TYPE.tenantlist,
+    selectListener: merchant => (merchant.tenantName ? take(merchant) : $toast('商户名称为空无法选择！')),
+  });
+}
+
+/** What is asked about an operator. They leave a merchant only when no shift sheets are missing there. */
+export function operatorFields(_: FormValues, operator: Partial<Operator>) {
+  const operatorId = operator.id;
+  const requireLeave = async (merchant: unknown) => {
+    const { tenantId } = (merchant ?? {}) as OwnMerchant;
+    if (!operatorId || !tenantId) return;
+    if ((await api.operator.operatorCanunbind({ operatorId, tenantId })) !== true) {
+      throw new Error('该关联商户存在未添加台班单，请完成台班单添加后再来进行该操作');
+    }
+  };
+  const merchantField = (title: string) =>
+    ({
+      title,
+      valueType: 'record',
+      required: true,
+      requiredTips: `${title}不能为空!`,
+      returnType: 'object',
+      placeholder: '请选择所属商户',
+      allowClear: false,
+      from: chooseMerchant,
+      mayChange: requireLeave,
+    }) satisfies Fields[string];
+
+  const disabled = isVerified(operator);
+  return {
+    merchant: merchantField('所属商户'),
+    others: {
+      valueType: 'rows',
+      add: '添加所属商户',
+      fields: (_row: FormValues, number: number) => ({ merchant: merchantField(`所属商户${number}`) }),
+      mayRemove: ({ merchant }: FormValues) => requireLeave(merchant),
+    },
+    name: { title: '姓名', required: true, maxLength: 10, disabled },
+    phone: { title: '电话', required: true, maxLength: 11, rules: [{ type: 'phone' }], disabled },
+    idCardNumber: {
+      title: '身份证号码',
+      required: true,
+      maxLength: 18,
+      rules: [{ type: 'idCard' }],
+      disabled,
+    },
+  } satisfies Fields;
+}

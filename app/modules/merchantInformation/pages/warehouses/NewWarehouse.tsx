@@ -1,0 +1,38 @@
+import { api } from '@/api/api';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { Warehouse } from './Warehouse';
+import { filledWarehouse, warehouseFields, warehouseRequest } from './warehouseForm';
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewWarehouse: {
+      /** The warehouse to edit. */
+      id?: string;
+      /** The merchant who keeps machines there. */
+      tenantId?: string;
+    };
+  }
+}
+
+export function NewWarehouse() {
+  const { id, tenantId } = useParams<'NewWarehouse'>();
+  return (
+    <FormScreen
+      title={id ? '编辑仓库' : '添加仓库'}
+      id={id}
+      load={id ? () => api.warehouse.warehouseDetails<Warehouse>({ id }) : undefined}
+      fill={filledWarehouse}
+      fields={warehouseFields}
+      request={values => ({ tenantId, ...warehouseRequest(values) })}
+      save={id ? api.warehouse.edit<string> : api.warehouse.add<string>}
+      onSaved={async saved => {
+        $toast(id ? '编辑仓库成功！' : '新建仓库成功！');
+        if (id) await recordChanged(id);
+        else recordAdded(api.warehouse.warehouseList);
+        $replace('WarehouseDetails', { id: id ?? saved });
+      }}
+    />
+  );
+}

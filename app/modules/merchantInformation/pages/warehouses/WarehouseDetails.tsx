@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { RegionTagPanel } from '@/form/regions/RegionTagPanel';
+import { SectionTitle } from '@/modules/component/display/SectionTitle';
+import { addressText } from '@/modules/component/display/useFormatAddress';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import type { Action } from '@/modules/component/screen/Action';
+import { ask } from '@/modules/component/screen/ask';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { recordGone } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+import { formatCity } from '@/services/formats';
+import { Authority } from '@/stores/Authority';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyScroll } from '@/VyComponent/base/VyScroll';
+import type { Warehouse } from './Warehouse';
+
+declare module '@/services/screens' {
+  interface Screens {
+    WarehouseDetails: { id: string };
+  }
+}
+
+const actions: Action<Warehouse>[] = [
+  {
+    name: '编辑',
+    code: Authority.merchant.editWarehouse,
+    bar: 'main',
+    run: ({ id, tenantId }) => $replace('NewWarehouse', { id, tenantId }),
+  },
+  {
+    name: '删除',
+    code: Authority.merchant.delWarehouse,
+    bar: 'second',
+    run: async ({ id }) => {
+      if (!(await ask({ title: '确定删除吗' }))) return;
+      await runTask(async () => {
+        await api.warehouse.delete({ id });
+        recordGone(id);
+        $goBack();
+      });
+    },
+  },
+];
+
+/** Where a merchant keeps machines, and where they are let to. */
+export const WarehouseDetails = () => (
+  <DetailScreen<Warehouse>
+    title="仓库详情"
+    load={id => api.warehouse.warehouseDetails({ id })}
+    actions={actions}
+    header={warehouse => (
+      <InfoCard header={{ image: 'warehouse', title: warehouse.name, subTitle: formatCity(warehouse) }} />
+    )}
+  >
+    {({ address, images, storageScope, ...warehouse }) => (
+      <VyScroll contentContainerStyle={styles.content}>
+        <InfoCard
+          horizontalLayout
+          content={[
+            { name: '所属商户', value: warehouse.tenantName },
+            { name: '仓库联系人', value: warehouse.contacts },
+            { name: '联系人电话', value: warehouse.phone, type: 'phone' },
+            { ...address, name: '仓库地址', value: addressText(address), type: 'location' },
+            { name: '仓库备注', value: warehouse.remark },
+            { name: '仓库图片', value: images, type: 'imgList', visible: !!images?.length },
+          ]}
+        />
+        <SectionTitle title="租赁覆盖区域" />
+        <View style={styles.regions}>
+          <RegionTagPanel dataSource={storageScope?.regions} />
+        </View>
+      </VyScroll>
+    )}
+  </DetailScreen>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: px2dp(8) },
+  regions: { borderRadius: px2dp(8), overflow: 'hidden', backgroundColor: 'white' },
+});
