@@ -71,11 +71,12 @@ test('a form is not in order while a picture waits, though the field may stay em
   const check = () => act(() => form.current!.validateFields().then(String, String));
   gateway.lose('common.upload');
   await pick(screen.getByText('上传图片'), '从相册选择', ['1.png']);
-  expect(await check()).toBe('Error: 现场照片尚未上传，请重试或删除');
-  expect(screen.getByRole('alert')).toBeVisible();
+  const reason = '现场照片尚未上传，请重试或删除';
+  expect(await check()).toBe(`Error: ${reason}`);
+  expect(screen.getByText(reason)).toBeVisible();
 
   fireEvent.press(screen.getByRole('button', { name: '删除1.png' }));
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByText(reason)).toBeNull();
   expect(await check()).toBe('undefined');
 });
 
