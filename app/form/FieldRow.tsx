@@ -4,6 +4,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { StyleTransformDp, type VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
+import { FieldNote } from './FieldNote';
 import type { FieldBase } from './fields';
 import { IconTextButton } from './IconTextButton';
 import { lineStyle } from './listStyles';
@@ -89,7 +90,7 @@ export function FieldRow({
             {error}
           </VyText>
         )}
-        {footer?.()}
+        {typeof footer === 'string' ? <FieldNote text={footer} color={color.text_tertiary} /> : footer?.()}
         {children}
         {deletable && (
           <IconTextButton

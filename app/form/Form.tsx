@@ -89,6 +89,7 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
   const around = useMemo<FormAround>(() => {
     const inputs = new Map<string, VyInputHandle>();
     return {
+      form: held,
       suggestions,
       optionsOf: field => held.options.get(field),
       onChange: (field, value, extra = {}) => {

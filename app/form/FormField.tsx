@@ -39,6 +39,11 @@ export const FormField = observer(function FormField({
     if (view.current) showView(view.current);
   }, [failure, isShown, showPage, showView]);
 
+  useEffect(
+    () => held.drawn(name, () => view.current && showView(view.current, { atTop: true })),
+    [held, name, showView],
+  );
+
   if (!isShown) return null;
   const row: FieldRowProps = {
     ...config,

@@ -10,6 +10,8 @@ export interface FormHandle<Declared extends Fields = Fields> {
   getData: () => ValuesOf<Declared>;
   /** Fills in values, shown and submitted. */
   setData: (values: ShownIn<Declared>) => void;
+  /** Changes a field as its user would: what follows from that comes along. */
+  change: (field: string, value: unknown) => void;
   /**
    * For values that are on their way: `const fillIn = form.expectData(); fillIn(await …)`. They come into those
    * fields that nobody has changed in the meantime.
@@ -27,6 +29,8 @@ export interface FormHandle<Declared extends Fields = Fields> {
   resetData: (values: ShownIn<Declared>) => void;
   /** Checks these fields, or all of them. Rejected with an error whose message is for the user. */
   validateFields: (keys?: readonly (keyof Declared & string)[], options?: ValidationOptions) => Promise<void>;
+  /** Brings the field, or the section that begins with it, to the top of the page. */
+  show: (field: string) => void;
   /** Changes the declarations in place; they show when the form is drawn next. */
   setFieldsConfig: (changes: Record<string, Partial<AnyField>>) => void;
 }
@@ -63,10 +67,13 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   /** The rows, by who draws them: the pages of a form share its values. */
   private readonly declared = new Map<object, ReadonlyMap<string, AnyField>>();
 
+  /** How each field that is drawn comes into sight. */
+  private readonly views = new Map<string, () => void>();
+
   constructor(fields: Declaration = {}) {
-    makeAutoObservable<this, 'declared' | 'changes'>(
+    makeAutoObservable<this, 'declared' | 'changes' | 'views'>(
       this,
-      { declared: false, changes: false },
+      { declared: false, changes: false, views: false },
       { autoBind: true },
     );
     // Not for the drawing that makes the form: it would be drawn again with each first value.
@@ -93,7 +100,6 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     this.declared.delete(page);
   }
 
-  /** A change of one field by the user, and what follows from it. */
   change(key: string, reported: unknown): void {
     // Search inputs report their text each time they are entered.
     if (isPrimitive(reported) && asTyped(reported) === asTyped(this.shown.get(key))) return;
@@ -118,6 +124,16 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
       this.expected.delete(files);
       this.failures.delete(field);
     });
+  }
+
+  /** A field is drawn, until the returned function says that it is gone. */
+  drawn(field: string, show: () => void): () => void {
+    this.views.set(field, show);
+    return () => void this.views.delete(field);
+  }
+
+  show(field: string): void {
+    this.views.get(field)?.();
   }
 
   getData() {

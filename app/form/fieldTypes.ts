@@ -122,7 +122,11 @@ export const fieldTypes = {
     submitted: submittedRows,
     check: checkRows,
   },
-  own: { Widget: FormOwn, placement: ({ title }) => (title ? 'block' : 'row') },
+  own: {
+    Widget: FormOwn,
+    placement: ({ title }) => (title ? 'block' : 'row'),
+    wire: ({ form }) => ({ form }),
+  },
 } satisfies Record<string, FieldType>;
 
 type Table = typeof fieldTypes;

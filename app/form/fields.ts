@@ -12,8 +12,8 @@ export interface FieldRule {
   min?: number;
   max?: number;
   pattern?: RegExp;
-  /** Fails the field with the error that it throws, at once or later. */
-  validator?: (value: unknown, config: FieldBase, values: FormValues) => unknown;
+  /** Fails the field with the error that it throws, at once or later. A draft is checked with `requiredValidate` false. */
+  validator?: (value: unknown, config: FieldBase, values: FormValues, options: ValidationOptions) => unknown;
   message?: string;
 }
 
@@ -28,7 +28,7 @@ export interface FieldBase {
   requiredContent?: ReactNode;
   /** Message when a required field is empty. */
   requiredTips?: string;
-  rules?: FieldRule[];
+  rules?: readonly FieldRule[];
   defaultValue?: unknown;
   /** Begins a section of the form, under this title. */
   section?: string;
@@ -46,8 +46,8 @@ export interface FieldBase {
   splitLine?: boolean;
   /** Above the row. */
   topDesc?: ReactNode;
-  /** Under the row's main line. */
-  footer?: () => ReactNode;
+  /** Under the row's main line; a text is a grey hint. */
+  footer?: string | (() => ReactNode);
   /** Right after the title. */
   itemViewTip?: () => ReactNode;
   /** Adds a line that deletes the field. */
@@ -92,8 +92,17 @@ export interface AnyField extends FieldBase {
   onChange?(reported: unknown, extra: object): void;
 }
 
+/** The form as a widget of a screen's own uses it. */
+export interface FormHost {
+  getData: () => FormValues;
+  setData: (values: FormValues) => void;
+  change: (field: string, value: unknown) => void;
+  show: (field: string) => void;
+}
+
 /** What the form around a field does for it. */
 export interface FormAround {
+  form: FormHost;
   onChange: (field: string, reported: unknown, extra?: object) => void;
   onDelete: (field: string) => void;
   onBlur: (field: string, value: string | number) => void;
@@ -112,6 +121,11 @@ export interface FormAround {
 /** A widget as the form sees it. Declared as a method, it may be narrower about its values than the form knows. */
 export interface AnyWidgetProps extends Omit<WidgetProps<unknown>, 'onChange'> {
   onChange?(reported: unknown, extra?: object): void;
+}
+
+/** What a screen's own widget gets: also the form around it, for what depends on other fields. */
+export interface OwnWidgetProps<Value> extends WidgetProps<Value> {
+  form: FormHost;
 }
 
 /** A row of the table that the form goes by. */

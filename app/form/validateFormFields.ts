@@ -54,8 +54,9 @@ export async function checkField(
   config: FieldBase,
   value: unknown,
   values: FormValues,
-  { requiredValidate = true, requiredTips }: ValidationOptions = {},
+  options: ValidationOptions = {},
 ): Promise<void> {
+  const { requiredValidate = true, requiredTips } = options;
   const { title = '', required, rules = [] } = config;
   if (required && requiredValidate && isEmptyValue(value)) {
     throw new Error(config.requiredTips ?? requiredTips ?? `${title}信息未完善`);
@@ -65,7 +66,7 @@ export async function checkField(
   for (const rule of rules) {
     const failed = checks.find(([fails]) => fails(value, rule));
     if (failed) throw new Error(rule.message ?? title + failed[1](rule));
-    await rule.validator?.(value, config, values);
+    await rule.validator?.(value, config, values, options);
   }
 }
 

@@ -4,13 +4,18 @@ import type { ScrollView, View } from 'react-native';
 export interface Scroller {
   scroll: ScrollView | null;
   content: View | null;
+  /** The view is to stand at the top. */
+  atTop?: boolean;
 }
 
 /** Room kept above and below. */
 const CLEARANCE = 80;
 
 /** Scrolls no further than it takes to see all of a view; of a tall one, its top. */
-export function scrollIntoView(view: Pick<View, 'measureLayout'>, { scroll, content }: Scroller): void {
+export function scrollIntoView(
+  view: Pick<View, 'measureLayout'>,
+  { scroll, content, atTop }: Scroller,
+): void {
   if (!scroll || !content) return;
   view.measureLayout(
     content,
@@ -20,7 +25,7 @@ export function scrollIntoView(view: Pick<View, 'measureLayout'>, { scroll, cont
           const offset = scrollTop - contentTop;
           const least = top + height + CLEARANCE - room;
           const most = Math.max(0, top - CLEARANCE);
-          const y = Math.min(Math.max(offset, least), most);
+          const y = atTop ? most : Math.min(Math.max(offset, least), most);
           if (y !== offset) scroll.scrollTo({ y });
         }),
       ),

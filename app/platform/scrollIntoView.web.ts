@@ -1,8 +1,8 @@
 import type { Scroller } from './scrollIntoView';
 
 /** Browsers know by themselves what scrolls around an element. */
-export function scrollIntoView(view: object, _scroller: Scroller): void {
+export function scrollIntoView(view: object, { atTop }: Scroller): void {
   if (typeof HTMLElement === 'undefined' || !(view instanceof HTMLElement)) return;
   view.style.scrollMarginBlock = '80px';
-  view.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
+  view.scrollIntoView({ behavior: 'smooth', block: atTop ? 'start' : 'nearest' });
 }

@@ -32,7 +32,8 @@ export const VyScroll = memo(function VyScroll({
   }, []);
 
   const showView = useCallback(
-    (view: View) => scrollIntoView(view, { scroll: scroll.current, content: content.current }),
+    (view: View, place?: { atTop?: boolean }) =>
+      scrollIntoView(view, { scroll: scroll.current, content: content.current, ...place }),
     [],
   );
 

@@ -55,6 +55,6 @@ export function FormNumber({
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  left: { marginRight: px2dp(4) },
+  left: { flexShrink: 0, marginRight: px2dp(4) },
   right: { height: px2dp(28), marginLeft: px2dp(4), justifyContent: 'center' },
 });

@@ -2,19 +2,21 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { FieldNote } from '../FieldNote';
 import type { FieldRowProps } from '../FieldRow';
-import type { AnyWidgetProps } from '../fields';
+import type { AnyWidgetProps, FormHost } from '../fields';
 
 interface FormOwnProps extends AnyWidgetProps, Pick<FieldRowProps, 'viewRef' | 'error'> {
-  /** Draws the value and reports changes of it, as every widget does: a component of `WidgetProps`. */
-  content(props: AnyWidgetProps): ReactNode;
+  /** Draws the value and reports changes of it, as every widget does: a component of `OwnWidgetProps`. */
+  content(props: AnyWidgetProps & { form?: FormHost }): ReactNode;
+  form?: FormHost;
 }
 
 /** A field with a widget of its own: in a row with mark and message when it has a title, else by itself. */
-export function FormOwn({ content: Content, viewRef, error, ...widget }: FormOwnProps) {
-  if (widget.title) return <Content {...widget} />;
+export function FormOwn({ content: Content, form, viewRef, error, ...widget }: FormOwnProps) {
+  const content = <Content {...widget} form={form} />;
+  if (widget.title) return content;
   return (
     <View ref={viewRef} collapsable={false}>
-      <Content {...widget} />
+      {content}
       {!!error && <FieldNote text={error} />}
     </View>
   );

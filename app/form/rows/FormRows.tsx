@@ -7,7 +7,7 @@ import type { FieldRowProps } from '../FieldRow';
 import type { AnyField, AnyWidgetProps, FormValues, WidgetProps } from '../fields';
 import { Form } from '../Form';
 import { FormTitle } from '../FormTitle';
-import type { HeldValues } from '../HeldValues';
+import { HeldValues } from '../HeldValues';
 import { IconTextButton } from '../IconTextButton';
 import { lineStyle } from '../listStyles';
 import { fieldsOfRow, type RowFields } from './rowValues';
@@ -50,9 +50,10 @@ export function FormRows({
   gap,
   onChange,
 }: FormRowsProps) {
-  const rows = (value ?? []) as readonly HeldValues[];
+  // Filled in before the field was there, they become forms when it is.
+  const rows = ((value ?? []) as readonly HeldValues[]).filter(row => row instanceof HeldValues);
   // The list is still the same one: nothing but the changed input is drawn again.
-  const changed = () => onChange?.(rows);
+  const changed = () => onChange?.(value ?? rows);
 
   const remove = async (row: HeldValues) => {
     try {
