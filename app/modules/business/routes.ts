@@ -3,4 +3,7 @@ import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 export const routes = lazyScreens({
   BusinessList: () => import('./pages/opportunities/BusinessList'),
   BusinessDetail: () => import('./pages/opportunities/details/BusinessDetail'),
+  CreateBusiness: () => import('./pages/opportunities/editor/CreateBusiness'),
+  BusinessDeviceAdd: () => import('./pages/opportunities/device/BusinessDeviceAdd'),
+  BusinessDefeat: () => import('./pages/opportunities/BusinessDefeat'),
 });

@@ -12,6 +12,7 @@ import { defeatReasonOf, defeatReasons } from './defeatReasons';
 import type { OpportunityTerms } from './Opportunity';
 import { readOpportunityForm } from './opportunityForm';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
+import { profitEstimate, taxRules } from './pages';
 import { dispatcherAndApprover, opportunityIn } from './road';
 import { taxRateTable } from './taxRateTable';
 
@@ -168,5 +169,6 @@ export const opportunities: Area = {
     'business.approvalProgress': approvalOf,
     'business.approvalResult': approvalOf,
   },
+  pages: { '/profitMeasureDetail/:id': profitEstimate, '/taxrate': taxRules },
   outside: dispatcherAndApprover,
 };

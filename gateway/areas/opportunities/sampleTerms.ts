@@ -7,21 +7,23 @@ import { deviceBrands } from '../lookUps/deviceBrands';
 import { deviceCategoryOf, heightWorkIds, parametersOf } from '../lookUps/deviceCategories';
 import type { OpportunityTerms } from './Opportunity';
 
-function device(categoryId: string, size: string, terms: DeviceDemand): DeviceDemand {
+function device(categoryId: string, sizes: string[], terms: DeviceDemand): DeviceDemand {
   const { name } = deviceCategoryOf(categoryId);
   const deviceParameters = parametersOf(categoryId)
     .filter(({ keyParam }) => keyParam)
-    .map(({ deviceParamId, name: deviceParamName, deviceParamUnit: unitName }) => ({
+    .map(({ deviceParamId, name: deviceParamName, deviceParamUnit: unitName }, index) => ({
       deviceParamId,
       deviceParamName,
-      deviceParamValue: size,
+      deviceParamValue: sizes[index],
       unitId: deviceParamId,
       unitName,
     }));
   const line: DeviceDemand = {
     deviceCategoryId: categoryId,
     deviceCategoryName: name,
-    deviceName: [...deviceParameters.map(({ unitName }) => `${size}${unitName}`), name].join(' '),
+    deviceName: [...deviceParameters.map(({ unitName }, index) => `${sizes[index]}${unitName}`), name].join(
+      ' ',
+    ),
     deviceParameters,
     quoteTax: 'TAX_INCLUSIVE',
     minimumTime: 1,
@@ -40,7 +42,7 @@ const staff = {
 };
 
 const machines = [
-  device('3012', '21', {
+  device('3012', ['21', '0.9'], {
     ...staff,
     brandId: deviceBrands[0]!.id,
     brandName: deviceBrands[0]!.name,
@@ -56,7 +58,7 @@ const machines = [
     wetLeaseMonthWorkTime: 240,
     wetLeaseOvertimeFee: 150,
   }),
-  device(heightWorkIds[1]!, '12', {
+  device(heightWorkIds[1]!, ['12'], {
     num: 4,
     leasingModel: 'DRY_LEASE',
     valuationWay: 'MONTH',
@@ -69,7 +71,7 @@ const machines = [
     dryLeaseOvertimeFee: 10,
     threeOrTwoPreferentialPolicy: true,
   }),
-  device('3021', '25', {
+  device('3021', ['25'], {
     ...staff,
     num: 1,
     leasingModel: 'WET_LEASE',

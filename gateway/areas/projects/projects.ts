@@ -36,6 +36,7 @@ const creatorOf = ({ creatorId }: Project) => findUser({ id: creatorId }).realNa
 
 const choiceRow = (project: Project) => ({
   ...project,
+  ...divisionsOf(project.projectAddr),
   projectCode: codeOf(project),
   projectCreator: creatorOf(project),
 });

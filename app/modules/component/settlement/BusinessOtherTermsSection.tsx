@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
+import { EmptyView } from '../display/EmptyView';
 import { SettlementTermsCard, type SettlementTermsCardProps } from './SettlementTermsCard';
 
 /** The terms of an opportunity or order beside devices, costs and their valuation. */
@@ -9,11 +10,15 @@ export const BusinessOtherTermsSection = ({
   ...wording
 }: Omit<SettlementTermsCardProps, 'settlementInvoiceTerms'>) => (
   <VyScroll contentContainerStyle={styles.content}>
-    <SettlementTermsCard
-      settlementInvoiceTerms={dataSource.settlementInvoiceTerms}
-      dataSource={dataSource}
-      {...wording}
-    />
+    {dataSource.settlementInvoiceTerms?.settlementPaymentType ? (
+      <SettlementTermsCard
+        settlementInvoiceTerms={dataSource.settlementInvoiceTerms}
+        dataSource={dataSource}
+        {...wording}
+      />
+    ) : (
+      <EmptyView tip="尚未约定付款方式" />
+    )}
   </VyScroll>
 );
 

@@ -10,6 +10,7 @@ import { ask } from '@/modules/component/screen/ask';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { pickTransfer } from '@/modules/component/staff/TransferBdModal';
+import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { followApproval, startApproval } from './approvalActions';
 import { hasOrder, is, type OpportunityAction } from './opportunityState';
@@ -42,7 +43,8 @@ const change: OpportunityAction[] = [
       (isEstimated(record) || hasOrder(record)) &&
       record.profitEstimate &&
       !isJointVenture(record.cooperationMode),
-    run: ({ id }) => $navigate('CustomWebView', { uri: `/profitMeasureDetail/${id}`, title: '利润测算结果' }),
+    run: ({ id }) =>
+      $navigate('CustomWebView', { uri: pagePath`/profitMeasureDetail/${id}`, title: '利润测算结果' }),
   },
   startApproval,
 ];

@@ -1,3 +1,5 @@
+import type { FormValues } from '@/form/fields';
+import type { TimeRangeValue } from '@/form/dates/RangeField';
 import type { LeaseDeviceLine } from '@/modules/component/device/deviceLine';
 
 /** What a picker holds of a choice. */
@@ -6,7 +8,7 @@ interface Choice {
   value?: unknown;
 }
 
-/** A category with the ids that lead to it, from the top of the tree. */
+/** A category; picked from the tree its value is the way there, ids from the top down. */
 export interface CategoryChoice extends Choice {
   id?: string;
   name?: string;
@@ -16,7 +18,7 @@ export interface CategoryChoice extends Choice {
 export interface DeviceParameter {
   deviceParamId: string;
   deviceParamName: string;
-  deviceParamValue?: string | number | null;
+  deviceParamValue?: unknown;
   unitId?: string;
   unitName?: string;
 }
@@ -31,6 +33,8 @@ export interface DeviceDemand extends LeaseDeviceLine {
   deviceParameters?: DeviceParameter[] | null;
   brand?: Choice | null;
   brandId?: string;
+  leasingDaysUnit?: string;
+  minimumTimeUnit?: string;
 
   /** A code of INCLUDED_TAX: whether the prices below are typed with tax. */
   quoteTax?: string;
@@ -46,3 +50,6 @@ export interface DeviceDemand extends LeaseDeviceLine {
   machineTeamPrice?: number;
   price?: number;
 }
+
+/** The same while it is edited. The value of each parameter stands under the parameter's id. */
+export type DemandValues = DeviceDemand & FormValues & { wetLeaseNightConstructionTime?: TimeRangeValue };

@@ -1,5 +1,9 @@
-import { TAXPAYER_TYPE } from '@/config/enums/leaseEnums';
+import { INCLUDED_TAX, TAXPAYER_TYPE } from '@/config/enums/leaseEnums';
 import type { OptionItem } from '@/stores/dictStore';
+import type { DeviceDemand } from '../device/DeviceDemand';
+import type { RatesOf } from '../device/deviceRules';
+import { PRICES, pricePairs } from '../device/prices';
+import type { OpportunityValues } from './OpportunityValues';
 
 /** A level of the tax table: kind of taxpayer, leasing model, kind of invoice, and at last the rates. */
 export interface TaxRateNode {
@@ -12,7 +16,7 @@ export interface TaxRateNode {
 /** Who invoices, and how; it decides the rates of the devices. */
 export interface InvoicedBy {
   taxpayerQualificationType?: string;
-  invoiceType?: string;
+  invoiceType?: string | null;
 }
 
 /** The rates that apply to a leasing model; nothing where the table knows none. */
@@ -34,22 +38,35 @@ export function taxRateOptions(
   return rates.map(({ taxRate = '' }) => ({ label: taxRate, value: parseInt(taxRate, 10) }));
 }
 
-type RatesOf = (leasingModel?: string) => readonly OptionItem<number>[] | null;
+/** The rates of an opportunity, by leasing model. */
+export const ratesOf =
+  ({ taxRateTable = [], subject, invoiceType }: OpportunityValues): RatesOf =>
+  leasingModel =>
+    taxRateOptions(
+      taxRateTable,
+      { taxpayerQualificationType: subject?.taxpayerQualificationType, invoiceType },
+      leasingModel,
+    );
+
+/** The device with another rate. The price that was typed stays, and what it is with or without tax follows. */
+function atRate<Line extends DeviceDemand>(line: Line, taxRate: number): Line {
+  const isTaxed = line.quoteTax === INCLUDED_TAX.YES.value;
+  const typed: Partial<DeviceDemand> = Object.fromEntries(
+    Object.values(PRICES).map(price => [price.typed, line[isTaxed ? price.taxed : price.plain]]),
+  );
+  return { ...line, taxRate, ...pricePairs({ ...line, ...typed, taxRate }) };
+}
 
 /**
- * The devices under the rates that apply now, and whether any of them has changed. Where there are several rates to choose
- * from, the former one is taken back, and the device has to be confirmed.
+ * The devices under the rates that apply now, and whether any of them has changed. Where there are several rates to
+ * choose from, the former one is taken back, and the device has to be confirmed.
  */
-export function withTaxRates<Line extends { leasingModel?: string; taxRate?: number | null }>(
-  lines: readonly Line[],
-  ratesOf: RatesOf,
-): { lines: Line[]; changed: boolean } {
-  const next = lines.map(line => {
-    const rates = ratesOf(line.leasingModel);
-    const [only, ...others] = rates ?? [];
+export function withTaxRates<Line extends DeviceDemand>(lines: readonly Line[], rates: RatesOf) {
+  const next = lines.map((line): Line => {
+    const [only, ...others] = rates(line.leasingModel) ?? [];
     if (!only) return line;
     if (others.length) return { ...line, taxRate: null };
-    return only.value === line.taxRate ? line : { ...line, taxRate: only.value };
+    return only.value === line.taxRate ? line : atRate(line, only.value);
   });
   return { lines: next, changed: next.some((line, index) => line !== lines[index]) };
 }

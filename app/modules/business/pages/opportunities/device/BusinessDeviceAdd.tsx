@@ -1,0 +1,83 @@
+import { useEffect, useRef } from 'react';
+import type { FormHandle } from '@/form/HeldValues';
+import { ask } from '@/modules/component/screen/ask';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { deviceStore } from '@/stores/deviceStore';
+import type { CategoryChoice, DeviceDemand, DemandValues } from './DeviceDemand';
+import { deviceForm } from './deviceForm';
+import type { RatesOf } from './deviceRules';
+import { editedDevice, finishedDevice, NEW_DEVICE } from './editedDevice';
+import { followers } from './freightPreference';
+import { loadParameters } from './loadParameters';
+import { correction } from './monthlyTerms';
+
+declare module '@/services/screens' {
+  interface Screens {
+    BusinessDeviceAdd: {
+      /** The device to edit. */
+      dataSource?: DeviceDemand;
+      onSuccess: (device: SavedDevice) => void;
+      getTaxRateOptionsForLeasingModel: RatesOf;
+      /** What the opportunity has besides. */
+      otherDevices: readonly DeviceDemand[];
+    };
+  }
+}
+
+/** With the devices that take over its freight preference. */
+export interface SavedDevice extends DeviceDemand {
+  matchDevices?: readonly DeviceDemand[];
+}
+
+/** One device of an opportunity. It is handed back, and saved with the opportunity. */
+export function BusinessDeviceAdd() {
+  const params = useParams<'BusinessDeviceAdd'>();
+  const {
+    dataSource,
+    onSuccess,
+    getTaxRateOptionsForLeasingModel: ratesOf = () => null,
+    otherDevices = [],
+  } = params;
+  const form = useRef<FormHandle>(null!);
+  useEffect(() => void deviceStore.getHeightWorkDeviceIds(), []);
+
+  return (
+    <FormScreen
+      form={form}
+      title={`${dataSource ? '编辑' : '添加'}租赁设备`}
+      load={() => Promise.resolve(dataSource ? editedDevice(dataSource) : NEW_DEVICE)}
+      fields={(line: DemandValues) => deviceForm(line, ratesOf)}
+      onChangeListener={{
+        deviceCategory: (category: CategoryChoice | null) => void loadParameters(category, form.current),
+      }}
+      onBlur={field => {
+        const wrong = correction(field, form.current.getData());
+        if (!wrong) return;
+        $toast(wrong.message);
+        form.current.setData({ [field]: wrong.value });
+      }}
+      request={(values: DemandValues) => {
+        const device = finishedDevice(values);
+        const matchDevices = followers(device, otherDevices);
+        return matchDevices.length ? { ...device, matchDevices } : device;
+      }}
+      confirm={confirmPreference}
+      save={(device: SavedDevice) => Promise.resolve(onSuccess?.(device))}
+      onSaved={() => $goBack()}
+    />
+  );
+}
+
+async function confirmPreference({
+  threeOrTwoPreferentialPolicy,
+  matchDevices,
+}: SavedDevice): Promise<boolean> {
+  if (!matchDevices) return true;
+  const [is, offers] = threeOrTwoPreferentialPolicy ? ['选择', '提供'] : ['未选择', '不提供'];
+  return ask({
+    title: `${offers}优惠`,
+    text: `${is}三免两减半优惠，所有【${matchDevices[0]?.deviceName ?? '-'}】都将${offers}此优惠，确认后保存。`,
+    confirm: '确认并保存',
+  });
+}

@@ -1,0 +1,117 @@
+import type { FormValues } from '@/form/fields';
+import { rowsOf } from '@/form/fieldTypes';
+import { HeldValues } from '@/form/HeldValues';
+import type { DemandValues } from './DeviceDemand';
+import { deviceForm } from './deviceForm';
+import { NEW_DEVICE } from './editedDevice';
+
+const RATES: Partial<Record<string, number[]>> = { DRY_LEASE: [13], WET_LEASE: [9, 6] };
+const ratesOf = (model = '') => RATES[model]?.map(value => ({ value, label: `${value}%` })) ?? null;
+
+/** A device after a user's changes, one after the other. */
+function changed(start: FormValues, ...changes: FormValues[]): DemandValues {
+  const form = new HeldValues();
+  form.setData({ ...NEW_DEVICE, ...start });
+  for (const [field, value] of changes.flatMap(Object.entries)) {
+    form.declare(rowsOf(deviceForm(form.getData(), ratesOf)));
+    form.change(field, value);
+  }
+  return form.getData();
+}
+
+const DRY = { leasingModel: 'DRY_LEASE', taxRate: 13 };
+const WET = { leasingModel: 'WET_LEASE', taxRate: 9 };
+
+test.each<[string, FormValues, FormValues, FormValues]>([
+  [
+    'work by the day is done without operators',
+    WET,
+    { valuationWay: 'DAY' },
+    { leasingModel: 'DRY_LEASE', taxRate: 13 },
+  ],
+  [
+    'work by the ton is done with them',
+    DRY,
+    { valuationWay: 'TON' },
+    { leasingModel: 'WET_LEASE', taxRate: undefined },
+  ],
+  [
+    'a month leaves the choice',
+    { ...WET, valuationWay: 'HOUR' },
+    { valuationWay: 'MONTH' },
+    { leasingModel: 'WET_LEASE', taxRate: undefined },
+  ],
+  ['a single rate is settled', {}, { leasingModel: 'DRY_LEASE' }, { taxRate: 13 }],
+  [
+    'a day costs a thirtieth',
+    DRY,
+    { monthPriceShow: '3000' },
+    { dayPriceShow: '100.00', machineTeamPriceShow: '100.00' },
+  ],
+  [
+    'unless it costs more already',
+    { ...DRY, dayPriceShow: '150' },
+    { monthPriceShow: '3000' },
+    { dayPriceShow: '150' },
+  ],
+  [
+    'a minimum time suggests a minimum rent',
+    { ...DRY, monthPriceShow: '3000' },
+    { minimumTime: '7' },
+    { minimumPrice: 700 },
+  ],
+  [
+    'another brand has other models',
+    { model: 'SY305H' },
+    { brand: { label: '徐工', value: '601' } },
+    { model: '' },
+  ],
+  ['a month has thirty working days', WET, { wetLeaseDayWorkTime: '10' }, { wetLeaseMonthWorkTime: 300 }],
+  ['and no more than a thousand hours', WET, { wetLeaseDayWorkTime: '40' }, { wetLeaseMonthWorkTime: 1000 }],
+])('%s', (_rule, start, change, result) => {
+  expect(changed(start, change)).toMatchObject(result);
+});
+
+test.each([
+  ['23:15', '23:16'],
+  ['22:59', '23:00'],
+  ['23:59', '00:00'],
+])('night work from %s to the same time ends at %s', (startTime, endTime) => {
+  const { wetLeaseNightConstructionTime: night } = changed(WET, {
+    wetLeaseNightConstructionTime: { startTime, endTime: startTime },
+  });
+  expect(night).toEqual({ startTime, endTime });
+});
+
+test('a device is called by its size and category', () => {
+  const deviceParameters = [
+    { deviceParamId: '902', deviceParamName: '整机重量', unitName: '吨' },
+    { deviceParamId: '901', deviceParamName: '斗容量', unitName: 'm³' },
+  ];
+  const start = { deviceParameters, deviceCategory: { name: '挖掘机' } };
+  expect(changed(start, { 902: '21' }, { 901: '1.2' }).deviceName).toBe('21吨 1.2m³ 挖掘机');
+});
+
+/** The titles of what is asked for, beside what every device has. */
+const asked = (line: FormValues) => {
+  const rows = [...rowsOf(deviceForm({ ...NEW_DEVICE, ...line }, ratesOf)).values()];
+  const always = /品类|品牌|名称|台量|方式|模式|含税|税率|时间$|金额|起步价/;
+  return rows
+    .filter(({ title, hidden }) => title?.trim() && !hidden && !always.test(title))
+    .map(({ title }) => title)
+    .join(' ');
+};
+
+test.each([
+  [{}, '月租单价 预计租赁时长 保底时长'],
+  [DRY, '月租单价 日租单价 预计租赁时长 保底时长 月累计工作时限 超时费用'],
+  [
+    WET,
+    '月租单价 台班单价 预计租赁时长 保底时长 日累计工作时限 月累计工作时限 超时费用 操作人员 夜间施工时段 夜间施工费',
+  ],
+  [{ ...DRY, valuationWay: 'DAY' }, '日租单价 预计租赁时长 保底时长'],
+  [{ ...WET, valuationWay: 'TON' }, '单价 预计工作量 保底工作量 操作人员'],
+  [{ ...WET, valuationWay: 'OTHER' }, '单价 计价单位 预计工作量 保底工作量'],
+])('%j asks for %s', (line, titles) => {
+  expect(asked(line)).toBe(titles);
+});

@@ -1,0 +1,50 @@
+import type { FieldRule } from '@/form/fields';
+import type { DemandValues } from './DeviceDemand';
+import { oneThirtieth } from './prices';
+
+/** What a monthly rent asks of a field, and what takes the place of a value that doesn't keep to it. */
+interface Correction {
+  message: string;
+  value: string | number;
+}
+
+const isNoNumber = (value: unknown) => Number.isNaN(Number(value));
+
+function correctedDays(days: unknown): Correction | undefined {
+  if (isNoNumber(days)) return { message: '预计租赁时长请输入数字', value: '' };
+  if (Number(days) < 20) return { message: '按月计价时预计使用时长不应少于20天', value: 20 };
+  return Number(days) > 1000 ? { message: '按月计价时预计使用时长不应大于1000天', value: 20 } : undefined;
+}
+
+const correctedPrice =
+  (title: string) =>
+  (price: unknown, { monthPriceShow }: DemandValues): Correction | undefined => {
+    if (!monthPriceShow) return undefined;
+    const least = oneThirtieth(monthPriceShow);
+    if (isNoNumber(price)) return { message: `${title}请输入数字`, value: least };
+    return Number(price) < Number(least)
+      ? { message: `${title}不可低于月租价的1/30`, value: least }
+      : undefined;
+  };
+
+const CORRECTIONS: Partial<Record<string, (value: unknown, line: DemandValues) => Correction | undefined>> = {
+  leasingDays: correctedDays,
+  monthPriceShow: price => (isNoNumber(price) ? { message: '月租单价请输入数字', value: '' } : undefined),
+  dayPriceShow: correctedPrice('日租单价'),
+  machineTeamPriceShow: correctedPrice('台班单价'),
+};
+
+/** Puts a typed field of a monthly rent right, if it needs to be. An empty one is left for later. */
+export function correction(field: string, line: DemandValues): Correction | undefined {
+  const value = line[field];
+  if (line.valuationWay !== 'MONTH' || value === '' || value == null) return undefined;
+  return CORRECTIONS[field]?.(value, line);
+}
+
+/** The same, as a check of what is to be saved. */
+export const keepsMonthlyTerms = (field: string): FieldRule => ({
+  validator: (_value, _config, line) => {
+    const wrong = correction(field, line);
+    if (wrong) throw new Error(wrong.message);
+  },
+});

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import type { MultiOptionSelection } from '@/form/choosers/chosenOptions';
+import { OptionSelectModal } from '@/form/choosers/OptionSelectModal';
+import type { SheetHandle } from '@/form/choosers/usePopup';
+import type { OwnWidgetProps } from '@/form/fields';
+import { IconTextButton } from '@/form/IconTextButton';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { riskCosts } from './costs';
+import type { OpportunityValues } from './OpportunityValues';
+
+/** Adds costs that not every lease has. */
+export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<undefined>) {
+  const popup = useRef<SheetHandle>(null);
+  const { costs = [], costCatalog = [] } = form.getData() as OpportunityValues;
+  const offered = riskCosts(costCatalog);
+
+  const add = ({ value: ids }: MultiOptionSelection) => {
+    const chosen = offered.filter(({ costId }) => ids.includes(costId));
+    const isThere = chosen.some(cost => costs.some(({ costName }) => costName === cost.costName));
+    if (isThere) return $toast('不能重复添加');
+    if (chosen.length) form.change('costs', [...costs, ...chosen]);
+  };
+
+  return (
+    <>
+      <IconTextButton
+        text="添加风险费用项"
+        style={{ borderRadius: px2dp(8) }}
+        onPress={() => popup.current?.show()}
+      />
+      <OptionSelectModal
+        ref={popup}
+        data={offered}
+        pickerType="multiple"
+        maxSize={2}
+        itemKey="costName"
+        itemValue="costId"
+        onPress={choice => add(choice as MultiOptionSelection)}
+      />
+    </>
+  );
+});

@@ -1,0 +1,48 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { omit } from 'es-toolkit';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const press = async (text: string | RegExp) => {
+  fireEvent.press(screen.getAllByText(text).at(-1)!);
+  await pass(1000);
+};
+
+/** Edits the first sample: machines with operators for a company that gets invoices with tax. */
+async function edit() {
+  const gateway = await openScreen('BusinessDetail', { id: '340001' });
+  act(() => $navigate('CreateBusiness', { id: '340001' }));
+  await pass(500);
+  return gateway;
+}
+
+test('an opportunity that is merely opened and saved stays as it was', async () => {
+  const { model } = await edit();
+  const before = omit(structuredClone(model.opportunities.get('340001')), ['updateTime', 'valuation']);
+  await press('更新');
+  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
+  expect(model.opportunities.get('340001')).toMatchObject(before);
+});
+
+test('with another invoice a device may have other tax rates to choose from; until then nothing is saved', async () => {
+  await edit();
+  await press('增值税专票');
+  await press('增值税普票');
+  await press('更新');
+  expect(screen.getAllByText('设备税率发生变化，请重新确认')[0]).toBeOnTheScreen();
+  expect(openScreens()).toContain('CreateBusiness');
+});
+
+test('who signs is asked for the customer that was chosen last', async () => {
+  const gateway = await openScreen('CreateBusiness');
+  const choose = async (placeholder: string, customer: string) => {
+    fireEvent.press(screen.getAllByText(placeholder)[0]!);
+    await pass(1000);
+    await press(customer);
+  };
+  const answer = gateway.hold('business.getSignSubjectList');
+  await choose('请选择（创建必需）', '上海宏远建设工程有限公司');
+  await choose('上海宏远建设工程有限公司', '杨丽娟');
+  answer();
+  await pass(500);
+  expect(screen.getByDisplayValue('未签约')).toBeOnTheScreen();
+});

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { api } from '@/api/api';
+import type { FormHandle } from '@/form/HeldValues';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { opportunityBasics } from './opportunityBasics';
+import { checkDraft } from './checkDraft';
+import { costFields } from './costFields';
+import { followUps } from './followUps';
+import { loadOpportunity } from './loadOpportunity';
+import { needsFields } from './needsFields';
+import { type CrmSource, opportunityRequest } from './opportunityRequest';
+import type { OpportunityValues } from './OpportunityValues';
+import { settlementFields } from './settlementFields';
+import { valuationFields } from './valuationFields';
+
+interface CreateBusinessParams {
+  id?: string;
+  /** Makes a new opportunity of the one with that id. */
+  isMoreOrder?: boolean;
+  /** A clue that becomes an opportunity, and what is known better than it says. */
+  clueId?: string;
+  defaultInfoData?: object;
+  /** Whom it is made for. */
+  customerId?: string;
+  crmParams?: CrmSource;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    CreateBusiness: CreateBusinessParams | undefined;
+  }
+}
+
+/** An opportunity in all its terms: saved as a draft, or handed to the dispatcher. */
+export function CreateBusiness() {
+  const params: CreateBusinessParams = useParams<'CreateBusiness'>();
+  const { id, isMoreOrder = false, clueId, crmParams } = params;
+  const customerId = crmParams?.accountId ?? params.customerId;
+  const isEdited = id !== undefined && !isMoreOrder;
+  const form = useRef<FormHandle>(null!);
+  const [listeners] = useState(() => followUps(() => form.current));
+
+  const title = clueId ? '转化商机' : isEdited ? '编辑商机' : '添加新商机';
+  const fixed = { customer: customerId !== undefined, project: isEdited };
+  return (
+    <FormScreen
+      form={form}
+      title={title}
+      id={isEdited ? id : undefined}
+      load={() => loadOpportunity({ ...params, customerId })}
+      pages={[
+        { title: '基本信息', fields: values => opportunityBasics(values, fixed) },
+        { title: '设备需求', fields: needsFields },
+        { title: '费用分担', fields: costFields },
+        { title: '计费约定', fields: valuationFields },
+        { title: '其他条款', fields: settlementFields },
+      ]}
+      onChangeListener={listeners}
+      request={(values: OpportunityValues) => opportunityRequest(values, crmParams)}
+      save={isEdited ? api.business.edit : api.business.commitAdd}
+      footer={(save, { record }: OpportunityValues) => {
+        // Once the dispatcher has it, changes go to the dispatcher.
+        const isOpen = !isEdited || ['FOLLOWING_UP', 'EXPIRED'].includes(record?.status ?? '');
+        return (
+          <BottomActionBar
+            title={isOpen ? '提交调度' : '更新调度'}
+            onPress={() => save(isEdited && isOpen ? { save: api.business.commitEdit } : {})}
+            subTitle={isEdited ? '更新' : '创建'}
+            subOnPress={
+              isOpen
+                ? () => save({ check: checkDraft, save: isEdited ? api.business.edit : api.business.add })
+                : undefined
+            }
+          />
+        );
+      }}
+      onSaved={async (saved: string) => {
+        $toast('操作成功！');
+        if (isEdited) {
+          await recordChanged(id);
+          return $navigate('BusinessDetail', { id });
+        }
+        recordAdded(api.business.list);
+        if (clueId) void recordChanged(clueId);
+        $replace('BusinessDetail', { id: saved });
+      }}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import type { OwnWidgetProps } from '@/form/fields';
+import { IconTextButton } from '@/form/IconTextButton';
+import { DeviceCard } from '@/modules/component/device/DeviceCard';
+import { totalOf } from '@/modules/component/device/deviceLine';
+import { EmptyView } from '@/modules/component/display/EmptyView';
+import { runTask } from '@/modules/component/screen/runTask';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { putLine } from './deviceLines';
+import { loadTaxRates } from './loadOpportunity';
+import type { DeviceLine, OpportunityValues } from './OpportunityValues';
+import { ratesOf } from './taxRates';
+
+/** The devices that a customer wants: a card each, and the ways to change them. */
+export function DeviceNeeds({ value, onChange, form }: OwnWidgetProps<DeviceLine[]>) {
+  const lines = value ?? [];
+
+  const valuesNow = () => form.getData() as OpportunityValues;
+
+  const edit = (line?: DeviceLine) =>
+    runTask(async () => {
+      if (!valuesNow().taxRateTable?.length) form.setData({ taxRateTable: await loadTaxRates() });
+      $navigate('BusinessDeviceAdd', {
+        dataSource: line,
+        otherDevices: lines.filter(other => other !== line),
+        getTaxRateOptionsForLeasingModel: ratesOf(valuesNow()),
+        onSuccess: device => onChange?.(putLine(valuesNow().devices ?? [], device, line?.key)),
+      });
+    });
+
+  const add = () => {
+    const { subject, invoiceType } = valuesNow();
+    if (!subject) return $toast('请先选择平台主体');
+    if (!invoiceType) return $toast('请先选择开票类型');
+    return edit();
+  };
+
+  const total = totalOf(lines);
+  return (
+    <View style={styles.list}>
+      {total > 0 && (
+        <VyText style={styles.total}>
+          总计<VyText style={[styles.total, styles.sum]}>{total}</VyText>台
+        </VyText>
+      )}
+      {lines.map(line => (
+        <DeviceCard
+          key={line.key}
+          dataSource={line}
+          options={[
+            { name: '编辑', icon: 'edit_icon', onPress: () => edit(line) },
+            {
+              name: '删除',
+              icon: 'icon_other_delete',
+              onPress: () => onChange?.(lines.filter(other => other !== line)),
+            },
+          ]}
+        />
+      ))}
+      {!lines.length && <EmptyView showIcon={false} tip="尚未添加租赁设备~" />}
+      <IconTextButton text="添加租赁设备" style={styles.add} onPress={add} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: px2dp(8) },
+  total: { fontSize: FontSize.fs_12 },
+  sum: { color: color.red },
+  add: { borderRadius: px2dp(8) },
+});

@@ -1,0 +1,25 @@
+import type { FormHandle } from '@/form/HeldValues';
+import type { OpportunityValues } from './OpportunityValues';
+import { allValuationFields } from './valuationSections';
+
+/** Without these not even a draft is saved. */
+const NEEDED: (keyof OpportunityValues)[] = [
+  'customer',
+  'customerContacts',
+  'customerContactsPhone',
+  'project',
+  'constructionContentTypes',
+  'projectContent',
+  'deliveryMethod',
+  'invoiceType',
+  'invoiceNode',
+];
+
+/** Begin with a value, so they lack one only when somebody took it out. */
+const VALUATION = Object.keys(allValuationFields);
+
+/** A draft may be incomplete, but what is there has to be in order. */
+export async function checkDraft(form: FormHandle): Promise<void> {
+  await form.validateFields([...NEEDED, ...VALUATION]);
+  await form.validateFields([], { requiredValidate: false });
+}

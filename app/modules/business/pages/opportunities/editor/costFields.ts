@@ -1,0 +1,43 @@
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { AddCosts } from './AddCosts';
+import type { CostRow } from './CostRow';
+import { updateTotal } from './updateTotal';
+
+const BEARERS = [
+  { label: '客户', value: 'PARTY_B' },
+  { label: '平台', value: 'PARTY_A' },
+];
+
+const costFieldsOf = ({ costName, undertakeObject, priceStatus }: CostRow): Fields => ({
+  undertakeObject: {
+    section: costName,
+    title: '承担对象',
+    valueType: 'radio',
+    options: BEARERS,
+    requiredContent: '*',
+  },
+  money: {
+    title: '金额',
+    unit: '元',
+    keyboardType: 'numeric',
+    maxLength: 20,
+    placeholder: '请输入金额',
+    required: undertakeObject === 'PARTY_B',
+    requiredContent: '*',
+    requiredTips: '费用金额信息未完善',
+    rules: [
+      { type: 'number', message: '费用金额输入有误' },
+      { precision: 2, message: '费用金额最多保留2位小数' },
+      { max: 99999999.99, message: '费用金额最大值为99999999.99' },
+      { min: 0, message: '金额最小值为0' },
+    ],
+    hidden: undertakeObject === 'PARTY_A' || priceStatus === 'UNNEEDED',
+  },
+});
+
+/** Who bears which cost of the lease. */
+export const costFields: Fields = {
+  costs: { valueType: 'rows', fields: (row: FormValues) => costFieldsOf(row), sets: updateTotal },
+  addCosts: { valueType: 'own', content: AddCosts },
+};

@@ -1,0 +1,35 @@
+import type { CostCatalogEntry, CostRow } from './CostRow';
+
+const asRow = ({ id, name, priceStatus, ...entry }: CostCatalogEntry): CostRow => ({
+  ...entry,
+  costId: id,
+  costName: name,
+  priceStatus,
+  money: priceStatus === 'NEED' ? 0 : -1,
+});
+
+const enabled = (catalog: readonly CostCatalogEntry[]) =>
+  catalog.filter(({ status }) => status === 'ENABLED');
+
+/** The costs that can be added to those that every opportunity has. */
+export const riskCosts = (catalog: readonly CostCatalogEntry[]): CostRow[] =>
+  enabled(catalog)
+    .filter(({ presetType }) => presetType !== 'PRESET')
+    .map(asRow);
+
+/** The costs that an opportunity begins with: its own, as the catalog has them by now, or those that every new one has. */
+export function startingCosts(
+  rows: readonly CostRow[] | null | undefined,
+  catalog: readonly CostCatalogEntry[],
+): CostRow[] {
+  if (!rows?.length) {
+    return enabled(catalog)
+      .filter(({ presetType }) => presetType === 'PRESET')
+      .map(asRow);
+  }
+  return rows.map(row => {
+    const entry = catalog.find(({ id }) => id === row.costId);
+    if (!entry) return row;
+    return { ...asRow(entry), ...row, ...(entry.priceStatus === 'UNNEEDED' && { money: -1 }) };
+  });
+}

@@ -1,0 +1,54 @@
+import type { DeviceDemand } from '../device/DeviceDemand';
+import { asLines, checkLines, putLine } from './deviceLines';
+
+const machine: DeviceDemand = {
+  deviceCategory: { label: '小型挖掘机', value: '3011' },
+  deviceCategoryName: '小型挖掘机',
+  deviceParameters: [{ deviceParamId: '30101', deviceParamName: '整机重量', deviceParamValue: '6' }],
+  num: 1,
+  valuationWay: 'MONTH',
+  leasingModel: 'WET_LEASE',
+  quoteTax: 'TAX_INCLUSIVE',
+  taxRate: 9,
+  entryDate: '2026-05-01',
+  minimumPrice: 0,
+  initPrice: 0,
+};
+
+test('a saved device takes its place, and others of its kind its freight preference', () => {
+  const lines = asLines([machine, machine, { ...machine, num: 5 }]);
+  const [first, second, third] = lines;
+  const saved = { ...machine, num: 2, threeOrTwoPreferentialPolicy: true, matchDevices: [third!] };
+
+  expect(putLine(lines, saved, first!.key)).toEqual([
+    { ...machine, num: 2, threeOrTwoPreferentialPolicy: true, key: first!.key },
+    second,
+    { ...third, threeOrTwoPreferentialPolicy: true },
+  ]);
+  const added = putLine(lines, saved);
+  expect(added).toHaveLength(4);
+  expect(added.at(-1)).not.toHaveProperty('matchDevices');
+});
+
+test.each<[string, DeviceDemand[], string | undefined, string | undefined]>([
+  ['no device', [], '设备不能为空', '设备不能为空'],
+  ['one of a clue', [{ ...machine, entryDate: undefined }], '请完善设备信息', '请完善设备信息'],
+  [
+    'one whose rate has to be chosen again',
+    [{ ...machine, taxRate: null }],
+    '设备税率发生变化，请重新确认',
+    '设备税率发生变化，请重新确认',
+  ],
+  ['one without amount', [{ ...machine, num: undefined }], undefined, '小型挖掘机租赁台量信息未完善'],
+  [
+    'one of unknown size',
+    [{ ...machine, deviceParameters: [{ ...machine.deviceParameters![0]!, deviceParamValue: '' }] }],
+    undefined,
+    '小型挖掘机整机重量信息未完善',
+  ],
+  ['one in order', [machine], undefined, undefined],
+])('%s is told in a draft and in a submission', async (_what, devices, ofDraft, ofSubmission) => {
+  const told = (requiredValidate: boolean) =>
+    checkLines(asLines(devices), { requiredValidate }).catch((error: Error) => error.message);
+  expect([await told(false), await told(true)]).toEqual([ofDraft, ofSubmission]);
+});

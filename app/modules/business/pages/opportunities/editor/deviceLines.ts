@@ -1,0 +1,61 @@
+import type { FieldConfig } from '@/form/fieldTypes';
+import { validateFormFields, type ValidationOptions } from '@/form/validateFormFields';
+import type { SavedDevice } from '../device/BusinessDeviceAdd';
+import type { DeviceDemand } from '../device/DeviceDemand';
+import { categoryFields, leasingFields } from '../device/deviceFields';
+import type { DeviceLine } from './OpportunityValues';
+
+let count = 0;
+
+/** Gives each device the key that it is known by while the opportunity is edited. */
+export const asLines = (devices: readonly DeviceDemand[] | null | undefined): DeviceLine[] =>
+  (devices ?? []).map(device => ({ ...device, key: ++count }));
+
+/** The devices with a saved one at its place, or at the end. Those of its kind take over its freight preference. */
+export function putLine(
+  lines: readonly DeviceLine[],
+  { matchDevices = [], ...saved }: SavedDevice,
+  key?: number,
+): DeviceLine[] {
+  const { threeOrTwoPreferentialPolicy } = saved;
+  const next = lines.map(line => {
+    if (line.key === key) return { ...saved, key };
+    return (matchDevices as readonly DeviceLine[]).some(match => match.key === line.key)
+      ? { ...line, threeOrTwoPreferentialPolicy }
+      : line;
+  });
+  return key === undefined ? [...next, ...asLines([saved])] : next;
+}
+
+const parameterField = (title: string): FieldConfig => ({
+  title,
+  required: true,
+  rules: [{ type: 'number', min: 0, precision: 3 }],
+});
+
+/** Rejects devices that can't be saved yet. A draft asks less of them. */
+export async function checkLines(
+  lines: readonly DeviceLine[],
+  { requiredValidate: isSubmitted = true }: ValidationOptions = {},
+): Promise<void> {
+  if (!lines.length) throw new Error('设备不能为空');
+  for (const line of lines) {
+    if (!line.valuationWay || !line.leasingModel || !line.entryDate) throw new Error('请完善设备信息');
+    if (line.taxRate === null) throw new Error('设备税率发生变化，请重新确认');
+    const parameters = line.deviceParameters ?? [];
+    const fields = {
+      ...categoryFields,
+      ...leasingFields,
+      ...Object.fromEntries(parameters.map(one => [one.deviceParamId, parameterField(one.deviceParamName)])),
+    };
+    const values = {
+      ...line,
+      ...Object.fromEntries(parameters.map(one => [one.deviceParamId, one.deviceParamValue])),
+    };
+    try {
+      await validateFormFields(isSubmitted ? [] : ['deviceCategory'], fields, values);
+    } catch (error) {
+      throw new Error(`${line.deviceCategoryName ?? ''}${(error as Error).message}`, { cause: error });
+    }
+  }
+}

@@ -1,0 +1,31 @@
+import { signedIn } from '@gateway/signedIn';
+import { loadOpportunity } from './loadOpportunity';
+import type { OpportunityValues } from './OpportunityValues';
+
+test('without the list of costs a stored opportunity has its own, and a new one is not begun', async () => {
+  const gateway = await signedIn();
+  gateway.lose('business.getCostList');
+  const { costs } = (await loadOpportunity({ id: '340001' })) as OpportunityValues;
+  expect(costs).toEqual(gateway.model.opportunities.get('340001').costs.map(expect.objectContaining));
+
+  gateway.lose('business.getCostList');
+  await expect(loadOpportunity({})).rejects.toThrow();
+});
+
+test('a clue brings its machines, to be completed; what the caller knows of the customer holds', async () => {
+  const gateway = await signedIn();
+  const [clue] = gateway.model.clues.all;
+  const values = (await loadOpportunity({
+    clueId: clue!.id,
+    defaultInfoData: { customerName: '宏远', customerNature: 'PERSONAL' },
+  })) as OpportunityValues;
+  expect(values).toMatchObject({
+    record: { clueId: clue!.id },
+    customer: { value: clue!.customerId, label: '宏远' },
+    customerNature: 'ENTERPRISE',
+    devices: [
+      { num: clue!.devices[0]!.amount, leasingModel: 'DRY_LEASE', valuationWay: 'MONTH', taxRate: 1 },
+    ],
+  });
+  expect(values.devices?.[0]?.entryDate).toBeUndefined();
+});

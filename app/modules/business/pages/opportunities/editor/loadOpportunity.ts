@@ -1,0 +1,73 @@
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import { messageOf } from '@/modules/component/screen/runTask';
+import type { DeviceDemand } from '../device/DeviceDemand';
+import { clueOpportunity, type ClueToConvert } from './clueOpportunity';
+import type { CostCatalogEntry } from './CostRow';
+import { startingValues, type StoredOpportunity } from './startingValues';
+import type { TaxRateNode } from './taxRates';
+
+/** Where an opportunity comes from: it is there already, a clue becomes one, or a customer wants one. */
+export interface OpportunitySource {
+  id?: string;
+  clueId?: string;
+  customerId?: string;
+  /** What the caller knows better than the clue. */
+  defaultInfoData?: object;
+}
+
+interface KnownCustomer {
+  name?: string;
+  contacts?: string;
+  phone?: string;
+  customerNature?: string;
+}
+
+/** A device is stored with the ids of its category and brand; pickers hold them as choices. */
+const withChoices = (device: DeviceDemand): DeviceDemand => ({
+  ...device,
+  deviceCategory: device.deviceCategoryId
+    ? { label: device.deviceCategoryName, value: device.deviceCategoryId }
+    : null,
+  brand: device.brandId ? { label: device.brandName, value: device.brandId } : null,
+});
+
+async function recordOf({
+  id,
+  clueId,
+  customerId,
+  defaultInfoData,
+}: OpportunitySource): Promise<StoredOpportunity> {
+  if (id) {
+    const record = await api.business.detail<StoredOpportunity>({ id });
+    return { ...record, devices: record.devices?.map(withChoices) };
+  }
+  if (clueId) {
+    return clueOpportunity(clueId, await api.clue.details<ClueToConvert>({ id: clueId }), defaultInfoData);
+  }
+  if (!customerId) return {};
+  const customer = await api.customer.details<KnownCustomer>({ id: customerId });
+  return {
+    customerId,
+    customerName: customer.name,
+    customerNature: customer.customerNature,
+    customerContacts: customer.contacts,
+    customerContactsPhone: customer.phone,
+  };
+}
+
+export const loadTaxRates = () => api.business.getTaxRateList<TaxRateNode[]>({});
+
+/** Brings what the form of an opportunity begins with. */
+export async function loadOpportunity(source: OpportunitySource): Promise<FormValues> {
+  const costs = api.business.getCostList<CostCatalogEntry[]>().catch((error: unknown) => {
+    // A new opportunity would lack the costs that all have; a stored one has its own.
+    if (!source.id) throw error;
+    $toast(messageOf(error));
+    return [];
+  });
+  // Asked for again when a device needs them.
+  const rates = loadTaxRates().catch(() => []);
+  const [record, costCatalog, taxRateTable] = await Promise.all([recordOf(source), costs, rates]);
+  return startingValues(record, { costCatalog, taxRateTable });
+}

@@ -1,0 +1,15 @@
+import type { Fields } from '@/form/fieldTypes';
+import { checkLines } from './deviceLines';
+import { DeviceNeeds } from './DeviceNeeds';
+import type { DeviceLine } from './OpportunityValues';
+import { updateTotal } from './updateTotal';
+
+/** The machines that the customer wants. */
+export const needsFields: Fields = {
+  devices: {
+    valueType: 'own',
+    content: DeviceNeeds,
+    sets: updateTotal,
+    rules: [{ validator: (lines, _config, _values, options) => checkLines(lines as DeviceLine[], options) }],
+  },
+};

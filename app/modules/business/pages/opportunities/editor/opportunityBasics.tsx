@@ -1,0 +1,158 @@
+import { api } from '@/api/api';
+import { DELIVERY_METHOD, INVOICE_NODE, INVOICE_TYPE } from '@/config/enums/leaseEnums';
+import { dictionary } from '@/form/choosers/dictionary';
+import { FieldNote } from '@/form/FieldNote';
+import type { Fields } from '@/form/fieldTypes';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { isPersonal } from '@/modules/component/party/partyCodes';
+import { reasonText } from '@/modules/component/party/reasonedTags';
+import { type Divisions, divisionsOf } from '@/services/places/divisions';
+import { color } from '@/VyComponent/base/theme';
+import type { CustomerChoice, OpportunityValues, SubjectChoice } from './OpportunityValues';
+
+const CHOOSE = '请选择（创建必需）';
+const FILL_IN = '请输入（创建必需）';
+
+const YES_OR_NO = [
+  { label: '是', value: true },
+  { label: '否', value: false },
+];
+
+interface PlatformSubject extends SubjectChoice {
+  subjectStatus?: string;
+}
+
+const subjectsInUse = async () => {
+  const subjects = await api.common.getSubjectList<PlatformSubject[] | undefined>();
+  return subjects?.filter(({ subjectStatus }) => subjectStatus === 'USE');
+};
+
+interface ProjectChoice extends Divisions {
+  projectAddr?: { address?: string };
+}
+
+/** Only a person's order can become an enterprise's; an intermediary's doesn't, as far as its record says that it is one. */
+const mayBecomeEnterprise = ({ customer, customerNature, record }: OpportunityValues) =>
+  customer?.nature
+    ? isPersonal(customer.nature)
+    : isPersonal(customerNature) && !isIntermediateMode(record?.cooperationMode);
+
+const invoices = (invoiceType?: string | null) =>
+  !!invoiceType && invoiceType !== INVOICE_TYPE.NO_INVOICING.value;
+
+export interface Fixed {
+  /** The opportunity is made for this customer. */
+  customer: boolean;
+  /** An opportunity stays with its project. */
+  project: boolean;
+}
+
+/** Who the opportunity is for, where, and who signs. */
+export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fields => ({
+  customer: {
+    title: '选择客户',
+    valueType: 'record',
+    from: { ...SELECT_TYPE.pagedCustomer, acceptNewCustomer: true },
+    returnType: 'object',
+    required: true,
+    disabled: fixed.customer,
+    placeholder: CHOOSE,
+    footer: () =>
+      values.customerTags?.map((tag, index) => (
+        <FieldNote key={index} text={reasonText(tag)} color={tag.color || color.text_tertiary} />
+      )),
+    sets: (customer: CustomerChoice | null) => ({
+      customerTags: null,
+      ...(customer && {
+        customerNature: customer.nature,
+        customerContacts: customer.contacts || customer.label,
+        customerContactsPhone: customer.phone,
+        ...(!isPersonal(customer.nature) && { needTransferEnterpriseOrder: null }),
+      }),
+    }),
+  },
+  needTransferEnterpriseOrder: {
+    title: '是否需转企业订单',
+    valueType: 'radio',
+    options: YES_OR_NO,
+    required: true,
+    hidden: !mayBecomeEnterprise(values),
+  },
+  subject: {
+    title: '选择平台主体',
+    valueType: 'picker',
+    load: subjectsInUse,
+    itemKey: 'name',
+    itemValue: 'id',
+    returnType: 'object',
+    required: true,
+    placeholder: '请选择（转租模式创建必需）',
+  },
+  singer: { title: '客户签约人', editable: false, placeholder: '请选择平台主体' },
+  invoiceType: {
+    title: '开票类型',
+    valueType: 'picker',
+    options: Object.values(INVOICE_TYPE),
+    required: true,
+    placeholder: CHOOSE,
+  },
+  invoiceNode: {
+    title: '开票节点',
+    valueType: 'picker',
+    options: Object.values(INVOICE_NODE),
+    required: true,
+    hidden: !invoices(values.invoiceType),
+  },
+  customerContacts: { title: '客户联系人', required: true, maxLength: 10, placeholder: FILL_IN },
+  customerContactsPhone: {
+    title: '联系人电话',
+    required: true,
+    maxLength: 12,
+    rules: [{ type: 'phone' }],
+    placeholder: FILL_IN,
+    splitLine: true,
+  },
+  project: {
+    title: '工程名称',
+    valueType: 'record',
+    from: {
+      ...SELECT_TYPE.pagedProject,
+      showExistRelaLabel: true,
+      acceptNewProject: true,
+      customerId: values.customer?.value,
+    },
+    itemKey: 'projectName',
+    returnType: 'object',
+    required: true,
+    disabled: fixed.project,
+    placeholder: CHOOSE,
+    sets: (project: ProjectChoice | null) =>
+      project ? { address: project.projectAddr?.address, division: divisionsOf(project) } : {},
+  },
+  division: { title: '工程所在地', valueType: 'address' },
+  address: { title: '施工地点', maxLength: 50 },
+  constructionContentTypes: {
+    title: '施工内容',
+    valueType: 'picker',
+    ...dictionary('constructionContent'),
+    pickerType: 'multiple',
+    maxSize: 99,
+    required: true,
+    placeholder: CHOOSE,
+  },
+  projectContent: {
+    title: '施工内容说明',
+    valueType: 'textArea',
+    required: true,
+    maxLength: 50,
+    placeholder: '补充施工内容说明，50字以内',
+    hidden: !values.constructionContentTypes?.includes('OTHER'),
+  },
+  deliveryMethod: {
+    title: '设备交付方式',
+    valueType: 'radioBlock',
+    options: Object.values(DELIVERY_METHOD),
+    required: true,
+  },
+});

@@ -1,0 +1,57 @@
+import { opportunityRequest } from './opportunityRequest';
+import type { DeviceLine } from './OpportunityValues';
+
+const ANSWERS = {
+  contractSigningPay: 100,
+  deviceEnterAfterPay: 900,
+  contractSigningBeforePay: 200,
+  prePayment: 300,
+  signSealAfterDay: 15,
+  paymentTermsContent: '另行约定',
+};
+
+test.each([
+  ['FULL_PREPAY', {}],
+  ['TURN_UP_BEFORE_PAY', { contractSigningPay: 100, deviceEnterAfterPay: 900 }],
+  ['PAY_IN_END', { contractSigningBeforePay: 200 }],
+  ['OTHER_PAY_DESCRIPTION', { paymentTermsContent: '另行约定' }],
+])('of the terms of payment those of %s go out', (settlementPaymentType, terms) => {
+  const values = { ...ANSWERS, settlementPaymentType, invoiceType: 'SPECIAL_INVOICE', invoiceNode: 'LATER' };
+  expect(opportunityRequest(values).settlementInvoiceTerms).toEqual({
+    settlementPaymentType,
+    invoiceType: 'SPECIAL_INVOICE',
+    invoiceNode: 'LATER',
+    ...terms,
+  });
+});
+
+test('without an invoice there is no time for it', () => {
+  const { invoiceNode, settlementInvoiceTerms } = opportunityRequest({
+    invoiceType: 'NO_INVOICING',
+    invoiceNode: 'LATER',
+  });
+  expect([invoiceNode, settlementInvoiceTerms.invoiceNode]).toEqual([null, null]);
+});
+
+test('of the terms of valuation those go out that the devices call for, with what the days count', () => {
+  const terms = { dryEntryRuleTimeBefore: '09:00', machineTeamTime: 8, machineTeamFoodBedType: 'BED' };
+  const valuationOf = (device: Partial<DeviceLine>) =>
+    opportunityRequest({ ...terms, devices: [{ key: 1, ...device }] }).valuation;
+
+  const dry = valuationOf({ leasingModel: 'DRY_LEASE', valuationWay: 'DAY' });
+  expect(dry).toMatchObject({
+    dryEntryRuleTimeBefore: '09:00',
+    dryEntryRuleTimeBeforeDays: 1,
+    dryEntryRuleMiddleDays: 0.5,
+    dryEntryRuleTimeAfterDays: 0,
+    dryExitRuleTimeBeforeDays: 0,
+    dryExitRuleMiddleDays: 0.5,
+    dryExitRuleTimeAfterDays: 1,
+  });
+  expect(dry).not.toHaveProperty('machineTeamTime');
+
+  const shifts = valuationOf({ leasingModel: 'WET_LEASE', valuationWay: 'MACHINE_TEAM' });
+  expect(shifts).toMatchObject({ machineTeamTime: 8, machineTeamFoodBedType: 'BED' });
+  expect(shifts).not.toHaveProperty('wetEntryRuleTimeBefore');
+  expect(shifts).not.toHaveProperty('dryEntryRuleTimeBefore');
+});

@@ -1,0 +1,61 @@
+import { omit, pick } from 'es-toolkit';
+import { INVOICE_TYPE } from '@/config/enums/leaseEnums';
+import type { OpportunityValues } from './OpportunityValues';
+import { settlementTerms } from './settlementFields';
+import { valuationTerms } from './valuationSections';
+
+/** What the outside CRM says when an opportunity is made from it. */
+export interface CrmSource {
+  scene?: string;
+  /** The lead there. */
+  objectId?: string;
+  /** A customer's id. */
+  accountId?: string;
+  [other: string]: unknown;
+}
+
+/** What is sent of an opportunity: the record as it came, and over it what the form says. */
+export function opportunityRequest(values: OpportunityValues, { scene, objectId }: CrmSource = {}) {
+  const { record, customer, subject, project, division, invoiceType } = values;
+  const invoices = {
+    invoiceType,
+    invoiceNode: invoiceType === INVOICE_TYPE.NO_INVOICING.value ? null : values.invoiceNode,
+  };
+  return {
+    ...record,
+    ...pick(values, [
+      'customerNature',
+      'needTransferEnterpriseOrder',
+      'singer',
+      'singerName',
+      'singerPhone',
+      'customerContacts',
+      'customerContactsPhone',
+      'address',
+      'constructionContentTypes',
+      'projectContent',
+      'deliveryMethod',
+    ]),
+    customer: customer && pick(customer, ['label', 'value']),
+    customerId: customer?.value,
+    customerName: customer?.label,
+    subject,
+    subjectId: subject?.value,
+    subjectName: subject?.label,
+    taxpayerQualificationType: subject?.taxpayerQualificationType,
+    project: project && pick(project, ['label', 'value']),
+    projectId: project?.value,
+    projectName: project?.label,
+    division,
+    ...division,
+    ...invoices,
+    // The keys of the lines are the form's own.
+    devices: values.devices?.map(line => omit(line, ['key'])),
+    costs: values.costs,
+    settlementInvoiceTerms: { ...settlementTerms(values), ...invoices },
+    valuation: valuationTerms(values),
+    neoScene: scene,
+    didudaLeadId: objectId,
+    operateSource: 'LAN_QI_CRM_APP',
+  };
+}

@@ -1,0 +1,80 @@
+import { pick } from 'es-toolkit';
+import type { FormValues } from '@/form/fields';
+import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import { type Divisions, divisionsOf } from '@/services/places/divisions';
+import type { DeviceDemand } from '../device/DeviceDemand';
+import { startingCosts } from './costs';
+import type { CostCatalogEntry, CostRow } from './CostRow';
+import { asLines } from './deviceLines';
+import type { OpportunityValues } from './OpportunityValues';
+import { restOnEntry } from './settlementFields';
+import { signerText } from './signers';
+import type { TaxRateNode } from './taxRates';
+import { tentativeTotal } from './tentativeTotal';
+
+/** A stored opportunity, or what is known of a new one. */
+export interface StoredOpportunity
+  extends Omit<Partial<BusinessOpportunity>, 'devices' | 'costs'>, Divisions {
+  devices?: DeviceDemand[] | null;
+  costs?: CostRow[] | null;
+  clueId?: string;
+  projectId?: string;
+  taxpayerQualificationType?: string;
+  needTransferEnterpriseOrder?: boolean;
+  constructionContentTypes?: string[] | null;
+  deliveryMethod?: string;
+}
+
+/** What the server keeps for all opportunities. */
+export interface Catalogs {
+  costCatalog: CostCatalogEntry[];
+  taxRateTable: TaxRateNode[];
+}
+
+const choice = (value: string | undefined, label: string | undefined) =>
+  value ? { value, label } : undefined;
+
+/** What the form of an opportunity begins with. */
+export function startingValues(record: StoredOpportunity, catalogs: Catalogs): FormValues {
+  const { settlementInvoiceTerms, valuation, constructionContentTypes: works } = record;
+  const devices = asLines(record.devices);
+  const costs = startingCosts(record.costs, catalogs.costCatalog);
+  const total = { totalTentativeOrderPay: tentativeTotal(devices, costs) };
+  const period = settlementInvoiceTerms?.signSealAfterDay;
+  return {
+    ...catalogs,
+    record,
+    ...pick(record, [
+      'customerNature',
+      'needTransferEnterpriseOrder',
+      'singerName',
+      'singerPhone',
+      'customerContacts',
+      'customerContactsPhone',
+      'address',
+      'projectContent',
+      'deliveryMethod',
+    ]),
+    customer: choice(record.customerId, record.customerName),
+    customerTags: record.tags,
+    subject: record.subjectId && {
+      ...choice(record.subjectId, record.subjectName),
+      taxpayerQualificationType: record.taxpayerQualificationType,
+    },
+    singer: signerText(record),
+    project: choice(record.projectId, record.projectName ?? ''),
+    division: record.provinceCode && divisionsOf(record),
+    constructionContentTypes: works?.length
+      ? { value: works, label: record.constructionContentTypeDescList?.join('、') }
+      : undefined,
+
+    devices,
+    costs,
+    ...valuation,
+    ...settlementInvoiceTerms,
+    // The period may no longer be on offer.
+    signSealAfterDay: period == null ? undefined : { label: String(period), value: period },
+    ...total,
+    ...restOnEntry({ ...settlementInvoiceTerms, ...total }),
+  } satisfies { [Key in keyof OpportunityValues]: unknown };
+}

@@ -1,0 +1,75 @@
+import type { FieldConfig, Fields } from '@/form/fieldTypes';
+import { EmptyView } from '@/modules/component/display/EmptyView';
+import { type Sentence, sentence } from '@/modules/component/sentence/sentence';
+import { dayRule } from '@/modules/component/valuation/dayRules';
+import { getShowValuationsNeed } from '@/modules/component/valuation/valuationRules';
+import type { OpportunityValues } from './OpportunityValues';
+import { SectionChips } from './SectionChips';
+import { valuationHead } from './valuationHead';
+import {
+  dryEntryFields,
+  dryExitFields,
+  hasDry,
+  hasWet,
+  otherFields,
+  wetBaseFields,
+  wetEntryFields,
+  wetExitFields,
+  wetMachineTeamFields,
+} from './valuationSections';
+
+const head = (parts: Parameters<typeof valuationHead>[0]): FieldConfig => ({
+  valueType: 'own',
+  content: valuationHead(parts),
+});
+
+const ruleOf =
+  (lease: 'dry' | 'wet', day: 'Entry' | 'Exit') =>
+  (values: OpportunityValues): Sentence =>
+    dayRule(day, values[`${lease}${day}RuleTimeBefore`], values[`${lease}${day}RuleTimeAfter`]);
+
+/** What each section begins with, by the names that the chips know them by. */
+const HEADS = {
+  DRY_ENTRY: head({ title: '进场日条款（适用于干租、按月/按日计价）', rule: ruleOf('dry', 'Entry') }),
+  DRY_EXIT: head({ title: '退场日条款（适用于干租、按月/按日计价）', rule: ruleOf('dry', 'Exit') }),
+  DRY_MONTH: head({ title: '干租-月租条款（适用于干租、按月计价）', devices: 'DRY_MONTH' }),
+  WET_BASE: head({ title: '湿租基础条款（适用于湿租、各计价方式）', devices: 'WET_BASE' }),
+  WET_MONTH: head({ title: '湿租-月租条款（适用于湿租、按月计价）', rule: ruleOf('wet', 'Entry') }),
+  wetExit: head({ rule: ruleOf('wet', 'Exit') }),
+  wetMonthDevices: head({ devices: 'WET_MONTH' }),
+  WET_MACHINE_TEAM: head({
+    title: '湿租-台班条款（适用于湿租、按台班计价）',
+    rule: ({ timeoutInsufficient: half, machineTeamTime: whole }) =>
+      sentence`累计或超时不足 ${half} 小时按 0.5 台班计算，超过 ${half} 小时(含)、不足 ${whole} 小时按 1 台班计算`,
+  }),
+  OTHER: head({ title: '其他' }),
+};
+
+const NO_DEVICES: Fields = {
+  noDevices: {
+    valueType: 'own',
+    content: () => <EmptyView showIcon={false} tip="请先添加设备信息再填写计费约定~" />,
+  },
+};
+
+/** The terms that the devices call for, by how they are leased and paid. */
+export function valuationFields({ devices }: OpportunityValues): Fields {
+  if (!devices?.length) return NO_DEVICES;
+  const need = getShowValuationsNeed(devices);
+  const { DRY_ENTRY, DRY_EXIT, DRY_MONTH, WET_BASE, WET_MONTH, WET_MACHINE_TEAM, OTHER } = HEADS;
+  const { wetExit, wetMonthDevices } = HEADS;
+  return {
+    sections: { valueType: 'own', content: SectionChips },
+    ...(hasDry(need) && { DRY_ENTRY, ...dryEntryFields, DRY_EXIT, ...dryExitFields }),
+    ...(need.hasDryMonth && { DRY_MONTH }),
+    ...(hasWet(need) && { WET_BASE, ...wetBaseFields }),
+    ...(need.hasWetMonth && { WET_MONTH, ...wetEntryFields, wetExit, ...wetExitFields, wetMonthDevices }),
+    ...(need.hasWetMachineTeam && {
+      WET_MACHINE_TEAM,
+      ...wetMachineTeamFields,
+      teamDevices: wetMonthDevices,
+    }),
+    OTHER,
+    ...otherFields,
+  };
+}

@@ -1,0 +1,119 @@
+import { FOOD_BED_TYPE } from '@/config/enums/leaseEnums';
+import type { FieldRule } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { DAY_RULES } from '@/modules/component/valuation/dayRules';
+import { getShowValuationsNeed, type ValuationFlags } from '@/modules/component/valuation/valuationRules';
+import type { OpportunityValues } from './OpportunityValues';
+
+type Lease = 'dry' | 'wet';
+type Day = keyof typeof DAY_RULES;
+
+/** The two times that decide what the day of entry or exit counts. */
+function dayFields(lease: Lease, day: Day): Fields {
+  const { moving } = DAY_RULES[day];
+  const [first, second] = [`${lease}${day}RuleTimeBefore`, `${lease}${day}RuleTimeAfter`];
+  const inOrder: FieldRule = {
+    validator: (value, _config, values) => {
+      if ((value as string) < (values[first] as string))
+        throw new Error(`${moving}时间2不能早于${moving}时间1`);
+    },
+  };
+  return {
+    [first]: { title: `${moving}时间1`, valueType: 'time', required: true, defaultValue: '10:00' },
+    [second]: {
+      title: `${moving}时间2`,
+      valueType: 'time',
+      required: true,
+      defaultValue: '15:00',
+      rules: [inOrder],
+    },
+  };
+}
+
+export const dryEntryFields = dayFields('dry', 'Entry');
+export const dryExitFields = dayFields('dry', 'Exit');
+export const wetEntryFields = dayFields('wet', 'Entry');
+export const wetExitFields = dayFields('wet', 'Exit');
+
+export const wetBaseFields = {
+  machineTeamFoodBedType: {
+    title: '住宿伙食',
+    valueType: 'picker',
+    // It may stay open.
+    requiredContent: '*',
+    options: Object.values(FOOD_BED_TYPE),
+  },
+} satisfies Fields;
+
+const hours = {
+  unit: '小时',
+  keyboardType: 'numeric',
+  maxLength: 11,
+  required: true,
+} as const;
+const ofADay: FieldRule = { type: 'number', precision: 0, min: 1, max: 24 };
+
+export const wetMachineTeamFields = {
+  machineTeamTime: { ...hours, title: '每台班时长', defaultValue: '8', rules: [ofADay] },
+  timeoutInsufficient: {
+    ...hours,
+    title: '半台班时长',
+    defaultValue: '4',
+    rules: [
+      ofADay,
+      {
+        validator: (half, _config, { machineTeamTime: whole }) => {
+          if (whole && Number(half) > Number(whole)) throw new Error('半台班时长不可大于每台班时长');
+        },
+      },
+    ],
+  },
+} satisfies Fields;
+
+export const otherFields = {
+  otherValuationRemark: {
+    title: '其他计价方式',
+    valueType: 'textArea',
+    numberOfLines: 2,
+    maxLength: 500,
+    placeholder: '如有其他计价方式，请说明',
+  },
+} satisfies Fields;
+
+export const allValuationFields = {
+  ...dryEntryFields,
+  ...dryExitFields,
+  ...wetBaseFields,
+  ...wetEntryFields,
+  ...wetExitFields,
+  ...wetMachineTeamFields,
+  ...otherFields,
+};
+
+/** What the day of entry and of exit count, in the server's words. */
+const fixedDays = (lease: Lease) =>
+  Object.fromEntries(
+    Object.entries(DAY_RULES).flatMap(([day, { before, after, middle }]) => [
+      [`${lease}${day}RuleTimeBeforeDays`, before],
+      [`${lease}${day}RuleTimeAfterDays`, after],
+      [`${lease}${day}RuleMiddleDays`, middle],
+    ]),
+  );
+
+export const hasDry = ({ hasDryDay, hasDryMonth }: ValuationFlags) => hasDryDay || hasDryMonth;
+export const hasWet = ({ hasWetMonth, hasWetMachineTeam, hasWetExt }: ValuationFlags) =>
+  hasWetMonth || hasWetMachineTeam || hasWetExt;
+
+/** The terms of valuation that go out: those that the devices call for. */
+export function valuationTerms(values: OpportunityValues) {
+  const need = getShowValuationsNeed(values.devices);
+  const of = (...fields: Fields[]) =>
+    Object.fromEntries(fields.flatMap(Object.keys).map(key => [key, values[key as keyof OpportunityValues]]));
+  return {
+    ...of(otherFields),
+    ...(hasDry(need) && { ...of(dryEntryFields, dryExitFields), ...fixedDays('dry') }),
+    ...(hasWet(need) && of(wetBaseFields)),
+    ...(need.hasWetMonth && { ...of(wetEntryFields, wetExitFields), ...fixedDays('wet') }),
+    ...(need.hasWetMachineTeam && of(wetMachineTeamFields)),
+  };
+}

@@ -1,0 +1,88 @@
+import { expect, type Page, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const option = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).last();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last();
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+
+/** Chooses from the list behind a field that is still empty. */
+async function choose(page: Page, placeholder: string, ...path: string[]) {
+  await page.getByText(placeholder, { exact: true }).filter({ visible: true }).first().click();
+  for (const name of path) await option(page, name).click();
+}
+
+/** What the dispatcher or the approver does with the opportunity meanwhile. */
+async function outside(page: Page, label: string, code: string) {
+  const other = await page.context().newPage();
+  await other.goto('/outside');
+  const form = other.locator('form').filter({ has: other.getByRole('button', { name: label, exact: true }) });
+  const choice = form.locator('option').filter({ hasText: code });
+  await form.locator('select').selectOption(await choice.getAttribute('value'));
+  await form.getByRole('button').click();
+  await expect(other.getByText(`已完成：${label}`)).toBeVisible();
+  await other.close();
+}
+
+test('an opportunity goes from the first wish over dispatcher and approver to its order', async ({
+  page,
+}) => {
+  test.slow();
+  await signIn(page);
+  await text(page, '商机').click();
+  await button(page, '添加新商机').click();
+
+  await choose(page, '请选择（创建必需）');
+  await text(page, '上海宏远建设工程有限公司').click();
+  await expect(field(page, '客户签约人')).toHaveValue(/^王建国/);
+  await choose(page, '请选择（创建必需）', '增值税专票');
+  await choose(page, '请选择开票节点', '先付款后开票');
+  await choose(page, '请选择（创建必需）');
+  await text(page, '徐汇区产业园二期工程').click();
+  await choose(page, '请选择（创建必需）', '土方');
+  await button(page, '确定').click();
+  await text(page, '出租方负责运送').click();
+
+  await tab(page, '设备需求').click();
+  await button(page, '添加租赁设备').click();
+  await choose(page, '请选择（创建必需）', '高空作业平台', '剪叉式平台');
+  await field(page, '最大工作高度').fill('12');
+  await text(page, '干租').click();
+  await field(page, '月租单价').fill('3000');
+  await expect(field(page, '日租单价')).toHaveValue('100.00');
+  await choose(page, '请选择（创建必需）');
+  await button(page, '确定').click();
+  await button(page, '保存').click();
+  await expect(text(page, '12米 剪叉式平台')).toBeVisible();
+  await button(page, '创建').click();
+  await expect(text(page, '跟进中')).toBeVisible();
+  const code = (await text(page, /^SJ\d+$/).textContent()) ?? '';
+
+  // It was a draft; the dispatcher has to know more.
+  await button(page, '更多操作').click();
+  await option(page, '编辑商机').click();
+  await button(page, '提交调度').click();
+  await expect(text(page, '结算付款方式信息未完善')).toBeVisible();
+  await choose(page, '请选择结算付款方式', '全额预付');
+  await button(page, '提交调度').click();
+  await expect(text(page, '等待调度')).toBeVisible();
+
+  // The list has it as it stands each time.
+  const reopen = async () => {
+    await button(page, '返回').click();
+    await text(page, code).click();
+  };
+  await outside(page, '调度完成，转租', code);
+  await reopen();
+  await button(page, '更多操作').click();
+  await option(page, '发起审批').click();
+  await button(page, '确定').click();
+  await expect(text(page, '审批中')).toBeVisible();
+
+  await outside(page, '商机审批通过', code);
+  await reopen();
+  await button(page, '更多操作').click();
+  await expect(option(page, '创建订单')).toBeVisible();
+});
