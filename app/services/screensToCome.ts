@@ -7,9 +7,6 @@ export type ScreenToCome =
   // Customers, projects and visits
   | 'NewCustomerAssociatedMerchants'
   // Merchants, warehouses, devices and operators
-  | 'MerchantList'
-  | 'MerchantDetails'
-  | 'NewMerchant'
   // Clues, opportunities and channels
   | 'ClueTab'
   | 'ClueList'

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { DetailsStore } from './DetailsStore';
 
 /** The open merchant. Its other fields are named where the merchant screens are. */
-export interface MerchantDetails {
+interface MerchantDetails {
   id: string;
 }
 

@@ -15,6 +15,8 @@ export interface TimePickerOptions {
 export interface SimplePickerOptions extends OptionFields, Partial<RequestPickerParams> {
   onChange?: OnPick;
   data?: readonly Option[];
+  /** Above a flat list. */
+  tip?: string;
   /** "multi" for a tree; "custom" for two wheels of which the second one is loaded. */
   type?: string;
 }

@@ -1,11 +1,11 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { MapAddress } from '@/services/places/MapAddress';
-import { addresses, addressOf, fullAddress } from '../../model/addresses';
+import { addresses, addressOf } from '../../model/addresses';
 import { branchesIn } from '../enterprises/bankBranches';
 import { time } from '../../model/clock';
 import { type Enterprise, isLessor } from '../enterprises/Enterprise';
-import { personName } from '../../model/names';
+import { decisionMaker, invoiceInfo, turn } from '../../model/partySamples';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 import type { Signer } from '../signers/Signer';
@@ -75,9 +75,6 @@ const bankAccount = (address: MapAddress, number: number): Partial<CustomerProfi
   };
 };
 
-/** One of the values in turn. */
-const turn = <Value>(number: number, ...values: Value[]) => values[number % values.length]!;
-
 const business = (number: number): Partial<CustomerProfile> => ({
   businessDomains: turn(number, ['HOUSING', 'MUNICIPAL'], ['HIGHWAY'], ['HOUSING']),
   constructionTypes: turn(number, ['GENERAL'], ['SPECIAL', 'LABOUR']),
@@ -93,22 +90,6 @@ const business = (number: number): Partial<CustomerProfile> => ({
     { noInvoice: true },
     { ordinaryInvoice: true },
   ),
-});
-
-const decisionMaker = (number: number): Partial<CustomerProfile> => ({
-  keyDecisionMaker: personName(400 + number),
-  decisionMakerTel: String(13816000000 + number * 50021),
-  decisionMakerAge: turn(number, 'FROM_40', 'FROM_30', 'FROM_50'),
-  decisionMakerPosition: turn(number, '总经理', '项目经理', '采购经理'),
-});
-
-const invoiceInfo = (party: Signer | Enterprise, address: MapAddress): InvoiceInfo => ({
-  invoiceSubject: party.name,
-  txIdNum: 'unifiedSocialCreditCode' in party ? party.unifiedSocialCreditCode : party.idCardNumber,
-  contactAddress: fullAddress(address),
-  phone: '4008208820',
-  bankName: '中国建设银行',
-  bankAccount: '6217001180002468013',
 });
 
 /** Who looks after the sample customers of a province. */

@@ -1,29 +1,19 @@
+import type { Lock } from '../../locks';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
 import type { Model } from '../../model/createModel';
 import type { CustomerRecord } from './customerRecord';
 import type { Customer, CustomerProfile } from './Customer';
-import type { Signer } from '../signers/Signer';
+import { knownSigner, saveSigner, type SignerFields, withoutSigner } from '../signers/contractSigner';
 import { findUser } from '../people/users';
 
 /** What the customer form sends: the profile, and the records that the customer is tied to. */
-export interface CustomerForm extends CustomerProfile {
-  /** Set when a known signer was chosen. */
-  contractSignerId?: string;
-  contractSignerName: string;
-  contractSignerPhone: string;
-  contractSignerIdNumber?: string;
+export interface CustomerForm extends CustomerProfile, SignerFields {
   enterpriseId?: string;
   salesBdId: string;
 }
 
-type Lock = [
-  isFixed: (record: CustomerRecord) => boolean,
-  fields: (keyof CustomerForm & keyof CustomerRecord)[],
-  desc: string,
-];
-
 /** What an edit may not change, and what it is told. */
-const LOCKS: Lock[] = [
+export const customerLocks: Lock<CustomerRecord, CustomerForm>[] = [
   [() => true, ['nature'], '客户性质不能修改'],
   [() => true, ['salesBdId'], '客户BD只能通过转派变更'],
   [
@@ -37,22 +27,6 @@ const LOCKS: Lock[] = [
     '客户已签合同，收款信息不能修改',
   ],
 ];
-
-/** Refuses an edit that changes what is fixed by now. What is still missing may be filled in. */
-export function respectLocks(record: CustomerRecord, form: CustomerForm): void {
-  for (const [isFixed, fields, desc] of LOCKS) {
-    if (isFixed(record) && fields.some(field => record[field] && form[field] !== record[field])) refuse(desc);
-  }
-}
-
-/** Enters the signer as the form has them; who is verified stays as they are. */
-function saveSigner(model: Model, known: Signer | undefined, fields: Omit<Signer, 'id' | 'realNameAuth'>) {
-  if (!known) return model.signers.add({ ...fields, realNameAuth: 'UN_VERIFIED' });
-  const { name, mobile, idCardNumber } = fields;
-  const isSame = known.name === name && known.mobile === mobile && known.idCardNumber === idCardNumber;
-  if (known.realNameAuth === 'VERIFIED' && !isSame) refuse('签署人已实名，姓名、电话和身份证号码不能修改');
-  return model.signers.change(known.id, fields);
-}
 
 /** Checks the form and turns it into the customer's fields. `own` is the customer that it edits. */
 export function readCustomerForm(model: Model, form: CustomerForm, own?: Customer) {
@@ -68,24 +42,15 @@ export function readCustomerForm(model: Model, form: CustomerForm, own?: Custome
   requireMobile(form.contractSignerPhone, '联系电话');
   requireMobile(form.decisionMakerTel, '决策人电话');
   requireIdCardNumber(form.contractSignerIdNumber);
-  const { contractSignerId, contractSignerName, contractSignerPhone, contractSignerIdNumber, ...rest } = form;
-  const { enterpriseId, salesBdId, ...profile } = rest;
+  const { enterpriseId, salesBdId, ...profile } = withoutSigner(form);
   if (enterpriseId) model.enterprises.get(enterpriseId);
 
-  const known = contractSignerId
-    ? model.signers.get(contractSignerId)
-    : model.signers.all.find(
-        ({ name, mobile }) => name === contractSignerName && mobile === contractSignerPhone,
-      );
+  const known = knownSigner(model, form);
   const twin = model.customers.all.find(
     other => other !== own && other.signerId === known?.id && other.enterpriseId === enterpriseId,
   );
   if (twin) refuse(`该客户已存在，客户BD为${findUser({ id: twin.salesBdId }).realName}`);
 
-  const signer = saveSigner(model, known, {
-    name: contractSignerName,
-    mobile: contractSignerPhone,
-    idCardNumber: contractSignerIdNumber,
-  });
+  const signer = saveSigner(model, known, form);
   return { signerId: signer.id, enterpriseId, salesBdId, profile };
 }

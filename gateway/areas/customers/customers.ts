@@ -1,14 +1,15 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
+import { respectLocks } from '../../locks';
 import { submitForApproval } from '../approvals/submitForApproval';
-import { type CustomerForm, readCustomerForm, respectLocks } from './customerForm';
+import { type CustomerForm, customerLocks, readCustomerForm } from './customerForm';
 import { customerRecord } from './customerRecord';
 import { mayTransfer, readableCustomer, readableCustomers } from './customerRights';
 import { customerSources } from './customerSources';
 import { time } from '../../model/clock';
 import type { Customer } from './Customer';
-import { salesRegions } from '../people/salesRegions';
+import { worksIn } from '../people/salesRegions';
 import { holders, type User } from '../people/users';
 import { refuse, requireCode, requireFields } from '../../refuse';
 
@@ -49,8 +50,7 @@ export const customers: Area = {
     'customer.listNew': (call, { unionSearch, regionId, ...query }: CustomerQuery) => {
       requireCode(call.user, Authority.menu.customer);
       const { provinceCode, cityCode, districtCode, salesBdId } = query;
-      const region = salesRegions.find(({ id }) => id === regionId);
-      const inRegion = visibleCustomers(call).filter(row => region?.userIds.includes(row.salesBdId) ?? true);
+      const inRegion = visibleCustomers(call).filter(row => !regionId || worksIn(regionId, row.salesBdId));
       const found = where(inRegion, { provinceCode, cityCode, districtCode, salesBdId });
       return page(
         search(found, unionSearch, ['contractSignerName', 'contractSignerPhone', 'enterpriseName']),
@@ -81,7 +81,7 @@ export const customers: Area = {
     'customer.updateCustomerNew': (call, { id, ...form }: CustomerForm & { id: string }) => {
       requireCode(call.user, Authority.customer.edit);
       const customer = readableCustomer(call, id);
-      respectLocks(customerRecord(call, customer), form);
+      respectLocks(customerLocks, customerRecord(call, customer), form);
       call.model.customers.change(id, readCustomerForm(call.model, form, customer));
     },
 

@@ -23,7 +23,8 @@ export const enterpriseRecords = (companies: Company[]) =>
       name,
       unifiedSocialCreditCode: creditNo,
       legalPerson: operName,
-      realNameAuth: number % 3 === 0 ? 'VERIFIED' : 'UN_VERIFIED',
+      // Some of those who let machines, and some who rent them.
+      realNameAuth: number % 3 === 0 || number % 12 === 5 ? 'VERIFIED' : 'UN_VERIFIED',
     })),
   );
 

@@ -1,9 +1,58 @@
+import type { Merchant as MerchantDetails } from '@/modules/merchantInformation/pages/merchants/Merchant';
+import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses, addressOf } from '../../model/addresses';
-import { type Enterprise, isLessor } from '../enterprises/Enterprise';
-import { Records } from '../../model/Records';
 import type { Model } from '../../model/createModel';
+import { decisionMaker, invoiceInfo, turn } from '../../model/partySamples';
+import { Records } from '../../model/Records';
+import { branchesIn } from '../enterprises/bankBranches';
+import { type Enterprise, isLessor } from '../enterprises/Enterprise';
+import { samplePicture } from '../files/samplePicture';
 import type { Signer } from '../signers/Signer';
+
+/** What the merchant form says about a merchant, kept as it was sent. */
+export const PROFILE_FIELDS = [
+  'authType',
+  'authorizationLetter',
+  'idCardFront',
+  'idCardBack',
+  'tenantSource',
+  'tenantSourceMsg',
+  'personnelSize',
+  'tenantLevel',
+  'totalAssets',
+  'assetLiabilityRatio',
+  'bankProvinceCode',
+  'bankProvinceName',
+  'bankCityCode',
+  'bankCityName',
+  'toPublicBankAccount',
+  'subbranchBank',
+  'headOfficeBank',
+  'bankNumber',
+  'bankAccount',
+  'bankName',
+  'deviceInventory',
+  'vacancyRates',
+  'deviceOperatorNum',
+  'specialServicePersonnel',
+  'supplyCoverage',
+  'logisticsCapability',
+  'supportNightOrder',
+  'supportUrgentOrder',
+  'logisticsCoverageRadius',
+  'serviceCoverageRadius',
+  'paymentMethods',
+  'ordinaryInvoice',
+  'specialInvoice',
+  'noInvoice',
+  'keyDecisionMaker',
+  'decisionMakerTel',
+  'decisionMakerAge',
+  'decisionMakerPosition',
+] as const satisfies (keyof MerchantDetails)[];
+
+export type MerchantProfile = Pick<MerchantDetails, (typeof PROFILE_FIELDS)[number]>;
 
 /** Somebody who lets machines. */
 export interface Merchant {
@@ -13,23 +62,78 @@ export interface Merchant {
   enterpriseId?: string;
   merchantsBdId: string;
   addr: MapAddress;
+  profile: MerchantProfile;
+  invoice?: InvoiceInfo;
 }
 
 const BDS = ['1002', '1009', '1008'];
 
-/** The lessors among the enterprises, and as many private owners. */
+const business = (number: number): MerchantProfile => ({
+  deviceInventory: 12 + number * 7,
+  vacancyRates: 15,
+  deviceOperatorNum: 4 + number,
+  specialServicePersonnel: 2,
+  supplyCoverage: turn(number, 'PROVINCIAL', 'MUNICIPAL', 'REGIONAL'),
+  logisticsCapability: turn(number, 'SUPPORT', 'NOT_SUPPORT'),
+  supportUrgentOrder: true,
+  supportNightOrder: number % 2 === 0,
+  serviceCoverageRadius: 200,
+  paymentMethods: turn(number, 'ACCOUNTING_PERIOD', 'CASH'),
+  ordinaryInvoice: true,
+  specialInvoice: number % 2 === 0,
+});
+
+function enterpriseProfile(number: number, { provinceCode, provinceName, cityCode, cityName }: MapAddress) {
+  const branch = branchesIn(cityName)[0];
+  return {
+    authType: 'CORPORATE_FACE',
+    personnelSize: turn(number, 'FROM_50', 'UNDER_50'),
+    bankProvinceCode: provinceCode,
+    bankProvinceName: provinceName,
+    bankCityCode: cityCode,
+    bankCityName: cityName,
+    toPublicBankAccount: String(6222021001220000 + number * 733),
+    headOfficeBank: branch?.bank,
+    subbranchBank: branch?.lname,
+    bankNumber: branch?.bankCode,
+    ...decisionMaker(20 + number),
+  };
+}
+
+const personProfile = (number: number) => ({
+  totalAssets: 150 + number,
+  assetLiabilityRatio: 30,
+  bankAccount: String(6217001180002460000 + number * 733),
+  bankName: '中国建设银行',
+  idCardFront: samplePicture('身份证人像面'),
+  idCardBack: samplePicture('身份证国徽面'),
+});
+
+/** The lessors among the enterprises, and as many private owners. Two of three have given all particulars. */
 export const merchantRecords = (signers: Signer[], enterprises: Enterprise[]) => {
   const lessors = enterprises.filter(isLessor);
   return new Records<Merchant>(
     200001,
-    signers.slice(60, 60 + 2 * lessors.length).map(({ id: signerId }, number) => {
+    signers.slice(60, 60 + 2 * lessors.length).map((signer, number) => {
       const enterprise = lessors[number];
+      const addr = enterprise ? addressOf(enterprise) : addresses[number]!;
+      const isComplete = number % 3 !== 2;
       return {
         property: enterprise ? 'ENTERPRISE' : 'PERSONAL',
-        signerId,
+        signerId: signer.id,
         enterpriseId: enterprise?.id,
-        merchantsBdId: BDS[number % BDS.length]!,
-        addr: enterprise ? addressOf(enterprise) : addresses[number]!,
+        merchantsBdId: turn(number, ...BDS),
+        addr,
+        profile: {
+          tenantSource: turn(number, 'VISIT', 'REFERRAL', 'OTHERS'),
+          tenantSourceMsg: number % 3 === 2 ? '行业展会' : undefined,
+          tenantLevel: turn(number, 'LARGE', 'MEDIUM', 'SMALL'),
+          ...(isComplete && {
+            ...business(number),
+            ...(enterprise ? enterpriseProfile(number, addr) : personProfile(number)),
+          }),
+        },
+        invoice: isComplete ? invoiceInfo(enterprise ?? signer, addr) : undefined,
       };
     }),
   );

@@ -1,13 +1,32 @@
+import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
+import { respectLocks } from '../../locks';
 import { fullAddress } from '../../model/addresses';
 import { byLetter } from '../../model/letters';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { worksIn } from '../people/salesRegions';
+import { findUser, holders } from '../people/users';
 import { type Merchant, merchantName } from './Merchant';
-import { findUser } from '../people/users';
+import { type MerchantForm, merchantLocks, readMerchantForm } from './merchantForm';
+import { merchantRecord } from './merchantRecord';
 
 interface MerchantChoice extends PageQuery {
   tenantName?: string;
   property?: string;
+}
+
+interface MerchantQuery extends PageQuery {
+  provinceCode?: string;
+  cityCode?: string;
+  districtCode?: string;
+  merchantsBdId?: string;
+  regionId?: string;
+  unionSearch?: string;
+}
+
+function requireMerchantsBd(id: string): void {
+  if (!holders('MERCHANTS_BD').some(holder => holder.id === id)) refuse('请选择招商BD');
 }
 
 const choiceRow =
@@ -37,6 +56,51 @@ export const merchantOf = (call: Call, id: string) => choiceRow(call)(call.model
 export const merchants: Area = {
   title: '商户',
   handlers: {
+    'merchant.list': (call, { unionSearch, regionId, ...query }: MerchantQuery) => {
+      requireCode(call.user, Authority.menu.merchant);
+      const { provinceCode, cityCode, districtCode, merchantsBdId } = query;
+      const rows = call.model.merchants.all
+        .filter(merchant => !regionId || worksIn(regionId, merchant.merchantsBdId))
+        .map(merchant => merchantRecord(call, merchant));
+      const found = where(rows, { provinceCode, cityCode, districtCode, merchantsBdId });
+      return page(
+        search(found, unionSearch, ['contractSignerName', 'contractSignerPhone', 'enterpriseName']),
+        query,
+      );
+    },
+
+    'merchant.details': (call, { id }: { id: string }) => {
+      // Visits, orders and operators lead here too.
+      const { merchant, visit, order, operator } = Authority.menu;
+      requireCode(call.user, merchant, visit, order, operator);
+      return merchantRecord(call, call.model.merchants.get(id));
+    },
+
+    'merchant.add': ({ model, user }, form: MerchantForm) => {
+      requireCode(user, Authority.merchant.add);
+      requireMerchantsBd(form.merchantsBdId);
+      return { id: model.merchants.add(readMerchantForm(model, form)).id };
+    },
+
+    'merchant.edit': (call, { id, ...form }: MerchantForm & { id: string }) => {
+      requireCode(call.user, Authority.merchant.edit);
+      const merchant = call.model.merchants.get(id);
+      respectLocks(merchantLocks, merchantRecord(call, merchant), form);
+      call.model.merchants.change(id, readMerchantForm(call.model, form, merchant));
+    },
+
+    'merchant.transfer': (
+      { model, user },
+      form: { tenantIds: string[]; merchantsBdId: string; merchantsBdName: string },
+    ) => {
+      requireCode(user, Authority.merchant.transfer);
+      requireFields(form, { tenantIds: '商户', merchantsBdId: '接收BD' });
+      const { tenantIds, merchantsBdId } = form;
+      requireMerchantsBd(merchantsBdId);
+      const handedOver = tenantIds.map(id => model.merchants.get(id));
+      for (const { id } of handedOver) model.merchants.change(id, { merchantsBdId });
+    },
+
     'merchant.selectGroupList': call =>
       byLetter(call.model.merchants.all.map(choiceRow(call)), row => row.tenantName),
 

@@ -46,3 +46,10 @@ export function salesAreaOf(userId: string) {
     store: own.find(({ parentId }) => parentId !== '0'),
   };
 }
+
+/** Where a merchant BD works. */
+export const merchantsRegionOf = (userId: string) =>
+  salesRegions.find(({ type, userIds }) => type === 'MERCHANTS' && userIds.includes(userId));
+
+export const worksIn = (regionId: string, userId: string): boolean =>
+  salesRegions.some(({ id, userIds }) => id === regionId && userIds.includes(userId));

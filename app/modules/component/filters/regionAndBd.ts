@@ -1,14 +1,7 @@
 import { api } from '@/api/api';
 import type { FilterType } from '@/stores/filterStore';
+import type { RegionBd } from '../staff/pickRegionBd';
 import type { QueryFilter } from './QueryFilter';
-
-/** A BD in one of the regions where they work. */
-interface RegionBd {
-  userId: string;
-  realName: string;
-  /** Of the region. */
-  id: string;
-}
 
 const SIDES = {
   SALES: { name: '大区销售', field: 'salesBdId' },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TEL } from '@/services/phone/TEL';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -10,19 +11,30 @@ interface Signer {
   contractSignerPhone?: string;
 }
 
-/** Heads the card of a party in a list: who signs for it, and their number. */
-export const signerTitle = ({ contractSignerName, contractSignerPhone }: Signer): InfoCardHeader => ({
+/** Heads the card of a party in a list: who signs for it, and their number, which can be there to be called. */
+export const signerTitle = (
+  { contractSignerName, contractSignerPhone }: Signer,
+  { canCall }: { canCall?: boolean } = {},
+): InfoCardHeader => ({
   title: contractSignerName,
   titleStyle: styles.name,
-  titleRightView: !!contractSignerName && (
+  titleRightView: !!(canCall ? contractSignerPhone : contractSignerName) && (
     <View style={styles.phone}>
       <VyText selectable={false} style={styles.number}>
         {contractSignerPhone}
       </VyText>
-      <VyImageView name="form_icon_phone" style={styles.icon} />
+      <VyImageView
+        name="form_icon_phone"
+        accessibilityLabel={canCall ? '拨打电话' : undefined}
+        hitSlop={HIT}
+        style={styles.icon}
+        onPress={canCall ? () => TEL(contractSignerPhone) : undefined}
+      />
     </View>
   ),
 });
+
+const HIT = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
   name: { flexGrow: 0, flexBasis: 'auto' },

@@ -10,6 +10,10 @@ export interface BankKeys {
   head: string;
   number: string;
   accountTitle: string;
+  /** Says of the fields that contracts need them. */
+  needed?: string;
+  /** The server learns which branch keeps the account. */
+  isBranchReported?: boolean;
 }
 
 interface Open {
@@ -27,10 +31,11 @@ function opensAfter(reason: string | undefined, { locked }: Open) {
 export function bankFields(keys: BankKeys, open: Open): Fields {
   const noAddress = open.address ? undefined : '请选择开户行所在省市。';
   const missing = noAddress ?? (open.account ? undefined : '请填写企业银行账号。');
-  const text = (title: string, hint: string): FieldConfig => ({
+  const hint = (text: string) => keys.needed && text + keys.needed;
+  const text = (title: string, name = title): FieldConfig => ({
     title,
     maxLength: 30,
-    placeholder: `填写${hint}（签署需要）`,
+    placeholder: hint(`填写${name}`),
     ...opensAfter(missing, open),
   });
   return {
@@ -39,14 +44,14 @@ export function bankFields(keys: BankKeys, open: Open): Fields {
       valueType: 'address',
       level: 'cities',
       disabled: open.locked,
-      placeholder: '选择开户行所在省市（签署需要）',
+      placeholder: hint('选择开户行所在省市'),
     },
     [keys.account]: bankAccountField(keys.accountTitle, {
-      placeholder: `请输入${keys.accountTitle}（签署需要）`,
+      placeholder: hint(`请输入${keys.accountTitle}`),
       ...opensAfter(noAddress, open),
     }),
-    [keys.branch]: { ...text('开户行支行全称', '开户行支行全称'), valueType: 'searchInput' } as FieldConfig,
-    [keys.head]: text('开户行总行名称', '开户行总行名称'),
+    [keys.branch]: { ...text('开户行支行全称'), valueType: 'searchInput' } as FieldConfig,
+    [keys.head]: text('开户行总行名称'),
     [keys.number]: {
       ...text('联行号/大额行号', '银行联行号'),
       keyboardType: 'numeric',

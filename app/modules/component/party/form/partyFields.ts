@@ -15,9 +15,11 @@ interface SignerFields {
   /** Which of the three can be changed now. */
   nameEditable?: boolean;
   editable?: boolean;
+  /** Says of a field that contracts need it. */
+  needed: string;
 }
 
-export const signerFields = ({ title, editable = true, nameEditable = editable }: SignerFields) =>
+export const signerFields = ({ title, needed, editable = true, nameEditable = editable }: SignerFields) =>
   ({
     contractSignerName: {
       title,
@@ -25,7 +27,7 @@ export const signerFields = ({ title, editable = true, nameEditable = editable }
       required: true,
       maxLength: 20,
       editable: nameEditable,
-      placeholder: '请输入签署人姓名（签署需要）',
+      placeholder: `请输入签署人姓名${needed}`,
     },
     contractSignerPhone: {
       title: '联系电话',
@@ -35,7 +37,7 @@ export const signerFields = ({ title, editable = true, nameEditable = editable }
       keyboardType: 'number-pad',
       rules: [{ type: 'phone' }],
       editable,
-      placeholder: '请输入联系电话（签署需要）',
+      placeholder: `请输入联系电话${needed}`,
     },
     contractSignerIdNumber: {
       title: '身份证号码',
@@ -43,7 +45,7 @@ export const signerFields = ({ title, editable = true, nameEditable = editable }
       rules: [{ type: 'idCard' }],
       editable,
       splitLine: true,
-      placeholder: '请输入身份证号码（签署需要）',
+      placeholder: `请输入身份证号码${needed}`,
     },
   }) satisfies Record<string, FieldConfig>;
 
@@ -59,7 +61,7 @@ export const enterpriseValues = ({
   ...invoiceValues({ invoiceSubject: name, txIdNum: unifiedSocialCreditCode }),
 });
 
-export const enterpriseField = (disabled: boolean, footer?: () => ReactNode) =>
+export const enterpriseField = (disabled: boolean, needed: string, footer?: () => ReactNode) =>
   ({
     title: '所属企业',
     valueType: 'record',
@@ -72,7 +74,7 @@ export const enterpriseField = (disabled: boolean, footer?: () => ReactNode) =>
     }),
     allowClear: false,
     disabled,
-    placeholder: '请选择所属企业（签署需要）',
+    placeholder: `请选择所属企业${needed}`,
     footer,
   }) satisfies FieldConfig;
 

@@ -20,6 +20,7 @@ export function useBankBranches(form: RefObject<FormHandle>, keys: BankKeys) {
     onPick: branch => {
       const { bank, lname, bankCode } = branch;
       form.current.setData({ [keys.head]: bank, [keys.branch]: lname, [keys.number]: bankCode });
+      if (!keys.isBranchReported) return;
       // Known from now on; the form does not depend on it.
       api.enterprise.thirdparty
         .addCard({ bankInfo: branch, cardNo: form.current.getData()[keys.account] })

@@ -36,6 +36,9 @@ export interface BaseValues {
   enterpriseTags?: ReasonedTag[];
 }
 
+/** Follows what contracts need. */
+export const NEEDED = '（签署需要）';
+
 const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。';
 
 const EnterpriseTags = ({ tags = [] }: { tags?: ReasonedTag[] }) =>
@@ -70,13 +73,14 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
   const signatoryVerified = hasVerified(signer?.realNameAuth);
   const signatory = signerFields({
     title: '客户签署人',
+    needed: NEEDED,
     nameEditable: !customerVerified && !(signatoryVerified && isEditing),
     editable: !customerVerified && !signatoryVerified,
   });
   return {
     ...signatory,
     ...(!personal && {
-      enterprise: enterpriseField(customerVerified, () => <EnterpriseTags tags={enterpriseTags} />),
+      enterprise: enterpriseField(customerVerified, NEEDED, () => <EnterpriseTags tags={enterpriseTags} />),
       authType: authTypeField(authSettled),
     }),
     sales: bdField('客户BD', 'SALES_BD', 'salesPrimaryRegion', isEditing),

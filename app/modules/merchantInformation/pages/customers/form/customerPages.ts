@@ -3,7 +3,7 @@ import { invoiceFields } from '@/modules/component/party/form/invoiceFields';
 import { registerFields } from '@/modules/component/party/form/partyFields';
 import type { PagesOfForm } from '@/modules/component/screen/FormScreen';
 import type { Customer } from '../Customer';
-import { baseFields, type BaseValues } from './baseFields';
+import { baseFields, type BaseValues, NEEDED } from './baseFields';
 import { businessFields } from './businessFields';
 
 export const bank: BankKeys = {
@@ -13,6 +13,8 @@ export const bank: BankKeys = {
   head: 'invoiceHeadBankName',
   number: 'invoiceBankNum',
   accountTitle: '企业对公账号',
+  needed: NEEDED,
+  isBranchReported: true,
 };
 
 /** The pages of a customer's form. A person has no register entry, and no account that contracts would name. */

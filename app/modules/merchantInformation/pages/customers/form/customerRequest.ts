@@ -2,6 +2,7 @@ import { isNil, omit, omitBy } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
 import type { AddressSelection } from '@/form/regions/addressSelection';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import { bankPlaceRequest } from '@/modules/component/party/form/bankPlace';
 import { withoutInvoiceInfo } from '@/modules/component/party/form/invoiceFields';
 import { addressRequest, type PartyAddress } from '@/modules/component/party/form/partyAddress';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
@@ -21,16 +22,6 @@ interface CustomerValues {
 /** What the form holds for its own use. */
 const HELD = ['signer', 'enterpriseTags'];
 
-function bankPlace(address: Partial<AddressSelection> = {}) {
-  const { provinceName, provinceCode, cityName, cityCode } = address;
-  return {
-    invoiceBankProvinceName: provinceName,
-    invoiceBankProvinceCode: provinceCode,
-    invoiceBankCityName: cityName,
-    invoiceBankCityCode: cityCode,
-  };
-}
-
 /** What is sent to save a customer. */
 export function customerRequest(nature: string, values: FormValues): FormValues {
   const { addr, otherAddress, customerSource, enterprise, idCardFront, idCardBack, ...others } =
@@ -40,7 +31,7 @@ export function customerRequest(nature: string, values: FormValues): FormValues 
   return omitBy(
     {
       ...omit(own, HELD),
-      ...bankPlace(invoiceBankAddress),
+      ...bankPlaceRequest('invoiceBank', invoiceBankAddress),
       ...addressRequest({ addr, otherAddress }),
       ...chosenInvoices(invoice),
       customerSourceId: customerSource?.[0],

@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import { api } from '@/api/api';
+import type { CascadePosition } from '@/form/choosers/cascade';
+import { CascadeSingleList } from '@/form/choosers/CascadeSingleList';
+import { ConfirmBar } from '@/form/choosers/ConfirmBar';
+import type { FilterType } from '@/stores/filterStore';
+import type { OverlayHandle } from '@/VyComponent/base/Overlay';
+import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
+import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
+import { windows } from '@/VyComponent/base/windows';
+import { LoadState } from '../screen/LoadState';
+import { useRequest } from '../screen/useRequest';
+
+/** A BD in one of the regions where they work. */
+export interface RegionBd {
+  userId: string;
+  realName: string;
+  mobile?: string;
+  /** Of the region. */
+  id: string;
+}
+
+interface Region {
+  name: string;
+  userList?: RegionBd[];
+}
+
+/** Lets the user pick one of the regions' BDs; nothing when they change their mind. */
+export const pickRegionBd = (type: FilterType): Promise<RegionBd | undefined> =>
+  windows.present(answer => <RegionBds type={type} onClose={answer} />);
+
+function RegionBds({ type, onClose }: { type: FilterType; onClose: (bd?: RegionBd) => void }) {
+  const modal = useRef<OverlayHandle>(null);
+  const request = useRequest(() => api.server.getPrimaryRegion<Region[]>({ type }));
+  const [position, setPosition] = useState<CascadePosition>({ parentIndex: 0 });
+  const answer = useRef<RegionBd>(undefined);
+
+  const confirm = () => {
+    const { parentIndex = -1, childrenIndex = -1 } = position;
+    answer.current = request.data?.[parentIndex]?.userList?.[childrenIndex];
+    if (answer.current) void modal.current?.close();
+  };
+
+  return (
+    <VySimpleModal ref={modal} visible offsetY={300} label="选择BD" onClose={() => onClose(answer.current)}>
+      {request.data ? (
+        <>
+          <CascadeSingleList
+            options={request.data}
+            itemKey="name"
+            childrenKey="userList"
+            itemChildrenKey="realName"
+            position={position}
+            onChange={setPosition}
+          />
+          <ConfirmBar onPress={confirm} />
+        </>
+      ) : (
+        <LoadState request={request} />
+      )}
+      <VyHomeIndicatorPlaceholder />
+    </VySimpleModal>
+  );
+}

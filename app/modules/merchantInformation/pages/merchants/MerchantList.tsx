@@ -1,0 +1,27 @@
+import { api } from '@/api/api';
+import { cityFilter } from '@/modules/component/filters/cityFilter';
+import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { MerchantCard } from './MerchantCard';
+import { newMerchantOptions } from './merchantActions';
+import type { MerchantRow } from './merchantRecord';
+
+declare module '@/services/screens' {
+  interface Screens {
+    MerchantList: undefined;
+  }
+}
+
+const filters = [regionAndBd('MERCHANTS'), cityFilter()];
+
+export const MerchantList = () => (
+  <ListScreen<MerchantRow>
+    title="商户管理"
+    load={api.merchant.list}
+    filters={filters}
+    search={{ key: 'unionSearch', ignoreBlanks: true }}
+    add={newMerchantOptions}
+    totalTitle="个商户信息"
+    card={merchant => <MerchantCard merchant={merchant} />}
+  />
+);

@@ -1,0 +1,59 @@
+import { api } from '@/api/api';
+import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
+import { isEnterprise } from '@/modules/component/party/partyCodes';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { Merchant } from '../Merchant';
+import { bank, merchantPages } from './merchantPages';
+import { merchantRequest } from './merchantRequest';
+import { merchantValues } from './merchantValues';
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewMerchant: {
+      /** The merchant to edit. */
+      id?: string;
+      /** ENTERPRISE or PERSONAL */
+      property?: string;
+      /** "list" when a row of the list led here. */
+      from?: string;
+      enterpriseId?: string;
+    };
+  }
+}
+
+export function NewMerchant() {
+  const { id, property = 'ENTERPRISE', from, enterpriseId } = useParams<'NewMerchant'>();
+  const enterprise = isEnterprise(property);
+  const isEditing = id !== undefined;
+
+  const follow = (saved: string) => {
+    if (!isEditing) {
+      recordAdded(api.merchant.list);
+      return $replace('MerchantDetails', { id: saved });
+    }
+    void recordChanged(saved);
+    $toast('保存成功！');
+    const open = from === 'list' ? $replace : $navigate;
+    open('MerchantDetails', { id: saved });
+  };
+
+  return (
+    <PartyFormScreen<Merchant, string>
+      title={`${isEditing ? '编辑' : '新建'}${enterprise ? '企业员工' : '个人'}商户`}
+      pages={merchantPages(!enterprise, isEditing)}
+      bank={bank}
+      id={id}
+      enterpriseId={enterpriseId}
+      load={merchantId => api.merchant.details({ id: merchantId })}
+      fill={merchantValues}
+      request={values => merchantRequest(property, values)}
+      save={async merchant => {
+        if (id === undefined) return (await api.merchant.add<{ id: string }>(merchant)).id;
+        await api.merchant.edit(merchant);
+        return id;
+      }}
+      onSaved={follow}
+    />
+  );
+}

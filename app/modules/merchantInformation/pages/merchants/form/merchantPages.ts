@@ -1,0 +1,46 @@
+import { type BankKeys, bankFields } from '@/modules/component/party/form/bankFields';
+import { invoiceFields } from '@/modules/component/party/form/invoiceFields';
+import { bankAccountField, registerFields } from '@/modules/component/party/form/partyFields';
+import type { PagesOfForm } from '@/modules/component/screen/FormScreen';
+import type { Merchant } from '../Merchant';
+import { isSignerSettled, type MerchantChoices, merchantFields } from './merchantFields';
+import { supplyFields } from './supplyFields';
+
+export const bank: BankKeys = {
+  address: 'bankAddress',
+  account: 'toPublicBankAccount',
+  branch: 'subbranchBank',
+  head: 'headOfficeBank',
+  number: 'bankNumber',
+  accountTitle: '企业银行账号',
+};
+
+const personalBank = {
+  bankAccount: bankAccountField('银行账号'),
+  bankName: { title: '开户行', maxLength: 30 },
+};
+
+/** The pages of a merchant's form. */
+export function merchantPages(personal: boolean, isEditing: boolean): PagesOfForm<Merchant> {
+  return [
+    {
+      title: '基本信息',
+      fields: (values: MerchantChoices, record: Partial<Merchant>) =>
+        merchantFields({ personal, isEditing, record }, values),
+    },
+    {
+      title: '收款信息',
+      fields: personal
+        ? personalBank
+        : (values, record) =>
+            bankFields(bank, {
+              locked: isSignerSettled({ personal, isEditing, record }),
+              address: !!values[bank.address],
+              account: !!values[bank.account],
+            }),
+    },
+    { title: '开票信息', fields: invoiceFields(personal) },
+    { title: '业务信息', fields: supplyFields(personal) },
+    ...(personal ? [] : [{ title: '企业信息', fields: registerFields }]),
+  ];
+}

@@ -1,0 +1,76 @@
+import { HeldValues } from '@/form/HeldValues';
+import type { Merchant } from '../Merchant';
+import { merchantFields } from './merchantFields';
+import { merchantRequest } from './merchantRequest';
+import { merchantValues } from './merchantValues';
+import { supplyFields } from './supplyFields';
+
+const stored: Merchant = {
+  id: 'm1',
+  name: '宏远机械租赁',
+  property: 'ENTERPRISE',
+  contractSignerId: 's1',
+  contractSignerName: '王建国',
+  contractSignerPhone: '13916000000',
+  enterpriseId: 'e1',
+  enterpriseName: '宏远机械租赁',
+  enterpriseRealNameAuth: 'UN_VERIFIED',
+  merchantsBdId: 'u1',
+  merchantsBdName: '林晓燕',
+  provinceCode: 310000,
+  provinceName: '上海市',
+  addr: { address: '建设路1号 3号楼 东门', lat: 31, lng: 121 },
+  tenantSource: 'OTHERS',
+  tenantSourceDesc: '其它',
+  tenantSourceMsg: '展会',
+  personnelSize: 'FROM_50',
+  keyDecisionMaker: '赵敏',
+  bankProvinceCode: 310000,
+  bankCityName: '上海市',
+  idCardFront: [{ fileId: 'f1', url: 'https://x/1.jpg' }],
+  deviceInventory: 12,
+  supportNightOrder: true,
+  ordinaryInvoice: true,
+  noInvoice: false,
+  tenantInvoiceInfoVO: { id: 'i1', phone: '8888888' },
+};
+
+function formOf(merchant: Merchant) {
+  const state = { personal: merchant.property === 'PERSONAL', isEditing: true, record: merchant };
+  const held = new HeldValues({ ...merchantFields(state, {}), ...supplyFields(state.personal) });
+  held.setData(merchantValues(merchant));
+  return held;
+}
+
+test('a stored merchant that is saved unchanged sends what was stored', () => {
+  const request = merchantRequest('ENTERPRISE', formOf(stored).getData());
+  const { tenantInvoiceInfoVO: invoice, tenantSourceDesc, ...own } = stored;
+  expect(request).toMatchObject({
+    ...own,
+    invoiceInfoAddDTO: invoice,
+    invoiceId: 'i1',
+    tenantSourceDesc: '其他',
+  });
+});
+
+test('another kind of invoice takes the former one back; without a choice the stored ones stay', () => {
+  const held = formOf(stored);
+  held.change('invoice', { value: 'specialInvoice' });
+  held.change('specialSkill', { value: 'supportUrgentOrder' });
+  expect(merchantRequest('ENTERPRISE', held.getData())).toMatchObject({
+    specialInvoice: true,
+    ordinaryInvoice: false,
+    noInvoice: false,
+    supportNightOrder: false,
+    supportUrgentOrder: true,
+  });
+  held.change('invoice', null);
+  expect(merchantRequest('ENTERPRISE', held.getData())).toMatchObject({ ordinaryInvoice: true });
+});
+
+test('a person has none of what describes enterprises, whatever was stored', () => {
+  const request = merchantRequest('PERSONAL', formOf({ ...stored, property: 'PERSONAL' }).getData());
+  expect(request).not.toHaveProperty('personnelSize');
+  expect(request).not.toHaveProperty('keyDecisionMaker');
+  expect(request).toMatchObject({ idCardFront: stored.idCardFront, deviceInventory: 12 });
+});

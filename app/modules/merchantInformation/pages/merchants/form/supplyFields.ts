@@ -1,0 +1,57 @@
+import type { FieldConfig, Fields } from '@/form/fieldTypes';
+import {
+  decisionMakerFields,
+  invoiceKindField,
+  paymentField,
+} from '@/modules/component/party/form/partyFields';
+
+const count = (title: string, max: number) =>
+  ({
+    title,
+    keyboardType: 'number-pad',
+    rules: [{ type: 'integer' }, { min: 0 }, { max }],
+  }) satisfies FieldConfig;
+
+const COVERAGES = [
+  { label: '全国', value: 'NATIONAL' },
+  { label: '大区级', value: 'REGIONAL' },
+  { label: '省级', value: 'PROVINCIAL' },
+  { label: '市级', value: 'MUNICIPAL' },
+];
+
+const LOGISTICS = [
+  { label: '支持物流', value: 'SUPPORT' },
+  { label: '不支持物流', value: 'NOT_SUPPORT' },
+];
+
+const SPECIAL_ORDERS = [
+  { label: '可接急单', value: 'supportUrgentOrder' },
+  { label: '可接夜单', value: 'supportNightOrder' },
+  { label: '可接急单和夜单', value: 'ALL' },
+];
+
+/** What the merchant can supply, and how it does business. */
+export const supplyFields = (personal: boolean): Fields => ({
+  deviceInventory: { ...count('设备保有量', 10000), defaultValue: '0' },
+  vacancyRates: {
+    title: '闲置率',
+    unit: '%',
+    keyboardType: 'numeric',
+    rules: [{ type: 'number' }, { min: 0 }, { max: 100 }, { precision: 2 }],
+    defaultValue: '0',
+  },
+  deviceOperatorNum: { ...count('在职机手数量', 10000), defaultValue: '0' },
+  specialServicePersonnel: { ...count('专岗服务人数', 10000), defaultValue: '0' },
+  supplyCoverage: { title: '供给覆盖范围', valueType: 'picker', options: COVERAGES },
+  logisticsCapability: { title: '物流能力', valueType: 'radio', options: LOGISTICS, defaultValue: 'SUPPORT' },
+  specialSkill: { title: '特殊单能力', valueType: 'picker', options: SPECIAL_ORDERS },
+  logisticsCoverageRadius: { ...count('物流覆盖半径', 100000), unit: 'km' },
+  serviceCoverageRadius: { ...count('服务覆盖半径', 100000), unit: 'km' },
+  paymentMethods: paymentField,
+  invoice: { ...invoiceKindField, splitLine: !personal },
+  ...(!personal && {
+    ...decisionMakerFields,
+    // Many a merchant decides from a desk with a landline.
+    decisionMakerTel: { ...decisionMakerFields.decisionMakerTel, rules: [] },
+  }),
+});

@@ -1,0 +1,112 @@
+import { api } from '@/api/api';
+import { QrCodeScene } from '@/modules/component/device/deviceLabel';
+import type { Action } from '@/modules/component/screen/Action';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+import { pickRegionBd } from '@/modules/component/staff/pickRegionBd';
+import { pagePath } from '@/services/webPages/pageAddress';
+import { Authority } from '@/stores/Authority';
+import type { TitleBarOption } from '@/VyComponent/base/titleBar/BarContent';
+import type { Merchant } from './Merchant';
+import type { MerchantRow } from './merchantRecord';
+
+const { merchant: codes, merchantCenter, merchantContract } = Authority;
+
+type MerchantAction = Action<MerchantRow>;
+
+export const newMerchantOptions: TitleBarOption[] = [
+  { name: '新建企业商户', property: 'ENTERPRISE' },
+  { name: '新建个人商户', property: 'PERSONAL' },
+].map(({ name, property }) => ({
+  name,
+  icon: 'bubble_add_customer',
+  code: codes.add,
+  onPress: () => $navigate('NewMerchant', { property }),
+}));
+
+/** Hands the merchant to another BD. */
+const transfer: MerchantAction = {
+  name: '转派',
+  icon: 'transfer_icon',
+  code: codes.transfer,
+  run: async ({ id }) => {
+    const bd = await pickRegionBd('MERCHANTS');
+    if (!bd) return;
+    await runTask(async () => {
+      await api.merchant.transfer({
+        tenantIds: [id],
+        merchantsBdId: bd.userId,
+        merchantsBdName: bd.realName,
+      });
+      $toast('转派成功！');
+      await recordChanged(id);
+    });
+  },
+};
+
+const addContract: MerchantAction = {
+  name: '添加新合同',
+  icon: 'bubble_add_contract',
+  code: merchantContract.addContract,
+  run: ({ id, property, enterpriseRealNameAuth, canCreateContract }) =>
+    canCreateContract
+      ? $navigate('ContractForm', { type: 'tenantContract', tenantId: id, property, enterpriseRealNameAuth })
+      : $toast('请完善商户信息'),
+};
+
+const edit = ({ id, property, enterpriseId }: MerchantRow, more?: object) =>
+  $navigate('NewMerchant', { id, property, enterpriseId, ...more });
+
+/** What the screen of a merchant offers. */
+export const detailActions: Action<Merchant>[] = [
+  {
+    name: '扫一扫',
+    icon: 'bubble_qrcode_scanner',
+    code: merchantCenter.device.qrcode,
+    run: ({ id, name, contractSignerPhone, contractSignerName }) =>
+      $navigate('QrCodeScanner', {
+        merchantId: id,
+        merchantName: name,
+        contractSignerPhone,
+        contractSignerName,
+        scene: QrCodeScene.MERCHANT_CENTER_SCAN,
+        enterType: 1,
+      }),
+  },
+  {
+    name: '添加仓库',
+    icon: 'bubble_add_warehouse',
+    code: codes.addWarehouse,
+    run: ({ id, contractSignerPhone, contractSignerName }) =>
+      $push('MobileWebView', {
+        title: '添加仓库',
+        uri: pagePath`/store/add?contractSignerPhone=${contractSignerPhone}&merchantId=${id}&contractSignerName=${contractSignerName}`,
+      }),
+  },
+  {
+    name: '添加库存设备',
+    icon: 'bubble_add_devices',
+    code: merchantCenter.device.add,
+    run: ({ id }) =>
+      $push('MobileWebView', {
+        title: '选择设备品类',
+        uri: pagePath`/device/category-select?merchantId=${id}`,
+        needGobackCallback: true,
+      }),
+  },
+  { ...addContract, name: '添加合同' },
+  { name: '编辑', code: codes.edit, bar: 'main', run: merchant => edit(merchant) },
+  { ...transfer, bar: 'second' },
+];
+
+/** What a row of the list offers. */
+export const rowActions: MerchantAction[] = [
+  {
+    name: '编辑',
+    icon: 'new_option_icon_edit',
+    code: codes.edit,
+    run: merchant => edit(merchant, { from: 'list' }),
+  },
+  transfer,
+  addContract,
+];

@@ -1,0 +1,93 @@
+import { addressText } from '@/modules/component/display/useFormatAddress';
+import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
+import { isEnterprise } from '@/modules/component/party/partyCodes';
+import { decisionMakerRows, invoiceSection } from '@/modules/component/party/partyProfile';
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { Merchant } from './Merchant';
+import { isOtherSource } from './tenantSource';
+
+function urgentOrders({ supportNightOrder, supportUrgentOrder }: Merchant) {
+  if (supportNightOrder) return supportUrgentOrder ? '可接急单和夜单' : '可接夜单';
+  return supportUrgentOrder ? '可接急单' : '';
+}
+
+/** Everything recorded about a merchant, as its "详细信息" page lists it. */
+export function merchantProfile(merchant: Merchant): RecordSection[] {
+  const enterprise = isEnterprise(merchant.property);
+  const personal = !enterprise;
+  const { addr, tenantSource } = merchant;
+  const isOther = isOtherSource(tenantSource);
+
+  return [
+    {
+      title: '基本信息',
+      rows: [
+        { name: '商户编码', value: merchant.code },
+        { name: '所属企业', value: merchant.enterpriseName, visible: enterprise },
+        { name: '商户签署人', value: merchant.contractSignerName },
+        { name: '联系电话', value: merchant.contractSignerPhone, type: 'phone' },
+        { name: '身份证号码', value: merchant.contractSignerIdNumber },
+        { name: '商户BD', value: merchant.merchantsBdName, visible: personal },
+        { name: '商户性质', value: enterprise ? '企业员工' : '个人商户' },
+        { name: '商户来源', value: isOther ? '其他' : merchant.tenantSourceDesc },
+        { name: '商户来源说明', value: merchant.tenantSourceMsg, visible: isOther },
+        { name: '人员规模', value: merchant.personnelSizeDesc, visible: enterprise },
+        { name: '商户级别', value: merchant.tenantLevelDesc },
+        { name: '总资产', value: merchant.totalAssets, visible: personal },
+        { name: '资产负债率', value: merchant.assetLiabilityRatio, visible: personal },
+        { name: '商户地址', ...addr, value: addressText(addr), type: 'location' },
+        { name: '商户账号', value: merchant.merchantAccount },
+        { name: '认证方式', value: merchant.authTypeDesc, visible: enterprise },
+        { name: '个人实名', value: merchant.personalRealNameAuthDesc },
+        { name: '企业实名', value: merchant.enterpriseRealNameAuthDesc, visible: enterprise },
+        { name: '身份证人像面', value: merchant.idCardFront, type: 'imgList', visible: personal },
+        { name: '身份证国徽面', value: merchant.idCardBack, type: 'imgList', visible: personal },
+      ],
+    },
+    {
+      title: '收款信息',
+      rows: enterprise
+        ? [
+            {
+              name: '开户行所在省市',
+              value: `${merchant.bankProvinceName ?? ''}${merchant.bankCityName ?? ''}`,
+            },
+            { name: '企业银行账号', value: merchant.toPublicBankAccount },
+            { name: '开户行支行全称', value: merchant.subbranchBank },
+            { name: '开户行总行名称', value: merchant.headOfficeBank },
+            { name: '银行联行号', value: merchant.bankNumber },
+          ]
+        : [
+            { name: '银行账号', value: merchant.bankAccount },
+            { name: '开户行', value: merchant.bankName },
+          ],
+    },
+    invoiceSection(merchant.tenantInvoiceInfoVO),
+    {
+      title: '企业信息',
+      visible: enterprise,
+      rows: [
+        { name: '统一社会信用代码', value: merchant.unifiedSocialCreditCode },
+        { name: '法定代表人/负责人', value: merchant.legalPerson },
+      ],
+    },
+    {
+      title: '业务合作信息',
+      rows: [
+        { name: '合作状态', value: merchant.cooperationStatusDesc },
+        { name: '设备保有量', value: merchant.deviceInventory },
+        { name: '在职机手数量', value: merchant.deviceOperatorNum },
+        { name: '闲置率', value: merchant.vacancyRates, unit: '%' },
+        { name: '供给覆盖范围', value: merchant.supplyCoverageDesc },
+        { name: '专岗服务人数', value: merchant.specialServicePersonnel },
+        { name: '物流覆盖半径', value: merchant.logisticsCoverageRadius, unit: 'km' },
+        { name: '物流能力', value: merchant.logisticsCapabilityDesc },
+        { name: '特殊单能力', value: urgentOrders(merchant) },
+        { name: '服务覆盖半径', value: merchant.serviceCoverageRadius, unit: 'km' },
+        { name: '开票类型', value: invoiceKinds(merchant) },
+        { name: '常用收款方式', value: merchant.paymentMethodsDesc },
+        ...(enterprise ? decisionMakerRows(merchant) : []),
+      ],
+    },
+  ];
+}

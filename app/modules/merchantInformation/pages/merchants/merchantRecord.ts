@@ -1,0 +1,48 @@
+import { colorBy } from '@/modules/component/display/colorBy';
+import type { Tag } from '@/modules/component/display/TagRow';
+import { COMPLETED, isPersonal } from '@/modules/component/party/partyCodes';
+
+/** What lists and the head of the details show of a merchant. */
+export interface MerchantRow {
+  id: string;
+  /** ENTERPRISE or PERSONAL */
+  property?: string;
+  propertyName?: string;
+  contractSignerName?: string;
+  contractSignerPhone?: string;
+  enterpriseName?: string;
+  enterpriseId?: string;
+  provinceName?: string;
+  cityName?: string;
+  districtName?: string;
+  tenantStatus?: string;
+  tenantStatusDesc?: string;
+  infoPerfectStatus?: string;
+  infoPerfectStatusDesc?: string;
+  personalRealNameAuth?: string;
+  personalRealNameAuthDesc?: string;
+  enterpriseRealNameAuth?: string;
+  enterpriseRealNameAuthDesc?: string;
+  /** Names of the kinds of machines in stock. */
+  deviceCategoryName?: string;
+  rentableDeviceNum?: number;
+  /** The profile has what a contract needs. */
+  canCreateContract?: boolean;
+}
+
+const stateColor = colorBy({
+  brown: ['NOT_COOPERATION_TENANT', 'UN_VERIFIED', 'ALREADY_CREATED_ACCOUNT'],
+  green: ['SIGNED_TENANT', 'COOPERATED_TENANT', 'VERIFIED'],
+});
+
+const stateTag = (name?: string, state?: string): Tag => ({ name, color: stateColor(state) });
+
+/** Nature, cooperation, profile while it is incomplete, and who was verified. */
+export const merchantTags = (merchant: MerchantRow): Tag[] => [
+  { name: merchant.propertyName, color: 'brownbackground' },
+  stateTag(merchant.tenantStatusDesc, merchant.tenantStatus),
+  merchant.infoPerfectStatus !== COMPLETED && { name: merchant.infoPerfectStatusDesc, color: 'brown' },
+  isPersonal(merchant.property)
+    ? stateTag(merchant.personalRealNameAuthDesc, merchant.personalRealNameAuth)
+    : stateTag(merchant.enterpriseRealNameAuthDesc, merchant.enterpriseRealNameAuth),
+];

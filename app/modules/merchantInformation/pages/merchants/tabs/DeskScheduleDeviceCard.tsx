@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { usePicker } from '@/form/choosers/PickerProvider';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { hasDeskSchedule, workStatusColor } from '@/modules/component/operator/operators';
+import { phoneEncrypt } from '@/services/formats';
+
+interface DeviceOperator {
+  operatorId: string;
+  operatorName?: string;
+  operatorPhone?: string;
+}
+
+/** A machine of the merchant that an order has taken to a site. */
+export interface DeskScheduleDevice {
+  projectName?: string;
+  workOrderDeviceStatus?: string;
+  workOrderDeviceStatusDesc?: string;
+  serialNumber?: string;
+  preEntryTime?: string;
+  workBaseInfoId?: string;
+  entryTime?: string;
+  leaseBeginTime?: string;
+  tenantOrderCode?: string;
+  operators?: DeviceOperator[];
+}
+
+const operatorText = ({ operatorName, operatorPhone }: DeviceOperator) =>
+  `${operatorName || '-'} ${phoneEncrypt(operatorPhone) || '-'}`;
+
+/** The machine with its operators, and the way to the shift sheets that they fill in. */
+export function DeskScheduleDeviceCard({ device }: { device: DeskScheduleDevice }) {
+  const { showSimplePicker } = usePicker();
+  const { workBaseInfoId, entryTime, leaseBeginTime, operators = [] } = device;
+
+  const open = ({ operatorId }: DeviceOperator) =>
+    $navigate('DeskScheduleDetails', { operatorId, workBaseInfoId, entryTime, leaseBeginTime });
+
+  const fillIn = () => {
+    const [only, ...others] = operators;
+    if (!only) return $toast('没有机手不允许填写');
+    if (!others.length) return open(only);
+    showSimplePicker({
+      tip: '请选择一个机手',
+      data: operators,
+      itemKey: 'operatorName',
+      itemValue: 'operatorId',
+      onChange: picked => open(picked as DeviceOperator),
+    });
+  };
+
+  return (
+    <InfoCard
+      horizontalLayout
+      header={{
+        image: 'operater_list_icon',
+        title: device.projectName,
+        subTitle: `设备编号：${device.serialNumber || '-'}`,
+        status: {
+          name: device.workOrderDeviceStatusDesc,
+          color: workStatusColor(device.workOrderDeviceStatus),
+        },
+      }}
+      content={[
+        { name: '订单编号：', value: device.tenantOrderCode },
+        { name: '预计进场时间：', value: device.preEntryTime },
+        { name: '机手：', value: operators.map(operatorText) },
+      ]}
+      footer={hasDeskSchedule(device) ? [{ title: '填写台班单', onPress: fillIn }] : undefined}
+    />
+  );
+}

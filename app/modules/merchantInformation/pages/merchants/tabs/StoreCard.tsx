@@ -1,0 +1,32 @@
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { pagePath } from '@/services/webPages/pageAddress';
+
+/** A warehouse as the merchant centre lists it. */
+export interface MerchantStore {
+  id: string;
+  name?: string;
+  cityName?: string;
+  districtName?: string;
+  deviceTotalCount?: number;
+  deviceIdleCount?: number;
+}
+
+const open = (title: string, uri: string) => $push('MobileWebView', { title, uri });
+
+/** A warehouse of the merchant; pages of the admin web site show and change it. */
+export const StoreCard = ({ store }: { store: MerchantStore }) => (
+  <InfoCard
+    showAvatar={false}
+    onPress={() => open('仓库详情', pagePath`/store/detail/${store.id}`)}
+    header={{
+      title: store.name,
+      subTitle: [store.cityName, store.districtName].filter(Boolean).join(''),
+      rightIcon: 'new_edit_o',
+      rightOnPress: () => open('编辑仓库', pagePath`/store/add/?id=${store.id}`),
+    }}
+    content={[
+      { name: '总台量：', value: store.deviceTotalCount ?? 0 },
+      { name: '闲置待租台量：', value: store.deviceIdleCount ?? 0 },
+    ]}
+  />
+);

@@ -1,0 +1,83 @@
+import { pick } from 'es-toolkit';
+import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
+import type { MapAddress } from '@/services/places/MapAddress';
+import type { Lock } from '../../locks';
+import type { Model } from '../../model/createModel';
+import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
+import { requireEntry } from '../lookUps/dictionaries';
+import { findUser } from '../people/users';
+import { knownSigner, saveSigner, type SignerFields } from '../signers/contractSigner';
+import { type Merchant, type MerchantProfile, PROFILE_FIELDS } from './Merchant';
+import type { MerchantRecord } from './merchantRecord';
+
+/** What the merchant form sends: the profile, and the records that the merchant is tied to. */
+export interface MerchantForm extends MerchantProfile, SignerFields {
+  property: Merchant['property'];
+  enterpriseId?: string;
+  merchantsBdId: string;
+  addr: MapAddress;
+  invoiceInfoAddDTO?: InvoiceInfo;
+}
+
+const isSignerFixed = (record: MerchantRecord) =>
+  record.hasNoSignContract ||
+  (record.property === 'PERSONAL' ? record.personalRealNameAuth : record.enterpriseRealNameAuth) ===
+    'VERIFIED';
+
+/** What an edit may not change, and what it is told. */
+export const merchantLocks: Lock<MerchantRecord, MerchantForm>[] = [
+  [() => true, ['property'], '商户性质不能修改'],
+  [() => true, ['merchantsBdId'], '商户BD只能通过转派变更'],
+  [
+    isSignerFixed,
+    ['contractSignerName', 'contractSignerPhone', 'contractSignerIdNumber', 'enterpriseId'],
+    '商户已认证或有待签合同，签署人和所属企业不能修改',
+  ],
+  [
+    record => record.property === 'ENTERPRISE' && isSignerFixed(record),
+    ['bankCityName', 'toPublicBankAccount', 'headOfficeBank', 'subbranchBank', 'bankNumber'],
+    '商户已认证或有待签合同，收款信息不能修改',
+  ],
+  [
+    ({ enterpriseRealNameAuth }) => enterpriseRealNameAuth === 'VERIFIED',
+    ['authType'],
+    '企业已认证，认证方式不能修改',
+  ],
+];
+
+/** Checks the form and turns it into the merchant's fields. `own` is the merchant that it edits. */
+export function readMerchantForm(model: Model, form: MerchantForm, own?: Merchant): Omit<Merchant, 'id'> {
+  requireFields(form, {
+    property: '商户性质',
+    contractSignerName: '商户签署人',
+    contractSignerPhone: '联系电话',
+    merchantsBdId: '商户BD',
+    tenantSource: '商户来源',
+    addr: '详细地址',
+  });
+  requireEntry('TENANT_SOURCE', form.tenantSource ?? '', '商户来源');
+  if (form.property === 'ENTERPRISE') requireFields(form, { enterpriseId: '所属企业', authType: '认证方式' });
+  if (form.authType === 'AUTHORIZATION_LETTER') requireFields(form, { authorizationLetter: '企业授权书' });
+  requireMobile(form.contractSignerPhone, '联系电话');
+  requireMobile(form.decisionMakerTel, '决策人电话');
+  requireIdCardNumber(form.contractSignerIdNumber);
+  const { property, enterpriseId, merchantsBdId, addr, invoiceInfoAddDTO: invoice } = form;
+  if (enterpriseId) model.enterprises.get(enterpriseId);
+
+  const known = knownSigner(model, form);
+  const twin = model.merchants.all.find(
+    other => other !== own && other.signerId === known?.id && other.enterpriseId === enterpriseId,
+  );
+  if (twin) refuse(`该商户已存在，商户BD为${findUser({ id: twin.merchantsBdId }).realName}`);
+
+  const { id: signerId } = saveSigner(model, known, form);
+  return {
+    property,
+    signerId,
+    enterpriseId,
+    merchantsBdId,
+    addr,
+    profile: pick(form, PROFILE_FIELDS),
+    invoice,
+  };
+}

@@ -1,0 +1,74 @@
+import { api } from '@/api/api';
+import type { Connection } from '../../connectGateway';
+import { addresses } from '../../model/addresses';
+import { signedIn } from '../../signedIn';
+import type { MerchantForm } from './merchantForm';
+import type { MerchantRecord } from './merchantRecord';
+
+const [LIN, WU, CHEN] = ['1002', '1008', '1001'] as const;
+
+let gateway: Connection;
+
+beforeEach(async () => {
+  gateway = await signedIn('13800000002');
+});
+
+const list = (filters = {}) =>
+  api.merchant.list<{ records: MerchantRecord[]; totalElements: number }>({ page: 1, size: 10, ...filters });
+const details = (id: string) => api.merchant.details<MerchantRecord>({ id });
+
+const form = (fields: Partial<MerchantForm> = {}): MerchantForm => ({
+  property: 'PERSONAL',
+  contractSignerName: '欧阳青',
+  contractSignerPhone: '13700000001',
+  merchantsBdId: LIN,
+  tenantSource: 'VISIT',
+  addr: addresses[0]!,
+  ...fields,
+});
+
+it('puts a saved merchant at the head of the list, takes over an edit, and hands it over within a region', async () => {
+  const { totalElements: total } = await list();
+  const { id } = await api.merchant.add<{ id: string }>(form());
+  await api.merchant.edit({ ...form({ tenantLevel: 'LARGE' }), id });
+  const { records, totalElements } = await list();
+  expect(totalElements).toBe(total + 1);
+  expect(records[0]).toMatchObject({ id, name: '欧阳青', tenantLevelDesc: '区域内头部商户' });
+  expect(records[0]).toMatchObject({ tenantStatus: 'NOT_COOPERATION_TENANT', canCreateContract: false });
+
+  await api.merchant.transfer({ tenantIds: [id], merchantsBdId: WU });
+  expect((await list({ regionId: '22', unionSearch: '欧阳' })).records).toHaveLength(1);
+  expect((await list({ regionId: '21', unionSearch: '欧阳' })).records).toHaveLength(0);
+  await expect(api.merchant.transfer({ tenantIds: [id], merchantsBdId: CHEN })).rejects.toThrow(
+    '请选择招商BD',
+  );
+});
+
+it('asks for what merchants have to tell', async () => {
+  const enterprise = { property: 'ENTERPRISE', enterpriseId: gateway.model.enterprises.all[0]!.id } as const;
+  const cases: [Partial<MerchantForm>, string][] = [
+    [{ tenantSource: undefined }, '商户来源不能为空'],
+    [enterprise, '认证方式不能为空'],
+    [{ ...enterprise, authType: 'AUTHORIZATION_LETTER' }, '企业授权书不能为空'],
+    [{ contractSignerPhone: '123' }, '联系电话不是有效的手机号'],
+  ];
+  for (const [fields, desc] of cases) await expect(api.merchant.add(form(fields))).rejects.toThrow(desc);
+});
+
+it('keeps the signer and the account of a verified merchant, and of one whose contract waits', async () => {
+  const { tenantContracts, merchants, enterprises } = gateway.model;
+  const state = (id?: string) => id && enterprises.get(id).realNameAuth;
+  const [verified, open] = ['VERIFIED', 'UN_VERIFIED'].map(
+    auth => merchants.all.find(({ enterpriseId }) => state(enterpriseId) === auth)!.id,
+  );
+  const edit = async (id: string, fields: Partial<MerchantForm>) =>
+    api.merchant.edit({ ...(await details(id)), ...fields });
+
+  await edit(open!, { toPublicBankAccount: '62220000' });
+  tenantContracts.all.find(({ merchantId }) => merchantId === open)!.status = 'WAIT_SIGN';
+  for (const id of [verified!, open!]) {
+    await expect(edit(id, { contractSignerName: '欧阳青' })).rejects.toThrow('不能修改');
+    await expect(edit(id, { toPublicBankAccount: '1' })).rejects.toThrow('不能修改');
+    await edit(id, { deviceInventory: 3 });
+  }
+});

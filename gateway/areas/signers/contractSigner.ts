@@ -1,0 +1,40 @@
+import { omit } from 'es-toolkit';
+import type { Model } from '../../model/createModel';
+import { refuse } from '../../refuse';
+import type { Signer } from './Signer';
+
+/** Who signs for a party, as its form sends it. */
+export interface SignerFields {
+  /** Set when a known signer was chosen. */
+  contractSignerId?: string;
+  contractSignerName: string;
+  contractSignerPhone: string;
+  contractSignerIdNumber?: string;
+}
+
+/** What else the form says. */
+export const withoutSigner = <Form extends SignerFields>(form: Form) =>
+  omit(form, ['contractSignerId', 'contractSignerName', 'contractSignerPhone', 'contractSignerIdNumber']);
+
+export const knownSigner = (model: Model, form: SignerFields): Signer | undefined =>
+  form.contractSignerId
+    ? model.signers.get(form.contractSignerId)
+    : model.signers.all.find(
+        ({ name, mobile }) => name === form.contractSignerName && mobile === form.contractSignerPhone,
+      );
+
+/** Enters the signer as the form has them; who is verified stays as they are. */
+export function saveSigner(model: Model, known: Signer | undefined, form: SignerFields): Signer {
+  const fields = {
+    name: form.contractSignerName,
+    mobile: form.contractSignerPhone,
+    idCardNumber: form.contractSignerIdNumber,
+  };
+  if (!known) return model.signers.add({ ...fields, realNameAuth: 'UN_VERIFIED' });
+  const isSame =
+    known.name === fields.name &&
+    known.mobile === fields.mobile &&
+    known.idCardNumber === fields.idCardNumber;
+  if (known.realNameAuth === 'VERIFIED' && !isSame) refuse('签署人已实名，姓名、电话和身份证号码不能修改');
+  return model.signers.change(known.id, fields);
+}

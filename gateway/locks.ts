@@ -1,0 +1,17 @@
+import { refuse } from './refuse';
+
+/** Fields that an edit may not change under a condition, and what it is told. */
+export type Lock<Rec, Form> = [
+  isFixed: (record: Rec) => boolean,
+  fields: (keyof Form & keyof Rec)[],
+  desc: string,
+];
+
+/** Refuses an edit that changes what is fixed by now. What is still missing may be filled in. */
+export function respectLocks<Rec, Form>(locks: Lock<Rec, Form>[], record: Rec, form: Form): void {
+  for (const [isFixed, fields, desc] of locks) {
+    const isChanged = (field: keyof Form & keyof Rec) =>
+      record[field] && (form[field] as unknown) !== record[field];
+    if (isFixed(record) && fields.some(isChanged)) refuse(desc);
+  }
+}
