@@ -1,32 +1,19 @@
+import type { PartyRow } from '@/modules/component/party/PartyRecord';
 import { COMPLETED, hasVerified, isEnterprise } from '@/modules/component/party/partyCodes';
 import { type ReasonedTag, reasonedTags } from '@/modules/component/party/reasonedTags';
 import type { Tag } from '@/modules/component/display/TagRow';
 
 /** What lists and the head of the details show of a customer. */
-export interface CustomerRow {
-  id: string;
+export interface CustomerRow extends PartyRow {
   nature?: string;
-  contractSignerName?: string;
-  contractSignerPhone?: string;
-  enterpriseName?: string;
-  enterpriseId?: string;
-  provinceName?: string;
-  cityName?: string;
-  districtName?: string;
   cooperationStatus?: string;
   cooperationStatusDesc?: string;
-  infoPerfectStatus?: string;
-  infoPerfectStatusDesc?: string;
-  enterpriseRealNameAuth?: string;
-  enterpriseRealNameAuthDesc?: string;
   signerAuth?: string;
   signerAuthDesc?: string;
   tags?: ReasonedTag[] | null;
   salesBdId?: string;
   /** This user may hand the customer over. */
   isOperateTransfer?: boolean;
-  /** The profile has what a contract needs. */
-  canCreateContract?: boolean;
 }
 
 export const customerPlace = ({ provinceName, cityName, districtName }: CustomerRow) =>

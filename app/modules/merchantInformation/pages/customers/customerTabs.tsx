@@ -1,13 +1,8 @@
 import { api } from '@/api/api';
-import { BusinessCard } from '@/modules/component/opportunity/BusinessCard';
 import type { Clue } from '@/modules/component/clue/clue';
 import { ClueCard } from '@/modules/component/clue/ClueCard';
-import type { Contract } from '@/modules/component/contract/contract';
-import { CustomerContractCard } from '@/modules/component/contract/ContractCard';
-import type { Opportunity } from '@/modules/component/opportunity/opportunity';
-import { OrderCard } from '@/modules/component/order/OrderCard';
-import type { OrderListItem } from '@/modules/component/order/orderRecord';
 import { VisitsOf } from '@/modules/component/visit/VisitsOf';
+import { dealTabs } from '@/modules/component/party/dealTabs';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
@@ -53,48 +48,6 @@ export const customerTabs = (customer: Customer): PageTab[] => {
         />
       ),
     },
-    {
-      name: '商机',
-      code: menu.business,
-      page: (
-        <ListPage<Opportunity>
-          focusRefresh
-          load={api.business.list}
-          query={{ customerId }}
-          card={opportunity => <BusinessCard item={opportunity} titleField="projectName" />}
-        />
-      ),
-    },
-    {
-      name: '订单',
-      code: menu.order,
-      page: (
-        <ListPage<OrderListItem>
-          focusRefresh
-          load={api.order.customerOrderPage}
-          query={{ customerId }}
-          card={order => (
-            <OrderCard
-              type="customer"
-              titleField="projectName"
-              dataSource={order}
-              onPress={() => $navigate('OrderDetails', { id: order.id, orderType: 'customer' })}
-            />
-          )}
-        />
-      ),
-    },
-    {
-      name: '合同',
-      code: menu.contract,
-      page: (
-        <ListPage<Contract>
-          focusRefresh
-          load={api.contract.customerContractPageByCustomerIdNew}
-          query={{ customerId }}
-          card={contract => <CustomerContractCard item={contract} />}
-        />
-      ),
-    },
+    ...dealTabs('customer', customerId),
   ];
 };

@@ -1,45 +1,23 @@
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { PartyAddress } from '@/modules/component/party/form/partyAddress';
-import type { InvoiceKinds } from '@/modules/component/party/invoiceKinds';
-import type { DecisionMaker, InvoiceInfo } from '@/modules/component/party/partyProfile';
+import type { PartyRecord } from '@/modules/component/party/PartyRecord';
+import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { MerchantRow } from './merchantRecord';
 
 /** Everything the server knows of one merchant. */
-export interface Merchant extends MerchantRow, InvoiceKinds, DecisionMaker {
-  code?: string;
+export interface Merchant extends MerchantRow, PartyRecord {
   name?: string;
-  contractSignerId?: string;
-  contractSignerIdNumber?: string;
   merchantAccount?: string;
   merchantsBdId?: string;
   merchantsBdName?: string;
   merchantsBdPhone?: string;
-  regionName?: string;
-  provinceCode?: number | string;
-  cityCode?: number | string;
-  districtCode?: number | string;
-  addr?: PartyAddress;
   /** A contract waits for signatures, so who signs is settled. */
   hasNoSignContract?: boolean;
-
-  authType?: string;
-  authTypeDesc?: string;
-  authorizationLetter?: FileAttachment[];
-  idCardFront?: FileAttachment[];
-  idCardBack?: FileAttachment[];
-  unifiedSocialCreditCode?: string;
-  legalPerson?: string;
 
   tenantSource?: string;
   tenantSourceDesc?: string;
   /** In words, where it is none of the listed sources. */
   tenantSourceMsg?: string;
-  personnelSize?: string;
-  personnelSizeDesc?: string;
   tenantLevel?: string;
   tenantLevelDesc?: string;
-  totalAssets?: number | string;
-  assetLiabilityRatio?: number | string;
 
   bankProvinceCode?: number | string;
   bankProvinceName?: string;

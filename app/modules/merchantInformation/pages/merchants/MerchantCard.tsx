@@ -3,7 +3,7 @@ import { isEnterprise } from '@/modules/component/party/partyCodes';
 import { signerTitle } from '@/modules/component/party/signerTitle';
 import { menuOf } from '@/modules/component/screen/Action';
 import { formatCity } from '@/services/formats';
-import { rowActions } from './merchantActions';
+import { merchantRowActions } from './merchantActions';
 import { merchantTags, type MerchantRow } from './merchantRecord';
 
 /** A merchant in the list. */
@@ -18,7 +18,7 @@ export const MerchantCard = ({ merchant }: { merchant: MerchantRow }) => (
         .join('\n'),
       subTitleNumberOfLines: 3,
       label: merchantTags(merchant),
-      options: menuOf(rowActions, merchant),
+      options: menuOf(merchantRowActions, merchant),
     }}
     content={[
       { name: '库存品类：', value: merchant.deviceCategoryName },

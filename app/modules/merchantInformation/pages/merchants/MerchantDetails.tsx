@@ -5,7 +5,7 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { formatCity, formatString } from '@/services/formats';
 import { merchantStore } from '@/stores/merchantStore';
 import type { Merchant } from './Merchant';
-import { detailActions } from './merchantActions';
+import { merchantActions } from './merchantActions';
 import { merchantTags } from './merchantRecord';
 import { merchantTabs } from './merchantTabs';
 
@@ -25,7 +25,7 @@ export function MerchantDetails() {
     <DetailScreen<Merchant>
       title="商户详情"
       load={merchantStore.getMerchantDetails}
-      actions={detailActions}
+      actions={merchantActions}
       header={merchant => (
         <InfoCard
           showAvatar={false}

@@ -58,7 +58,7 @@ const edit = ({ id, property, enterpriseId }: MerchantRow, more?: object) =>
   $navigate('NewMerchant', { id, property, enterpriseId, ...more });
 
 /** What the screen of a merchant offers. */
-export const detailActions: Action<Merchant>[] = [
+export const merchantActions: Action<Merchant>[] = [
   {
     name: '扫一扫',
     icon: 'bubble_qrcode_scanner',
@@ -100,7 +100,7 @@ export const detailActions: Action<Merchant>[] = [
 ];
 
 /** What a row of the list offers. */
-export const rowActions: MerchantAction[] = [
+export const merchantRowActions: MerchantAction[] = [
   {
     name: '编辑',
     icon: 'new_option_icon_edit',

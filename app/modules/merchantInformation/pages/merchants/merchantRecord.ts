@@ -1,33 +1,20 @@
+import type { PartyRow } from '@/modules/component/party/PartyRecord';
 import { colorBy } from '@/modules/component/display/colorBy';
 import type { Tag } from '@/modules/component/display/TagRow';
 import { COMPLETED, isPersonal } from '@/modules/component/party/partyCodes';
 
 /** What lists and the head of the details show of a merchant. */
-export interface MerchantRow {
-  id: string;
+export interface MerchantRow extends PartyRow {
   /** ENTERPRISE or PERSONAL */
   property?: string;
   propertyName?: string;
-  contractSignerName?: string;
-  contractSignerPhone?: string;
-  enterpriseName?: string;
-  enterpriseId?: string;
-  provinceName?: string;
-  cityName?: string;
-  districtName?: string;
   tenantStatus?: string;
   tenantStatusDesc?: string;
-  infoPerfectStatus?: string;
-  infoPerfectStatusDesc?: string;
   personalRealNameAuth?: string;
   personalRealNameAuthDesc?: string;
-  enterpriseRealNameAuth?: string;
-  enterpriseRealNameAuthDesc?: string;
   /** Names of the kinds of machines in stock. */
   deviceCategoryName?: string;
   rentableDeviceNum?: number;
-  /** The profile has what a contract needs. */
-  canCreateContract?: boolean;
 }
 
 const stateColor = colorBy({

@@ -4,7 +4,7 @@ import { isEnterprise } from '@/modules/component/party/partyCodes';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { Merchant } from '../Merchant';
-import { bank, merchantPages } from './merchantPages';
+import { merchantBank, merchantPages } from './merchantPages';
 import { merchantRequest } from './merchantRequest';
 import { merchantValues } from './merchantValues';
 
@@ -42,7 +42,7 @@ export function NewMerchant() {
     <PartyFormScreen<Merchant, string>
       title={`${isEditing ? '编辑' : '新建'}${enterprise ? '企业员工' : '个人'}商户`}
       pages={merchantPages(!enterprise, isEditing)}
-      bank={bank}
+      bank={merchantBank}
       id={id}
       enterpriseId={enterpriseId}
       load={merchantId => api.merchant.details({ id: merchantId })}

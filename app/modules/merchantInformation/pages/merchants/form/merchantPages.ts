@@ -6,7 +6,7 @@ import type { Merchant } from '../Merchant';
 import { isSignerSettled, type MerchantChoices, merchantFields } from './merchantFields';
 import { supplyFields } from './supplyFields';
 
-export const bank: BankKeys = {
+export const merchantBank: BankKeys = {
   address: 'bankAddress',
   account: 'toPublicBankAccount',
   branch: 'subbranchBank',
@@ -33,10 +33,10 @@ export function merchantPages(personal: boolean, isEditing: boolean): PagesOfFor
       fields: personal
         ? personalBank
         : (values, record) =>
-            bankFields(bank, {
+            bankFields(merchantBank, {
               locked: isSignerSettled({ personal, isEditing, record }),
-              address: !!values[bank.address],
-              account: !!values[bank.account],
+              address: !!values[merchantBank.address],
+              account: !!values[merchantBank.account],
             }),
     },
     { title: '开票信息', fields: invoiceFields(personal) },

@@ -44,12 +44,12 @@ function formOf(merchant: Merchant) {
 
 test('a stored merchant that is saved unchanged sends what was stored', () => {
   const request = merchantRequest('ENTERPRISE', formOf(stored).getData());
-  const { tenantInvoiceInfoVO: invoice, tenantSourceDesc, ...own } = stored;
+  const { tenantInvoiceInfoVO: invoice, ...own } = stored;
   expect(request).toMatchObject({
     ...own,
+    tenantSourceDesc: '其他',
     invoiceInfoAddDTO: invoice,
     invoiceId: 'i1',
-    tenantSourceDesc: '其他',
   });
 });
 

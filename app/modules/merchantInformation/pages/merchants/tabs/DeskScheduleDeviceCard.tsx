@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { usePicker } from '@/form/choosers/PickerProvider';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { hasDeskSchedule, workStatusColor } from '@/modules/component/operator/operators';
