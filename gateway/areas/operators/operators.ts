@@ -47,6 +47,20 @@ const jobRow =
     };
   };
 
+/** As the merchant's page lists it: with who drives it. */
+const merchantJobRow = (call: Call) => (job: OperatorJob) => {
+  const {
+    id: operatorId,
+    name: operatorName,
+    phone: operatorPhone,
+  } = call.model.operators.get(job.operatorId);
+  return {
+    ...jobRow(call)(job),
+    tenantOrderCode: `SZ${job.id}`,
+    operators: [{ operatorId, operatorName, operatorPhone }],
+  };
+};
+
 /** On a site they still owe the merchant their shift sheets. */
 const mayLeave = ({ model }: Call, operatorId: string, tenantId: string) =>
   where(model.operatorJobs.all, { operatorId, tenantId, status: 'COMPLETE_APPROACH' }).length === 0;
@@ -66,6 +80,9 @@ function readForm({ model }: Call, { operatorId, tenantList, name, phone, idCard
 export const operators: Area = {
   title: '机手',
   handlers: {
+    'deskSchedule.listTenantDevice': (call, { tenantId, ...query }: PageQuery & { tenantId: string }) =>
+      page(where(call.model.operatorJobs.all, { tenantId }).map(merchantJobRow(call)), query),
+
     'operator.list': (call, { operatorInfo, ...query }: PageQuery & { operatorInfo?: string }) =>
       page(search(call.model.operators.all.map(operatorRow(call)), operatorInfo, ['name', 'phone']), query),
 
