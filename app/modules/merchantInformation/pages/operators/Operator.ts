@@ -2,7 +2,7 @@ import type { OperatorItem } from '@/modules/component/operator/operators';
 
 /** A merchant whose machines an operator drives. */
 export interface OwnMerchant {
-  tenantId?: string;
+  tenantId: string;
   tenantName?: string;
 }
 
