@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
 import type { DialogHandle } from '../Dialog';
+import { loadingState, showLoading } from '@/services/notices/loading';
+import { BillSMSDialog } from './BillSMSDialog';
 import { SMSDialog } from './SMSDialog';
 
 test('a code is asked for once a minute and goes out when all its digits are there', async () => {
@@ -35,4 +37,35 @@ test('a code is asked for once a minute and goes out when all its digits are the
   await pass(60_000);
   await press('重新发送');
   expect(request).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  [3, 'CONFIRMED'],
+  [11, 'BILLED'],
+])('after %d answers nobody waits for a bill that is %s any more', async (count, last) => {
+  jest.useFakeTimers();
+  const dialog: { current: DialogHandle | null } = { current: null };
+  const ask = jest.fn(() => Promise.resolve({ status: last }));
+  ask.mockResolvedValueOnce({ status: 'BILLED' }).mockRejectedValueOnce(new Error('网络连接错误！'));
+  draw(
+    <BillSMSDialog
+      ref={dialog}
+      phone="13800000001"
+      onRequestCode={() => Promise.resolve()}
+      onConfirm={(_code, startPolling) => {
+        showLoading();
+        return Promise.resolve(startPolling(ask));
+      }}
+    />,
+  );
+  act(() => dialog.current?.show());
+  await pass(300);
+  fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
+  fireEvent.press(screen.getByRole('button', { name: '确认' }));
+  await pass(2500);
+  expect(screen.queryByLabelText('验证码')).toBeNull();
+  expect(loadingState.active).toBe(true);
+  await pass(20_000);
+  expect(ask).toHaveBeenCalledTimes(count);
+  expect(loadingState.active).toBe(false);
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import {
   Badge,
   Banner,
+  BillOtherCost,
   Button,
   Card,
   CardSection,
@@ -74,6 +75,13 @@ export function LibraryPieces() {
             />
           </CardSection>
         </Card>
+      </Sample>
+      <Sample name="BillOtherCost">
+        <BillOtherCost
+          otherCostVOS={[
+            { projectName: '张江创业中心', orderCode: 'DD350001', fuelCost: 300, totalCost: 300 },
+          ]}
+        />
       </Sample>
       <Sample row name="Dialog">
         <Button size="sm" onPress={() => menu.current?.show()}>

@@ -1,0 +1,45 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { hideLoading } from '@/services/notices/loading';
+import type { DialogHandle } from '../Dialog';
+import { SMSDialog } from './SMSDialog';
+
+type GetStatus = () => Promise<{ status?: string }>;
+
+interface BillSMSDialogProps {
+  ref?: Ref<DialogHandle>;
+  phone: string;
+  onRequestCode: () => Promise<unknown>;
+  /** Sends the code. `startPolling` then waits, under the caller's loading overlay, for the bill to be confirmed. */
+  onConfirm: (code: string, startPolling: (getStatus: GetStatus) => void) => Promise<unknown>;
+}
+
+const MOST_ANSWERS = 11;
+
+/** Asks once a second whether the bill is confirmed, until it is or there were answers enough. */
+function waitForConfirmation(getStatus: GetStatus): void {
+  let answers = 0;
+  const ask = async () => {
+    const status = await getStatus().then(
+      bill => bill.status,
+      () => undefined,
+    );
+    // An answer that comes late finds the wait over, and perhaps another task under way.
+    if (answers === MOST_ANSWERS) return;
+    answers = status === 'CONFIRMED' ? MOST_ANSWERS : answers + 1;
+    if (answers < MOST_ANSWERS) return;
+    clearInterval(timer);
+    hideLoading();
+  };
+  const timer = setInterval(() => void ask(), 1000);
+}
+
+/** Confirms a bill by the code of a text message. */
+export function BillSMSDialog({ ref, onConfirm, ...dialog }: BillSMSDialogProps) {
+  const inner = useRef<DialogHandle>(null);
+  useImperativeHandle(ref, () => inner.current!, []);
+  const startPolling = (getStatus: GetStatus) => {
+    inner.current?.hide();
+    waitForConfirmation(getStatus);
+  };
+  return <SMSDialog {...dialog} ref={inner} onConfirm={code => onConfirm(code, startPolling)} />;
+}
