@@ -2,6 +2,7 @@ import type { GatewayReply, GatewayRequest } from '../createGateway';
 import type { Model } from '../model/createModel';
 import { adminWeb } from './adminWeb';
 import { privacyPolicy, userProtocol } from './agreements';
+import { billSheets } from './billSheets';
 import { crm } from './crm';
 import { documentPages } from './documentPages';
 import { maps } from './maps';
@@ -27,6 +28,7 @@ const pages: Record<string, Page> = {
   '/files/': storedFile,
   '/amap/': maps,
   ...documentPages,
+  ...billSheets,
   '/api/config/v1/app/config/getConfig': remoteConfig,
 };
 

@@ -5,7 +5,7 @@ import { html } from '../../pages/html';
 import { refuse, requireCode } from '../../refuse';
 import type { Side } from './Bill';
 import { billOf } from './billOf';
-import { dueOf, type Fees } from './money';
+import { dueOf, FEES, type Fees } from './money';
 import { receive } from './road';
 
 interface Opened {
@@ -13,15 +13,6 @@ interface Opened {
   /** What the app gave the page, handed back with the outcome. */
   par?: object;
 }
-
-const FEES: Record<keyof Fees, string> = {
-  billWorkingDaysFee: '基础租金',
-  billTimeoutFee: '加班费用',
-  billNightFee: '夜班费用',
-  changeFee: '不足月租金调整',
-  billOtherFee: '其他费用',
-  billDerateFee: '减免费用',
-};
 
 /** What the bill is made of. */
 const feesPage = (side: Side): AdminPage => ({

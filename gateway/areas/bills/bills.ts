@@ -105,8 +105,9 @@ const eitherBill = (call: Call, id: string) => {
 };
 
 /** The copy that both sides have signed in their own apps. */
-function signedCopy({ origin }: Call, id: string, { side }: Bill) {
-  const document = { id, pdfTemplate: side === 'customer' ? 'CUSTOMER_BILL' : 'MERCHANT_BILL' };
+function signedCopy({ origin }: Call, id: string, bill: Bill) {
+  const ofRent = bill.side === 'customer' ? 'CUSTOMER_BILL' : 'MERCHANT_BILL';
+  const document = { id, pdfTemplate: id === bill.id ? ofRent : 'TENANT_COMMISSION_BILL' };
   const query = new URLSearchParams({ ...document, sign: signatureOf(document), electronicSeal: 'true' });
   const fileUrl = `${origin}/api/billing/v1/common/pdf/app-export-with-seal?${query.toString()}`;
   return { fileId: id, fileUrl, extension: 'pdf' };

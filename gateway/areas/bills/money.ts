@@ -9,6 +9,15 @@ export interface Fees {
   billDerateFee: number;
 }
 
+export const FEES: Record<keyof Fees, string> = {
+  billWorkingDaysFee: '基础租金',
+  billTimeoutFee: '加班费用',
+  billNightFee: '夜班费用',
+  changeFee: '不足月租金调整',
+  billOtherFee: '其他费用',
+  billDerateFee: '减免费用',
+};
+
 export interface Payment {
   payAmount: number;
   payOrderId: string;

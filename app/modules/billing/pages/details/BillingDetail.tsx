@@ -11,11 +11,12 @@ import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
+import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { OpenBill } from '../Bill';
 import { headOf } from '../BillHead';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';
-import { billIs, billTag } from '../billState';
+import { billIs, billTag, isConfirmed } from '../billState';
 import { amountDue, mayPay, useCheckout } from '../payment/payBill';
 import { RedAmount } from '../RedAmount';
 import { billActions, hasServiceFee } from './billActions';
@@ -83,7 +84,11 @@ export function BillingDetail() {
       footer={bill => (
         <>
           {hasServiceFee(bill, side) && turned !== bill.id && (
-            <OtherBill name="服务费账单" onPress={() => setTurned(bill.id)} />
+            <>
+              <OtherBill name="服务费账单" onPress={() => setTurned(bill.id)} />
+              {/* Nothing else stands at the foot before. */}
+              {!isConfirmed(bill.status) && <VyHomeIndicatorPlaceholder />}
+            </>
           )}
           {mayPay(bill, side) && !isIntermediateMode(bill.cooperationMode) && (
             <View style={styles.due}>

@@ -1,0 +1,28 @@
+import { Authority } from '@/stores/Authority';
+import type { Side } from '../areas/bills/Bill';
+import { billOf } from '../areas/bills/billOf';
+import { FEES, totalOf } from '../areas/bills/money';
+import { requireCode } from '../refuse';
+import type { Page } from './pages';
+import { spreadsheetOf } from './spreadsheet';
+
+/** What a bill is made of, as a spreadsheet for whoever is signed in. */
+const billSheet =
+  (side: Side): Page =>
+  ({ model, request, origin }) => {
+    const { authorization = '' } = request.headers;
+    const user = model.logins.userOf(authorization);
+    requireCode(user, Authority.billCenter.exportDetailExcel);
+    const bill = billOf({ model, user, authorization, origin }, side, request.query.billId);
+    const fees = Object.entries(FEES).map(([fee, name]) => [name, bill.fees[fee as keyof typeof FEES]]);
+    return {
+      status: 200,
+      headers: { 'content-type': 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet' },
+      body: spreadsheetOf([['账单编号', `ZD${bill.id}`], ...fees, ['总费用', totalOf(bill)]]),
+    };
+  };
+
+export const billSheets: Record<string, Page> = {
+  '/api/billing/v1/crmapp/bill/customer/export': billSheet('customer'),
+  '/api/billing/v1/crmapp/bill/merchant/export': billSheet('merchant'),
+};
