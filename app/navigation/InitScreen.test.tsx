@@ -1,28 +1,18 @@
 import type { Connection } from '@gateway/connectGateway';
 import { signedIn } from '@gateway/signedIn';
-import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { AppUploadProvider } from '@/modules/component/AppUploadProvider';
 import { device } from '@/platform/device';
 import { toastState } from '@/services/notices/toast';
 import { userStore } from '@/stores/userStore';
-import { draw } from '@tests/draw';
+import { drawApp } from '@tests/drawApp';
 import { openScreens, pass } from '@tests/openScreen';
-import { navigationRef } from './NavigationService';
-import { RootNavigator } from './RootNavigator';
 
 /** Starts the app on a phone where somebody has signed in before. */
 async function start(prepare: (gateway: Connection) => void) {
   jest.useFakeTimers();
   toastState.hide();
   prepare(await signedIn());
-  draw(
-    <AppUploadProvider>
-      <NavigationContainer ref={navigationRef}>
-        <RootNavigator />
-      </NavigationContainer>
-    </AppUploadProvider>,
-  );
+  drawApp();
   await pass(600);
 }
 

@@ -1,15 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { connectGateway } from '@gateway/connectGateway';
-import { AppUploadProvider } from '@/modules/component/AppUploadProvider';
 import { ask } from '@/modules/component/screen/ask';
 import { showUpgradeDialog } from '@/services/start/upgrade';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
-import { draw } from '@tests/draw';
+import { drawApp } from '@tests/drawApp';
 import { pass } from '@tests/openScreen';
 import { navigationRef, NavigationService } from './NavigationService';
-import { RootNavigator } from './RootNavigator';
 
 const { navigate, push, replace, reset, pop, goBack, showCommonModal, hideCommonModal } = NavigationService;
 
@@ -22,13 +19,7 @@ const page = (uri: string) => ({ title: '', uri });
 beforeEach(async () => {
   jest.useFakeTimers();
   connectGateway();
-  draw(
-    <AppUploadProvider>
-      <NavigationContainer ref={navigationRef}>
-        <RootNavigator />
-      </NavigationContainer>
-    </AppUploadProvider>,
-  );
+  drawApp();
   await pass(5000);
   act(() => reset('Login'));
   await pass();
