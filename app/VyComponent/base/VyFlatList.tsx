@@ -59,6 +59,8 @@ export interface VyFlatListProps<Row extends object>
   disableRefresh?: boolean;
   /** What the rows are, for the line that counts them. */
   totalTitle?: string;
+  /** Before the number, in place of 共. */
+  totalLead?: string;
   /** Stands at the right of that line. */
   besideTotal?: ReactNode;
   ListHeaderComponent?: ReactElement | null;
@@ -77,6 +79,7 @@ export function VyFlatList<Row extends object>({
   manual = false,
   disableRefresh = false,
   totalTitle,
+  totalLead,
   besideTotal,
   emptyLabel,
   emptyIcon,
@@ -172,7 +175,7 @@ export function VyFlatList<Row extends object>({
             ListHeaderComponent={
               <>
                 <View style={styles.total}>
-                  {totalTitle && <ListTotal list={list} title={totalTitle} />}
+                  {totalTitle !== undefined && <ListTotal list={list} lead={totalLead} title={totalTitle} />}
                   {besideTotal}
                 </View>
                 {ListHeaderComponent}

@@ -28,8 +28,11 @@ const queryOf = (fields: Record<string, string | boolean | undefined>) =>
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
     .join('&');
 
-/** Where the server makes a document, below the gateway's address. The signature lets anybody read it. */
-export function documentPath(document: PdfAttachment, sign: string): string {
+/**
+ * Where the server makes a document, below the gateway's address. The signature lets anybody read it. `purpose` says
+ * what it is fetched for, if not to be looked at.
+ */
+export function documentPath(document: PdfAttachment, sign: string, purpose?: { typeEnum: string }): string {
   const { id, pdfTemplate = '', electronicSeal = false } = document;
   const seal = electronicSeal ? '-with-seal' : '';
   const subjectId = electronicSeal ? document.subjectId : undefined;
@@ -37,7 +40,7 @@ export function documentPath(document: PdfAttachment, sign: string): string {
     const query = queryOf({ id, pdfTemplate, sign, electronicSeal, subjectId });
     return `billing/v1/common/pdf/app-export${seal}?${query}`;
   }
-  const query = queryOf({ id, pdfTemplate, sign, subjectId });
+  const query = queryOf({ id, pdfTemplate, sign, ...purpose, subjectId });
   return `server/v1/crmapp/${FOLDERS[pdfTemplate] ?? 'pdf'}/export${seal}?${query}`;
 }
 

@@ -7,15 +7,17 @@ import type { PagedRows } from './PagedRows';
 
 interface ListTotalProps {
   list: Pick<PagedRows<object>, 'total'>;
+  lead?: string;
   /** What is counted. */
   title: string;
 }
 
-export const ListTotal = observer(function ListTotal({ list, title }: ListTotalProps) {
+export const ListTotal = observer(function ListTotal({ list, lead = '共', title }: ListTotalProps) {
   if (!list.total) return null;
   return (
     <VyText style={styles.line}>
-      共<VyText style={styles.count}>{list.total}</VyText>
+      {lead}
+      <VyText style={styles.count}>{list.total}</VyText>
       {title}
     </VyText>
   );

@@ -36,7 +36,7 @@ export function ListPage<Row extends object>({
           onChange={choose}
         />
       )}
-      {!list.totalTitle && <View style={styles.gap} />}
+      {list.totalTitle === undefined && <View style={styles.gap} />}
       <RecordList<Row>
         {...list}
         query={{ ...query, ...chosen }}

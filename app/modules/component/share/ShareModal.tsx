@@ -46,12 +46,14 @@ interface ShareModalProps {
   /** A line under the targets. */
   hintText?: string;
   shareScenes?: ShareScene[];
+  /** The sheet is gone from the screen. */
+  onClose?: () => void;
 }
 
 const ALL: ShareScene[] = ['SESSION', 'TIME_LINE'];
 
 /** The sheet that hands something to WeChat. */
-export function ShareModal({ ref, hintText, shareScenes = ALL }: ShareModalProps) {
+export function ShareModal({ ref, hintText, shareScenes = ALL, onClose }: ShareModalProps) {
   const modal = useRef<OverlayHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const send = useRef<(scene: WechatScene) => Promise<unknown>>(undefined);
@@ -82,7 +84,10 @@ export function ShareModal({ ref, hintText, shareScenes = ALL }: ShareModalProps
       label="分享到"
       heightAuto
       style={styles.sheet}
-      onClose={() => setIsOpen(false)}
+      onClose={() => {
+        setIsOpen(false);
+        onClose?.();
+      }}
     >
       <VyText style={styles.title}>分享到</VyText>
       <View style={styles.targets}>

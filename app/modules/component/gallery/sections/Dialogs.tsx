@@ -9,6 +9,7 @@ import { CommonConfirmModal } from '../../dialogs/CommonConfirmModal';
 import { CommonModalBody } from '../../dialogs/CommonModalBody';
 import { pickSignMethod } from '../../order/SignMethodModal';
 import type { SignCheck } from '../../order/signMethods';
+import { askReason } from '../../review/askReason';
 import { ask } from '../../screen/ask';
 import { Opener } from '../Opener';
 import { Sample } from '../Sample';
@@ -88,6 +89,14 @@ export const Dialogs = () => (
         onPress={async () =>
           $toast((await ask({ title: '确认删除吗？', confirm: '删除' })) ? '删除' : '取消')
         }
+      />
+    </Sample>
+    <Sample name="askReason" row>
+      <VyButton
+        size="medium"
+        theme="secondary"
+        title="驳回原因"
+        onPress={async () => $toast((await askReason({ title: '驳回原因', confirm: '驳回' })) ?? '取消')}
       />
     </Sample>
     <Sample name="pickSignMethod" row>
