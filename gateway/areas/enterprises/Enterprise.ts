@@ -1,3 +1,4 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Company } from './Company';
 import { Records } from '../../model/Records';
 
@@ -13,6 +14,18 @@ export interface Enterprise {
   realNameAuth: RealNameAuth;
   /** The stamped letter that was sent in to prove it. */
   letterFileId?: string;
+  /** Whether its particulars were compared with the public registry. */
+  verifyState: 'HAVE_CHECK' | 'TO_CHECK';
+  /** The legal person's identity card: the portrait is its back. */
+  idCardBack?: FileAttachment[];
+  idCardFront?: FileAttachment[];
+  registeredCapital?: string;
+  /** In 10 000 yuan, as is what it owns. */
+  paidInCapital?: string | number;
+  totalAssets?: string | number;
+  registerYears?: string | number;
+  /** In percent. */
+  ratioOfLiabilities?: string | number;
 }
 
 /** The first of the registered companies; the others are left to be added. */
@@ -25,6 +38,9 @@ export const enterpriseRecords = (companies: Company[]) =>
       legalPerson: operName,
       // Some of those who let machines, and some who rent them.
       realNameAuth: number % 3 === 0 || number % 12 === 5 ? 'VERIFIED' : 'UN_VERIFIED',
+      verifyState: number % 5 === 4 ? 'TO_CHECK' : 'HAVE_CHECK',
+      registeredCapital: number % 2 ? 'FROM_1000' : 'FROM_100',
+      registerYears: 3 + (number % 12),
     })),
   );
 

@@ -1,11 +1,13 @@
+import { Authority } from '@/stores/Authority';
 import type { Area } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { type BankBranch, branchesIn } from './bankBranches';
 import type { Model } from '../../model/createModel';
 import type { Enterprise } from './Enterprise';
-import { refuse, requireFields } from '../../refuse';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { dictText } from '../lookUps/dictionaries';
 
-type EnterpriseForm = Pick<Enterprise, 'name' | 'unifiedSocialCreditCode' | 'legalPerson'>;
+type EnterpriseForm = Omit<Enterprise, 'id' | 'realNameAuth' | 'letterFileId' | 'verifyState'>;
 
 interface NameQuery extends PageQuery {
   name?: string;
@@ -18,14 +20,40 @@ interface BranchQuery {
   key?: string;
 }
 
-function requireUnique({ enterprises }: Model, { name, unifiedSocialCreditCode }: Partial<EnterpriseForm>) {
+/** `own` is the enterprise that the form edits. */
+function requireUnique(
+  { enterprises }: Model,
+  { name, unifiedSocialCreditCode }: Partial<EnterpriseForm>,
+  own?: Enterprise,
+) {
   const isTaken = enterprises.all.some(
     other =>
-      other.name === name ||
-      (!!unifiedSocialCreditCode && other.unifiedSocialCreditCode === unifiedSocialCreditCode),
+      other !== own &&
+      (other.name === name ||
+        (!!unifiedSocialCreditCode && other.unifiedSocialCreditCode === unifiedSocialCreditCode)),
   );
   if (isTaken) refuse('该企业已存在，请勿重复添加！');
 }
+
+const isRegistered = (
+  { companies }: Model,
+  { name, unifiedSocialCreditCode, legalPerson }: Partial<EnterpriseForm>,
+) => {
+  const wanted = { name, creditNo: unifiedSocialCreditCode, operName: legalPerson };
+  return !!name && !!unifiedSocialCreditCode && !!legalPerson && where(companies.all, wanted).length > 0;
+};
+
+const verifyState = (model: Model, form: EnterpriseForm) =>
+  isRegistered(model, form) ? 'HAVE_CHECK' : 'TO_CHECK';
+
+const withTexts = (enterprise: Enterprise) => ({
+  ...enterprise,
+  verifyStateDesc: enterprise.verifyState === 'HAVE_CHECK' ? '已校验' : '待校验',
+  registeredCapitalDesc: dictText('REGISTERED_CAPITAL', enterprise.registeredCapital),
+});
+
+/** What was compared with the registry stays so. */
+const FIXED = ['name', 'unifiedSocialCreditCode', 'legalPerson'] as const;
 
 /** Companies: the operator's own records, the public registry, and the banks' directory. */
 export const enterprises: Area = {
@@ -39,15 +67,31 @@ export const enterprises: Area = {
 
     'enterprise.checkExists': ({ model }, { name }: { name: string }) => requireUnique(model, { name }),
 
-    'enterprise.threeCheck': ({ model }, { name, unifiedSocialCreditCode, legalPerson }: EnterpriseForm) => {
-      const wanted = { name, creditNo: unifiedSocialCreditCode, operName: legalPerson };
-      if (!where(model.companies.all, wanted).length) refuse('企业信息校验未通过，请核实企业信息');
+    'enterprise.threeCheck': ({ model }, form: EnterpriseForm) => {
+      if (!isRegistered(model, form)) refuse('企业信息校验未通过，请核实企业信息');
     },
+
+    'enterprise.page': ({ model, user }, { name, ...query }: NameQuery) => {
+      requireCode(user, 'ENTERPRISE');
+      return page(search(model.enterprises.all, name, ['name']).map(withTexts), query);
+    },
+    'enterprise.get': ({ model }, { id }: { id: string }) => withTexts(model.enterprises.get(id)),
 
     'enterprise.add': ({ model }, form: EnterpriseForm) => {
       requireFields(form, { name: '企业名称' });
       requireUnique(model, form);
-      return model.enterprises.add({ ...form, realNameAuth: 'UN_VERIFIED' }).id;
+      const state = { realNameAuth: 'UN_VERIFIED', verifyState: verifyState(model, form) } as const;
+      return model.enterprises.add({ ...form, ...state }).id;
+    },
+    'enterprise.edit': ({ model, user }, { id, ...form }: EnterpriseForm & { id: string }) => {
+      requireCode(user, Authority.enterprise.enterpriseEdit);
+      requireFields(form, { name: '企业名称' });
+      const enterprise = model.enterprises.get(id);
+      const isVerified = enterprise.verifyState === 'HAVE_CHECK';
+      if (isVerified && FIXED.some(field => form[field] !== enterprise[field]))
+        refuse('企业已校验，工商信息不能修改');
+      requireUnique(model, form, enterprise);
+      model.enterprises.change(id, { ...form, verifyState: verifyState(model, form) });
     },
 
     // The registry's record is known here already; the operator's own server keeps a copy.

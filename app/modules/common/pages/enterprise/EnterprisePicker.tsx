@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import { lineStyle } from '@/form/listStyles';
 import { AddInstead } from '@/modules/component/choosing/AddInstead';
 import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
+import { isSearchable } from '@/modules/component/enterprise/isSearchable';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
 import { RecordList } from '@/modules/component/screen/RecordList';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -10,7 +11,6 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { isSearchable } from './isSearchable';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,0 +1,38 @@
+import { api } from '@/api/api';
+import { isRefusal } from '@/api/ApiError';
+import type { Enterprise } from '../party/Enterprise';
+
+/** A company of the public registry. */
+export interface Company {
+  id: string;
+  name: string;
+  creditNo?: string;
+  operName?: string;
+}
+
+export const findCompanies = async (name: string) =>
+  (await api.enterprise.pageFromThirdparty<{ records?: Company[] }>({ name })).records;
+
+/** What the form takes over of a company that was picked. */
+export const companyValues = ({ name, creditNo, operName }: Company) => ({
+  name,
+  unifiedSocialCreditCode: creditNo,
+  legalPerson: operName,
+});
+
+/** What the server says against it, if anything. Without its answer nobody knows, and that is an error. */
+export const objectionTo = (check: Promise<unknown>): Promise<string | undefined> =>
+  check.then(
+    () => undefined,
+    (failure: unknown) => {
+      if (isRefusal(failure)) return failure.message;
+      throw failure;
+    },
+  );
+
+/** Compares an enterprise with the registry. Only one that is known in full can be. */
+export async function registryObjection(enterprise: Partial<Enterprise>): Promise<string | undefined> {
+  const { name, unifiedSocialCreditCode, legalPerson } = enterprise;
+  if (!name || !unifiedSocialCreditCode || !legalPerson) return undefined;
+  return objectionTo(api.enterprise.threeCheck(enterprise));
+}
