@@ -2,6 +2,8 @@ import type { ComponentType } from 'react';
 import { routes as billing } from '@/modules/billing/routes';
 import { routes as business } from '@/modules/business/routes';
 import { routes as common } from '@/modules/common/routes';
+import { routes as contract } from '@/modules/contract/routes';
+import { routes as enterprise } from '@/modules/enterprise/routes';
 import { routes as merchantInformation } from '@/modules/merchantInformation/routes';
 import { routes as user } from '@/modules/user/routes';
 import type { FeatureScreen } from '@/services/screens';
@@ -12,5 +14,7 @@ export const appRoutes = {
   ...merchantInformation,
   ...business,
   ...billing,
+  ...contract,
+  ...enterprise,
   ...common,
 } satisfies Record<FeatureScreen, ComponentType>;

@@ -6,6 +6,7 @@ import { bills } from './bills/bills';
 import { channels } from './channels/channels';
 import { clues } from './clues/clues';
 import { contracts } from './contracts/contracts';
+import { contractReviews } from './contracts/contractReviews';
 import { customerChoices } from './customers/customerChoices';
 import { customers } from './customers/customers';
 import { devices } from './devices/devices';
@@ -26,6 +27,7 @@ import { projects } from './projects/projects';
 import { signers } from './signers/signers';
 import { signing } from './contracts/signing';
 import { signIn } from './signIn/signIn';
+import { tenantContracts } from './contracts/tenantContracts';
 import { visits } from './visits/visits';
 import { warehouses } from './warehouses/warehouses';
 
@@ -50,6 +52,8 @@ export const areas: Area[] = [
   bills,
   payments,
   contracts,
+  tenantContracts,
+  contractReviews,
   signing,
   merchants,
   warehouses,

@@ -4,6 +4,7 @@ import { billRecords } from '../areas/bills/Bill';
 import type { BankBranch } from '../areas/enterprises/bankBranches';
 import { boundDeviceRecords } from '../areas/devices/BoundDevice';
 import { channelUserRecords } from '../areas/channels/ChannelUser';
+import { contractReviewRecords } from '../areas/contracts/ContractReview';
 import { date, time } from './clock';
 import { clueRecords } from '../areas/clues/Clue';
 import { companyRecords } from '../areas/enterprises/Company';
@@ -52,6 +53,7 @@ function businessRecords() {
   const subletOrders = subletOrderRecords(opportunities.all, merchants.all);
   const leagueOrders = leagueOrderRecords(opportunities.all);
   const tenantContracts = tenantContractRecords(merchants.all);
+  const contractReviews = contractReviewRecords(customerContracts.all, tenantContracts.all);
   const customerOrders = customerOrderRecords(customers.all, customerContracts.all, projects.all);
   const bills = billRecords(customerOrders.all, merchants.all);
   return {
@@ -78,6 +80,7 @@ function businessRecords() {
     subletOrders,
     leagueOrders,
     tenantContracts,
+    contractReviews,
     customerOrders,
     bills,
     paymentCodes: paymentCodeRecords(),

@@ -1,27 +1,34 @@
-import { Records } from '../../model/Records';
+import { samplePicture } from '../files/samplePicture';
 import type { Merchant } from '../merchants/Merchant';
+import { time } from '../../model/clock';
+import { type Contract, ContractRecords } from './Contract';
 import { subjects } from './subjects';
 
 /** The framework contract that a merchant lets machines under. */
-export interface TenantContract {
-  id: string;
+export interface TenantContract extends Contract {
   merchantId: string;
-  /** The operator's company that it is made with. */
-  subjectId: string;
-  status: 'WAIT_SIGN' | 'HAVE_SIGN' | 'WAIT_APPROVE';
 }
 
 const STATES = ['HAVE_SIGN', 'HAVE_SIGN', 'WAIT_APPROVE', 'HAVE_SIGN', 'WAIT_SIGN'] as const;
 
 /** Every sixth merchant has none yet. */
 export const tenantContractRecords = (merchants: Merchant[]) =>
-  new Records<TenantContract>(
+  new ContractRecords<TenantContract>(
     410001,
     merchants
       .filter((_, number) => number % 6 !== 5)
-      .map(({ id: merchantId }, number) => ({
-        merchantId,
-        subjectId: subjects[0]!.id,
-        status: STATES[number % STATES.length]!,
-      })),
+      .map(({ id: merchantId }, number) => {
+        const status = STATES[number % STATES.length]!;
+        const createTime = time(-20 - 3 * number);
+        return {
+          merchantId,
+          subjectId: subjects[0]!.id,
+          kind: number % 2 ? 'PAPER_CONTRACT' : 'ELECTRONIC_CONTRACT',
+          cooperationMode: 'SUBLET_MODE',
+          status,
+          createTime,
+          signDate: status === 'HAVE_SIGN' ? createTime : undefined,
+          attachments: number % 2 ? samplePicture('合同签字页') : undefined,
+        };
+      }),
   );

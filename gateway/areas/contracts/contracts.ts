@@ -1,35 +1,190 @@
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page } from '../../lists';
-import type { CustomerContract } from './CustomerContract';
+import type { Area, Call, Handler } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import { time } from '../../model/clock';
+import { fullAddress } from '../../model/addresses';
+import { refuse, requireCode, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
-import { ofReadableCustomers } from '../customers/customerRights';
+import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
-import { requireCode, requireFields } from '../../refuse';
+import { worksIn } from '../people/salesRegions';
+import type { ContractForm } from './Contract';
+import { requireRegistered } from './requireRegistered';
+import type { CustomerContract } from './CustomerContract';
+import {
+  afterWriting,
+  cancel,
+  openContract,
+  sign,
+  type SignedFiles,
+  signedFiles,
+  uploadSigned,
+} from './road';
+import { requireSubject, subjectOf } from './subjects';
+
+const codes = Authority.customerContract;
+
+interface ContractQuery extends PageQuery {
+  salesBdId?: string;
+  regionId?: string;
+  status?: string;
+  type?: string;
+  customerName?: string;
+}
 
 const contractRow = (call: Call) => (contract: CustomerContract) => {
   const customer = customerOf(call, contract.customerId);
   return {
     ...contract,
+    type: contract.kind,
+    typeDesc: dictText('CONTRACT_KIND', contract.kind),
+    statusDesc: dictText('CUSTOMER_CONTRACT_STATUS', contract.status),
     nature: customer.nature,
+    customerName: customer.name,
     customerSigntory: customer.contractSignerName,
     enterpriseName: customer.enterpriseName,
     cityName: customer.cityName,
     districtName: customer.districtName,
+    salesBdId: customer.salesBdId,
     salesBdName: customer.salesBdName,
-    typeDesc: dictText('CUSTOMER_CONTRACT_TYPE', contract.type),
-    statusDesc: dictText('CUSTOMER_CONTRACT_STATUS', contract.status),
   };
 };
 
+/** The contract of that id, if the caller may see its customer. */
+function readableContract(call: Call, id: string): CustomerContract {
+  const contract = call.model.customerContracts.get(id);
+  readableCustomer(call, contract.customerId);
+  return contract;
+}
+
+function contractDetails(call: Call, id: string) {
+  const contract = readableContract(call, id);
+  const customer = customerOf(call, contract.customerId);
+  return {
+    ...contractRow(call)(contract),
+    code: `KHHT${id}`,
+    partyAId: contract.subjectId,
+    partyAName: subjectOf(contract.subjectId).name,
+    salesBdPhone: customer.salesBdPhone,
+    regionName: customer.regionName,
+    authType: customer.authType,
+    authTypeDesc: customer.authTypeDesc,
+    authorizationLetter: customer.authorizationLetter,
+    partyBId: customer.enterpriseId,
+    partyBEnterpriseName: customer.enterpriseName,
+    partyBUnifiedSocialCreditCode: customer.unifiedSocialCreditCode,
+    partyBLegalPerson: customer.legalPerson,
+    partyBSignerName: customer.contractSignerName,
+    partyBSignerIdNumber: customer.contractSignerIdNumber,
+    partyBSignerPhone: customer.contractSignerPhone,
+    partyBAddress: fullAddress(customer.addr),
+    partyBInvoiceBankAccount: customer.invoiceBankAccount,
+    partyBInvoiceHeadBankName: customer.invoiceHeadBankName,
+    partyBInvoiceBankName: customer.invoiceBankName,
+    partyBInvoiceBankNum: customer.invoiceBankNum,
+    partyBInvoiceBankProvinceCode: customer.invoiceBankProvinceCode,
+    partyBInvoiceBankProvinceName: customer.invoiceBankProvinceName,
+    partyBInvoiceBankCityCode: customer.invoiceBankCityCode,
+    partyBInvoiceBankCityName: customer.invoiceBankCityName,
+    contractAttachmentList: contract.attachments ?? [],
+  };
+}
+
+const create: Handler = (call, { partyAId: subjectId, partyBId: customerId }: ContractForm) => {
+  const { model, user } = call;
+  requireCode(user, codes.addContract);
+  requireSubject(subjectId);
+  readableCustomer(call, customerId);
+  if (where(model.customerContracts.all, { customerId, subjectId }).length) {
+    refuse('该客户与该签约主体已有框架合同');
+  }
+  const { enterpriseId, authType } = customerOf(call, customerId);
+  requireRegistered(model, enterpriseId);
+  const { id } = model.customerContracts.add({
+    customerId,
+    subjectId,
+    kind: 'ELECTRONIC_CONTRACT',
+    cooperationMode: 'SUBLET_MODE',
+    status: 'WAIT_SIGN',
+    createTime: time(),
+  });
+  afterWriting(model, 'CUSTOMER', id, authType);
+  return id;
+};
+
+const update: Handler = (call, { id, partyAId: subjectId, partyBId: customerId }: ContractForm) => {
+  const { model, user } = call;
+  requireCode(user, codes.changeContract);
+  requireSubject(subjectId);
+  readableContract(call, id);
+  readableCustomer(call, customerId);
+  if (openContract(model, 'CUSTOMER', id).status === 'WAIT_APPROVE') refuse('合同正在审核中');
+  const { enterpriseId, authType } = customerOf(call, customerId);
+  requireRegistered(model, enterpriseId);
+  model.customerContracts.change(id, { subjectId, customerId });
+  afterWriting(model, 'CUSTOMER', id, authType);
+};
+
+const upload: Handler = (call, form: SignedFiles) => {
+  requireCode(call.user, codes.uploadContract, codes.signContractUpload);
+  requireFields({ files: signedFiles(form) }, { files: '合同文件' });
+  readableContract(call, form.id);
+  uploadSigned(call.model, 'CUSTOMER', form);
+};
+
+/** Framework contracts with customers. */
 export const contracts: Area = {
-  title: '合同',
+  title: '客户合同',
   handlers: {
+    'contract.customerContractListNew': (call, query: ContractQuery) => {
+      requireCode(call.user, codes.viewContract);
+      const { salesBdId, status, type, regionId, customerName } = query;
+      const rows = ofReadableCustomers(call, call.model.customerContracts.all)
+        .map(contractRow(call))
+        .filter(row => !regionId || worksIn(regionId, row.salesBdId));
+      const found = where(rows, { salesBdId, status, type });
+      return page(search(found, customerName, ['customerName', 'customerSigntory']), query);
+    },
     'contract.customerContractPageByCustomerIdNew': (call, query: PageQuery & { customerId: string }) => {
       requireCode(call.user, Authority.menu.contract);
       requireFields(query, { customerId: '客户' });
       const contracts = ofReadableCustomers(call, call.model.customerContracts.all, query.customerId);
       return page(contracts.map(contractRow(call)), query);
     },
+    'contract.customerContractDetailsNew': (call, { id }: { id: string }) => contractDetails(call, id),
+
+    'contract.createCustomerContract': create,
+    'contract.updateCustomerContract': update,
+    'contract.customerContractCancelContract': (call, { id }: { id: string }) => {
+      requireCode(call.user, codes.cancelContract);
+      readableContract(call, id);
+      cancel(call.model, 'CUSTOMER', id);
+    },
+    'contract.customerContractUploadContract': upload,
+    'contract.uploadSignFile': upload,
+    'contract.customerContractSign': (call, { id }: { id: string }) => {
+      requireCode(call.user, codes.signContract);
+      readableContract(call, id);
+      sign(call.model, 'CUSTOMER', id);
+    },
+
+    // The older way to write a contract, where the customer itself is party B.
+    'contract.customerContractDetail': (call, { id }: { id: string }) => {
+      const details = contractDetails(call, id);
+      return { ...details, partyBId: details.customerId };
+    },
+    'contract.customerContractAdd': create,
+    'contract.customerContractUpdate': update,
   },
+  outside: [
+    {
+      label: '客户线上签署合同',
+      choices: model =>
+        where(model.customerContracts.all, { status: 'WAIT_SIGN' }).map(({ id, customerId }) => ({
+          value: id,
+          label: `KHHT${id} ${model.signers.get(model.customers.get(customerId).signerId).name}`,
+        })),
+      run: (model, id) => sign(model, 'CUSTOMER', id),
+    },
+  ],
 };

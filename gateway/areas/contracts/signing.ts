@@ -21,7 +21,8 @@ const checkOf = ([contract]: { status: string }[]): string => {
 export const signing: Area = {
   title: '签约',
   handlers: {
-    'common.getSubjectList': () => subjects,
+    'common.getSubjectList': (_call, { subjectStatus }: { subjectStatus?: string }) =>
+      where(subjects, { subjectStatus }),
 
     'business.getSignSubjectList': (call, { customerId }: { customerId: string }) => {
       const { id } = readableCustomer(call, customerId);

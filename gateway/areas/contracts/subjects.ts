@@ -1,4 +1,4 @@
-import { refuse } from '../../refuse';
+import { refuse, requireFields } from '../../refuse';
 
 /** The operator's own companies; one of them stands in every contract. */
 export const subjects = [
@@ -24,3 +24,9 @@ export const subjects = [
 
 export const subjectOf = (id: string | undefined) =>
   subjects.find(subject => subject.id === id) ?? refuse('平台主体不存在');
+
+/** Refuses a contract without a company of the operator's, or with one that makes none any more. */
+export function requireSubject(subjectId?: string): void {
+  requireFields({ subjectId }, { subjectId: '签约主体' });
+  if (subjectOf(subjectId).subjectStatus !== 'USE') refuse('该签约主体已停用');
+}

@@ -76,6 +76,7 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
     cityName: addr.cityName,
     districtCode: addr.districtCode,
     districtName: addr.districtName,
+    address: addr.address,
 
     cooperationStatus,
     cooperationStatusDesc: dictText('COOPERATION_STATUS', cooperationStatus),

@@ -1,7 +1,7 @@
 import { businessStatusOptions } from '@/config/enums/businessEnums';
 import { contractStatusOptions } from '@/config/enums/contractStatus';
 import { CONSTRUCTION_CONTENT_TYPE } from '@/config/enums/leaseEnums';
-import { SIGN_STATUS } from '@/config/enums/signing';
+import { SIGN_STATUS, SIGN_TYPE } from '@/config/enums/signing';
 import { refuse } from '../../refuse';
 
 /** Dictionary type → code → text. */
@@ -56,8 +56,8 @@ export const businessDictionaries: Dictionaries = {
   BUSINESS_STATUS: textsOf(businessStatusOptions.customer),
   SUBLET_BUSINESS_STATUS: textsOf(businessStatusOptions.sublet),
   CONTRACT_STATUS: textsOf(contractStatusOptions),
-  CUSTOMER_CONTRACT_TYPE: { FRAME: '框架合同', SINGLE: '单项合同' },
-  CUSTOMER_CONTRACT_STATUS: textsOf(Object.values(SIGN_STATUS)),
+  CONTRACT_KIND: textsOf(Object.values(SIGN_TYPE)),
+  CUSTOMER_CONTRACT_STATUS: { ...textsOf(Object.values(SIGN_STATUS)), CANCELLED: '已取消' },
   CLUE_STATUS: {
     PENDING: '待处理',
     FOLLOWING_UP: '跟进中',

@@ -86,7 +86,11 @@ const business = (number: number): MerchantProfile => ({
 function enterpriseProfile(number: number, { provinceCode, provinceName, cityCode, cityName }: MapAddress) {
   const branch = branchesIn(cityName)[0];
   return {
-    authType: 'CORPORATE_FACE',
+    ...turn<MerchantProfile>(
+      number,
+      { authType: 'CORPORATE_FACE' },
+      { authType: 'AUTHORIZATION_LETTER', authorizationLetter: samplePicture('企业授权书') },
+    ),
     personnelSize: turn(number, 'FROM_50', 'UNDER_50'),
     bankProvinceCode: provinceCode,
     bankProvinceName: provinceName,

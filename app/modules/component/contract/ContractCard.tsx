@@ -13,6 +13,7 @@ import {
   contractTitle,
   hasFailed,
 } from './contract';
+import { FailureCause } from './FailureCause';
 
 interface ContractCardProps {
   item: Contract;
@@ -39,14 +40,7 @@ const cardOf = (side: ContractSide) =>
             {contractPlace(item)}
           </VyText>
           <TagRow tags={contractTags(item, side)} />
-          {hasFailed(item) && (
-            <View style={styles.failure}>
-              <View style={styles.pointer} />
-              <VyText selectable={false} numberOfLines={2} style={styles.reason}>
-                失败原因：<VyText style={styles.cause}>{failureCause || '-'}</VyText>
-              </VyText>
-            </View>
-          )}
+          {hasFailed(item) && <FailureCause cause={failureCause} style={styles.failure} />}
         </View>
         <View style={styles.foot}>
           <VyText selectable={false} style={styles.grey}>
@@ -54,7 +48,7 @@ const cardOf = (side: ContractSide) =>
             {item[bdName]}
           </VyText>
           <VyText selectable={false} style={styles.grey}>
-            {contractDate(item)}
+            {contractDate(item).join('')}
           </VyText>
         </View>
       </TouchableOpacity>
@@ -63,8 +57,6 @@ const cardOf = (side: ContractSide) =>
 
 export const CustomerContractCard = cardOf(contractSides.customer);
 export const MerchantContractCard = cardOf(contractSides.merchant);
-
-const POINTER = px2dp(8);
 
 const styles = StyleSheet.create({
   card: { borderRadius: px2dp(8), backgroundColor: color.white },
@@ -77,18 +69,7 @@ const styles = StyleSheet.create({
   },
   title: { marginBottom: px2dp(4), fontSize: FontSize.fs_16, fontWeight: 'bold' },
   grey: { color: color.text_secondary },
-  failure: { marginTop: px2dp(12), padding: px2dp(8), borderRadius: px2dp(4), backgroundColor: '#F2F3F7' },
-  pointer: {
-    position: 'absolute',
-    top: -POINTER / 2,
-    left: px2dp(16),
-    width: POINTER,
-    height: POINTER,
-    backgroundColor: '#F2F3F7',
-    transform: [{ rotate: '45deg' }],
-  },
-  reason: { color: color.text_secondary, fontSize: FontSize.fs_13, lineHeight: px2dp(18) },
-  cause: { color: '#F25130', fontSize: FontSize.fs_13 },
+  failure: { marginTop: px2dp(12) },
   foot: {
     paddingHorizontal: px2dp(16),
     paddingVertical: px2dp(10),

@@ -55,18 +55,30 @@ export const contractTitle = (contract: Contract, { nature, signer }: ContractSi
 export const contractPlace = ({ cityName, districtName }: Contract) =>
   [cityName, districtName].filter(Boolean).join('-');
 
+export const cooperationTag = (mode?: string): Tag => ({
+  name: getCooperationModeName(mode),
+  color: isIntermediateMode(mode) ? 'brown' : 'blue',
+});
+
+export const signStatusTag = (status?: string, text?: string): Tag => ({
+  name: text,
+  color: optionOf(SIGN_STATUS, status)?.color ?? 'blue',
+});
+
 export const contractTags = (contract: Contract, { kind }: ContractSide): Tag[] => [
   { name: contract[kind], color: 'blush' },
-  {
-    name: getCooperationModeName(contract.cooperationMode),
-    color: isIntermediateMode(contract.cooperationMode) ? 'brown' : 'blue',
-  },
-  { name: contract.statusDesc, color: optionOf(SIGN_STATUS, contract.status)?.color ?? 'blue' },
+  cooperationTag(contract.cooperationMode),
+  signStatusTag(contract.status, contract.statusDesc),
 ];
 
-export const hasFailed = ({ status }: Contract) => status === SIGN_STATUS.APPROVE_FAIL.value;
+export const hasFailed = ({ status }: Pick<Contract, 'status'>) => status === SIGN_STATUS.APPROVE_FAIL.value;
 
-export const contractDate = ({ status, signDate, createTime }: Contract) =>
+/** The day that counts, after what it is. */
+export const contractDate = ({
+  status,
+  signDate,
+  createTime,
+}: Pick<Contract, 'status' | 'signDate' | 'createTime'>) =>
   status === SIGN_STATUS.HAVE_SIGN.value
-    ? `签约时间：${formatDate(signDate)}`
-    : `创建时间：${formatDate(createTime)}`;
+    ? (['签约时间：', formatDate(signDate)] as const)
+    : (['创建时间：', formatDate(createTime)] as const);

@@ -1,0 +1,47 @@
+import { api } from '@/api/api';
+import { SIGN_STATUS, SIGN_TYPE } from '@/config/enums/signing';
+import type { Contract } from '@/modules/component/contract/contract';
+import { CustomerContractCard, MerchantContractCard } from '@/modules/component/contract/ContractCard';
+import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { ListPage } from '@/modules/component/screen/ListPage';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { Authority } from '@/stores/Authority';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ContractList: undefined;
+  }
+}
+
+const status = optionFilter('status', '合同状态', SIGN_STATUS);
+
+const tabs = [
+  {
+    name: '客端合同',
+    code: Authority.customerContract.viewContract,
+    page: (
+      <ListPage<Contract>
+        load={api.contract.customerContractListNew}
+        filters={[regionAndBd('SALES'), status, optionFilter('type', '签署类型', SIGN_TYPE)]}
+        search={{ key: 'customerName' }}
+        card={contract => <CustomerContractCard item={contract} />}
+      />
+    ),
+  },
+  {
+    name: '商端合同',
+    code: Authority.merchantContract.viewContract,
+    page: (
+      <ListPage<Contract>
+        load={api.contract.tenantContractList}
+        filters={[regionAndBd('MERCHANTS'), status, optionFilter('contractKind', '签署类型', SIGN_TYPE)]}
+        search={{ key: 'conditionName' }}
+        card={contract => <MerchantContractCard item={contract} />}
+      />
+    ),
+  },
+];
+
+/** Framework contracts with customers and with merchants. */
+export const ContractList = () => <ListScreen tabs={tabs} />;

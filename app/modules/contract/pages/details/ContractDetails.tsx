@@ -1,0 +1,81 @@
+import { contractDate, hasFailed } from '@/modules/component/contract/contract';
+import { FailureCause } from '@/modules/component/contract/FailureCause';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useParams } from '@/modules/component/screen/useParams';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { contractActions } from './contractActions';
+import type { ContractRecord, ContractView } from './ContractView';
+import { customerContract } from './customerContract';
+import { merchantContract } from './merchantContract';
+
+interface OpenedContract {
+  id?: string;
+  /** tenantContract or customerContract */
+  type?: string;
+  /** Why it was sent back, which only the lists tell. */
+  failureCause?: string | null;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    ContractDetails: OpenedContract;
+    CustomerContractDetails: OpenedContract;
+  }
+}
+
+const inCard = { marginHorizontal: px2dp(12) };
+
+const detailsOf = <Rec extends ContractRecord>(view: ContractView<Rec>) => {
+  const actions = contractActions(view);
+  const tabs = (contract: Rec) => {
+    const payment = view.payment(contract);
+    return [
+      { name: '主体信息', page: <RecordSections sections={view.parties(contract)} /> },
+      ...(payment ? [{ name: '收款信息', page: <RecordSections sections={[payment]} /> }] : []),
+    ];
+  };
+
+  return function Details() {
+    const { failureCause } = useParams<'ContractDetails'>();
+    return (
+      <DetailScreen<Rec>
+        title="合同详情"
+        load={id => view.load({ id })}
+        actions={actions}
+        header={contract => {
+          const [name, value] = contractDate(contract);
+          return (
+            <InfoCard
+              showAvatar={false}
+              horizontalLayout
+              labelWidth="70px"
+              header={{
+                title: view.title(contract),
+                titleNumberOfLines: 3,
+                subTitle: view.code(contract),
+                label: view.tags(contract),
+              }}
+              customTopContent={() =>
+                hasFailed(contract) && <FailureCause cause={failureCause} style={inCard} />
+              }
+              content={[{ name, value }]}
+            />
+          );
+        }}
+        tabs={tabs}
+      />
+    );
+  };
+};
+
+export const CustomerContractDetails = detailsOf(customerContract);
+const MerchantContractDetails = detailsOf(merchantContract);
+
+export const ContractDetails = () =>
+  useParams<'ContractDetails'>().type === 'customerContract' ? (
+    <CustomerContractDetails />
+  ) : (
+    <MerchantContractDetails />
+  );

@@ -1,0 +1,49 @@
+import { SIGN_STATUS } from '@/config/enums/signing';
+import type { Action } from '@/modules/component/screen/Action';
+import { ask } from '@/modules/component/screen/ask';
+import { recordGone } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+import type { ContractRecord, ContractView } from './ContractView';
+import { shareContract } from './shareContract';
+
+const { WAIT_SIGN, APPROVE_FAIL, WAIT_APPROVE } = SIGN_STATUS;
+
+/** What can be done with a contract of that side until it is signed. */
+export function contractActions<Rec extends ContractRecord>(view: ContractView<Rec>): Action<Rec>[] {
+  const { codes, isReadOnly = () => false } = view;
+  const during =
+    (...states: { value: string }[]) =>
+    (contract: Rec) =>
+      !isReadOnly(contract) && states.some(({ value }) => value === contract.status);
+  const unsigned = during(WAIT_SIGN, APPROVE_FAIL);
+
+  const cancel = async ({ id }: Rec) => {
+    if (!(await ask({ title: '确定取消吗？' }))) return;
+    await runTask(async () => {
+      await view.cancel({ id });
+      $toast('已取消合同！');
+      recordGone(id);
+      $goBack();
+    });
+  };
+  const share = (sealed: boolean) => (contract: Rec) =>
+    runTask(() => shareContract(contract.id, view.download(contract), sealed));
+
+  return [
+    {
+      name: '取消',
+      code: codes.cancelContract,
+      when: during(WAIT_APPROVE, WAIT_SIGN, APPROVE_FAIL),
+      run: cancel,
+    },
+    { name: '修改', code: codes.changeContract, when: unsigned, run: view.change },
+    {
+      name: '上传合同',
+      code: codes.uploadContract,
+      when: unsigned,
+      run: ({ id, signDate }) => $navigate(view.upload, { id, signDate }),
+    },
+    { name: '下载带章合同', code: codes.downloadContract, when: unsigned, run: share(true) },
+    { name: '下载不带章合同', code: codes.downloadContract, when: unsigned, run: share(false) },
+  ];
+}

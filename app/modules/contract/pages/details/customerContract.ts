@@ -1,0 +1,120 @@
+import { api } from '@/api/api';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import { divisionText } from '@/form/regions/addressSelection';
+import { cooperationTag, signStatusTag } from '@/modules/component/contract/contract';
+import { isPersonal } from '@/modules/component/party/partyCodes';
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { Authority } from '@/stores/Authority';
+import type { ContractRecord, ContractView } from './ContractView';
+
+/** A contract with a customer: party B rents machines from one of the operator's companies, party A. */
+export interface CustomerContract extends ContractRecord {
+  code?: string;
+  statusDesc?: string;
+  typeDesc?: string;
+  /** ENTERPRISE or PERSONAL */
+  nature?: string;
+  customerId?: string;
+  customerName?: string;
+  partyAId?: string;
+  partyAName?: string;
+  salesBdName?: string;
+  salesBdPhone?: string;
+  regionName?: string;
+  partyBEnterpriseName?: string;
+  partyBUnifiedSocialCreditCode?: string;
+  partyBLegalPerson?: string;
+  partyBSignerName?: string;
+  partyBSignerIdNumber?: string;
+  partyBSignerPhone?: string;
+  partyBAddress?: string;
+  contractAttachmentList?: FileAttachment[];
+  partyBInvoiceBankAccount?: string;
+  partyBInvoiceHeadBankName?: string;
+  partyBInvoiceBankName?: string;
+  partyBInvoiceBankNum?: string;
+  partyBInvoiceBankProvinceName?: string;
+  partyBInvoiceBankCityName?: string;
+  partyBCity?: string;
+}
+
+function parties(contract: CustomerContract): RecordSection[] {
+  const enterprise = !isPersonal(contract.nature);
+  const document = { id: contract.id, title: '合同附件.pdf', pdfTemplate: 'CUSTOMER_CONTRACT' };
+  return [
+    {
+      title: '出租方信息',
+      rows: [
+        { name: '签约主体', value: contract.partyAName },
+        { name: '客户BD', value: contract.salesBdName },
+        { name: 'BD电话', value: contract.salesBdPhone, type: 'phone' },
+        { name: '大区门店', value: contract.regionName },
+      ],
+    },
+    {
+      title: '承租方信息',
+      rows: [
+        { name: '所属企业', value: contract.partyBEnterpriseName, visible: enterprise },
+        { name: '统一社会信用代码', value: contract.partyBUnifiedSocialCreditCode, visible: enterprise },
+        { name: '法定代表人', value: contract.partyBLegalPerson, visible: enterprise },
+        { name: '客户签署人', value: contract.partyBSignerName },
+        { name: '身份证号码', value: contract.partyBSignerIdNumber },
+        { name: '联系电话', value: contract.partyBSignerPhone, type: 'phone' },
+        { name: '通讯地址', value: contract.partyBAddress },
+      ],
+    },
+    {
+      title: '合同附件',
+      rows: [
+        { name: '合同附件', value: document, type: 'pdf' },
+        { name: '签约附件', value: contract.contractAttachmentList, type: 'pdf&image' },
+      ],
+    },
+  ];
+}
+
+const payment = (contract: CustomerContract) =>
+  isPersonal(contract.nature)
+    ? undefined
+    : {
+        rows: [
+          { name: '企业银行账号', value: contract.partyBInvoiceBankAccount },
+          { name: '开户行总行名称', value: contract.partyBInvoiceHeadBankName },
+          { name: '开户行支行全称', value: contract.partyBInvoiceBankName },
+          { name: '银行联行号/大额行号', value: contract.partyBInvoiceBankNum },
+          {
+            name: '开户行所在省市',
+            // The server fills in one or the other.
+            value:
+              contract.partyBCity ||
+              divisionText({
+                provinceName: contract.partyBInvoiceBankProvinceName,
+                cityName: contract.partyBInvoiceBankCityName,
+              }),
+          },
+        ],
+      };
+
+export const customerContract: ContractView<CustomerContract> = {
+  load: api.contract.customerContractDetailsNew,
+  title: ({ nature, partyBSignerName, partyBEnterpriseName }) =>
+    isPersonal(nature) ? partyBSignerName : partyBEnterpriseName,
+  code: ({ code }) => code,
+  tags: ({ typeDesc, cooperationMode, status, statusDesc }) => [
+    { name: typeDesc, color: 'blush' },
+    cooperationTag(cooperationMode),
+    signStatusTag(status, statusDesc),
+  ],
+  parties,
+  payment,
+
+  codes: Authority.customerContract,
+  cancel: api.contract.customerContractCancelContract,
+  change: ({ id, nature }) => $replace('CustomerContractForm', { id, type: 'customerContract', nature }),
+  upload: 'CustomerUploadContractImage',
+  download: ({ customerName, partyAId }) => ({
+    pdfTemplate: 'CUSTOMER_CONTRACT',
+    partner: customerName,
+    subjectId: partyAId,
+  }),
+};

@@ -1,0 +1,104 @@
+import { isPromptResult } from '@/api/fetchFactory';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { isLetter } from '@/modules/component/party/form/partyFields';
+import { ask } from '@/modules/component/screen/ask';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { ContractFormSide } from './ContractFormSide';
+import { customerSide } from './customerSide';
+import { leaseSide } from './leaseSide';
+import { merchantSide } from './merchantSide';
+import { settledSubject } from './subject';
+
+interface NewContract {
+  /** tenantContract or customerContract */
+  type?: string;
+  /** The contract to change. */
+  id?: string;
+  /** Whom a new one is made with. */
+  tenantId?: string;
+  customerId?: string;
+  /** ENTERPRISE or PERSONAL: the merchant's, and the customer's. */
+  property?: string;
+  nature?: string;
+  /** The operator's company that is settled already. */
+  subjectId?: string;
+  /** Told by those who lead here. The server finds out by itself. */
+  contractKind?: string;
+  enterpriseRealNameAuth?: string;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    ContractForm: NewContract;
+    CustomerContractForm: NewContract;
+  }
+}
+
+interface ContractFormScreenProps extends Pick<NewContract, 'id' | 'type' | 'nature' | 'subjectId'> {
+  side: ContractFormSide;
+  /** The merchant or the customer. */
+  partyId?: string;
+}
+
+/** The server takes no contract with an enterprise whose particulars are out of date. */
+async function offerCorrection(text: string, enterpriseId?: string): Promise<void> {
+  const isWanted = await ask({ text, confirm: enterpriseId ? '去修改' : '' });
+  if (isWanted && enterpriseId) $replace('EnterpriseDetail', { id: enterpriseId });
+}
+
+function ContractFormScreen({ side, id, type, partyId = '', nature, subjectId }: ContractFormScreenProps) {
+  const isNew = id === undefined;
+  const begin = async () => {
+    const [party, subject] = await Promise.all([side.ofParty(partyId), settledSubject(subjectId)]);
+    return { ...party, ...(subject && { [side.subject]: subject }) };
+  };
+  return (
+    <FormScreen<Fields, FormValues, unknown>
+      title={`${isNew ? '新建' : '修改'}${side.name}`}
+      id={id}
+      load={() => (isNew ? begin() : side.ofContract(id))}
+      pages={side.pages(nature)}
+      footer={(save, values) =>
+        (side.isReady?.(values, nature) ?? true) && (
+          <BottomActionBar
+            title={isLetter(values.authType) ? '提交合同审核' : '提交签署'}
+            onPress={() => save()}
+          />
+        )
+      }
+      request={values => side.request(values, isNew)}
+      save={isNew ? side.add : side.update}
+      onSaved={async (reply, request) => {
+        if (isPromptResult(reply)) {
+          return offerCorrection(reply.value, await side.enterpriseOf(request).catch(() => undefined));
+        }
+        $toast(isNew ? '创建合同成功' : '修改合同成功');
+        if (isNew) recordAdded(side.list);
+        else void recordChanged(id);
+        $replace(side.details, { id: isNew ? String(reply) : id, type });
+      }}
+    />
+  );
+}
+
+export function ContractForm() {
+  const { tenantId, customerId, property, ...contract } = useParams<'ContractForm'>();
+  const isLease = contract.type === 'customerContract';
+  return (
+    <ContractFormScreen
+      {...contract}
+      side={isLease ? leaseSide : merchantSide}
+      partyId={isLease ? customerId : tenantId}
+      nature={property}
+    />
+  );
+}
+
+export function CustomerContractForm() {
+  const { customerId, ...contract } = useParams<'CustomerContractForm'>();
+  return <ContractFormScreen {...contract} side={customerSide} partyId={customerId} />;
+}

@@ -1,0 +1,142 @@
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import { type Fields, when } from '@/form/fieldTypes';
+import { divisionText } from '@/form/regions/addressSelection';
+import { isLetter } from '@/modules/component/party/form/partyFields';
+import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
+import type { PartyRecord } from '@/modules/component/party/PartyRecord';
+import type { ContractFormSide } from './ContractFormSide';
+import { shownCity, shownField } from './shownField';
+import { subjectField } from './subject';
+
+/** What a customer's record has for a contract. */
+interface Customer extends PartyRecord {
+  nature?: string;
+  idCardNum?: string;
+  salesBdName?: string;
+  salesBdPhone?: string;
+  phone?: string;
+  address?: string;
+  invoiceBankAccount?: string;
+  invoiceHeadBankName?: string;
+  invoiceBankName?: string;
+  invoiceBankNum?: string;
+  invoiceBankProvinceName?: string;
+  invoiceBankProvinceCode?: string;
+  invoiceBankCityName?: string;
+  invoiceBankCityCode?: string;
+}
+
+/** The contract as the server stores it: the customer is party B. */
+interface StoredContract extends Record<string, unknown> {
+  nature?: string;
+  partyAId: string;
+  partyAName?: string;
+  salesBdName?: string;
+  salesBdPhone?: string;
+  partyBEnterpriseName?: string;
+  partyBInvoiceBankProvinceName?: string;
+  partyBInvoiceBankProvinceCode?: string;
+  partyBInvoiceBankCityName?: string;
+  partyBInvoiceBankCityCode?: string;
+}
+
+function partyFields(nature?: string): Fields {
+  const personal = isPersonal(nature);
+  return {
+    partyA: { ...subjectField, section: '出租方信息' },
+    partyABdName: shownField('客户BD'),
+    partyABdPhone: shownField('BD电话', 'phone'),
+    ...when(!personal, {
+      partyB: { ...shownField('所属企业'), section: '承租方信息' },
+      partyBUnifiedSocialCreditCode: shownField('统一社会信用代码', 'unifiedSocialCreditCode'),
+      partyBLegalPerson: shownField('法定代表人/负责人'),
+    }),
+    partyBSignerName: {
+      ...shownField('客户签署人'),
+      section: personal ? '承租方信息（客户）' : undefined,
+    },
+    partyBSignerIdNumber: shownField('身份证号码', 'idCard'),
+    partyBSignerPhone: shownField('联系电话', 'phone'),
+    partyBAddress: shownField('通讯地址'),
+  };
+}
+
+const needed = (title: string) => ({ ...shownField(title), required: true });
+
+const paymentFields: Fields = {
+  partyBInvoiceBankAccount: needed('企业银行账号'),
+  partyBInvoiceHeadBankName: needed('开户行总行名称'),
+  partyBInvoiceBankName: needed('开户行支行全称'),
+  partyBInvoiceBankNum: needed('联行号/大额行号'),
+  partyBInvoiceBankAddress: { ...shownCity, required: true },
+};
+
+function valuesOf(customerId: string, customer: Customer): FormValues {
+  const personal = isPersonal(customer.nature);
+  return {
+    customerId,
+    authType: customer.authType,
+    authorizationLetter: customer.authorizationLetter,
+    partyABdName: customer.salesBdName,
+    partyABdPhone: customer.salesBdPhone,
+    partyB: customer.enterpriseName,
+    partyBUnifiedSocialCreditCode: personal ? customer.idCardNum : customer.unifiedSocialCreditCode,
+    partyBLegalPerson: customer.legalPerson,
+    partyBSignerName: customer.contractSignerName,
+    partyBSignerIdNumber: customer.contractSignerIdNumber,
+    partyBSignerPhone: personal ? customer.phone : customer.contractSignerPhone,
+    partyBAddress: divisionText(customer) + (customer.address ?? ''),
+    partyBInvoiceBankAccount: customer.invoiceBankAccount,
+    partyBInvoiceHeadBankName: customer.invoiceHeadBankName,
+    partyBInvoiceBankName: customer.invoiceBankName,
+    partyBInvoiceBankNum: customer.invoiceBankNum,
+    partyBInvoiceBankAddress: {
+      provinceName: customer.invoiceBankProvinceName,
+      provinceCode: customer.invoiceBankProvinceCode,
+      cityName: customer.invoiceBankCityName,
+      cityCode: customer.invoiceBankCityCode,
+    },
+  };
+}
+
+const contractValues = (contract: StoredContract): FormValues => ({
+  ...contract,
+  partyA: { value: contract.partyAId, label: contract.partyAName },
+  partyABdName: contract.salesBdName,
+  partyABdPhone: contract.salesBdPhone,
+  partyB: contract.partyBEnterpriseName,
+  partyBInvoiceBankAddress: {
+    provinceName: contract.partyBInvoiceBankProvinceName,
+    provinceCode: contract.partyBInvoiceBankProvinceCode,
+    cityName: contract.partyBInvoiceBankCityName,
+    cityCode: contract.partyBInvoiceBankCityCode,
+  },
+});
+
+const detailsOf = (id: unknown) => api.customer.detailsNew<Customer>({ id });
+
+/** Framework contracts with customers: one of the operator's companies lets machines, party B rents them. */
+export const customerSide: ContractFormSide = {
+  name: '框架合同',
+  subject: 'partyA',
+  pages: nature => [
+    { title: '主体信息', fields: partyFields(nature) },
+    ...(isEnterprise(nature) ? [{ title: '收款信息', fields: paymentFields }] : []),
+  ],
+  ofParty: async id => valuesOf(id, await detailsOf(id)),
+  ofContract: async id => contractValues(await api.contract.customerContractDetailsNew({ id })),
+
+  request: ({ partyA, customerId, authType, authorizationLetter, nature }, isNew) => ({
+    partyAId: partyA,
+    partyBId: customerId,
+    ...(!isNew && { authType }),
+    ...(!isNew && isEnterprise(nature as string) && isLetter(authType) && { authorizationLetter }),
+  }),
+  add: api.contract.createCustomerContract,
+  update: api.contract.updateCustomerContract,
+  enterpriseOf: async ({ partyBId }) => (await detailsOf(partyBId)).enterpriseId,
+
+  list: api.contract.customerContractListNew,
+  details: 'CustomerContractDetails',
+};

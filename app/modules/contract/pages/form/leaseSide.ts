@@ -1,0 +1,37 @@
+import { api } from '@/api/api';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import type { ContractFormSide } from './ContractFormSide';
+import { contractValues, merchantSide, partyFields, paymentFields } from './merchantSide';
+
+interface Customer {
+  name?: string;
+  contacts?: string;
+  phone?: string;
+  enterpriseId?: string;
+}
+
+const detailsOf = (id: unknown) => api.customer.details<Customer>({ id });
+
+/** Lease contracts in the older form: laid out like those with merchants, with a customer as party B. */
+export const leaseSide: ContractFormSide = {
+  ...merchantSide,
+  name: '租赁合同',
+  pages: nature => [
+    {
+      title: '主体信息',
+      fields: partyFields(nature, {
+        partyB: { title: '签约主体', valueType: 'record', from: SELECT_TYPE.customer, required: true },
+      }),
+    },
+    { title: '收款信息', fields: paymentFields(nature) },
+  ],
+  ofParty: async id => {
+    const { name, contacts, phone } = await detailsOf(id);
+    return { partyB: { value: id, label: name }, partyBContacts: contacts, partyBPhone: phone };
+  },
+  ofContract: async id => contractValues(await api.contract.customerContractDetail({ id })),
+  add: api.contract.customerContractAdd,
+  update: api.contract.customerContractUpdate,
+  enterpriseOf: async ({ partyBId }) => (await detailsOf(partyBId)).enterpriseId,
+  list: api.contract.customerContractListNew,
+};

@@ -1,0 +1,136 @@
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import { type Fields, when } from '@/form/fieldTypes';
+import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
+import type { PartyRecord } from '@/modules/component/party/PartyRecord';
+import type { ContractFormSide } from './ContractFormSide';
+import { shownCity, shownField } from './shownField';
+import { subjectField } from './subject';
+
+/** What a merchant's record has for a contract. */
+interface Merchant extends PartyRecord {
+  property?: string;
+  merchantsBdName?: string;
+  merchantsBdPhone?: string;
+  bankAccount?: string;
+  bankName?: string;
+  toPublicBankAccount?: string;
+  subbranchBank?: string;
+  headOfficeBank?: string;
+  bankNumber?: string;
+  bankProvinceName?: string;
+  bankProvinceCode?: string;
+  bankCityName?: string;
+  bankCityCode?: string;
+}
+
+/** The contract as the server stores it: the merchant is party A. */
+interface StoredContract extends Record<string, unknown> {
+  partyAId: string;
+  partyBId: string;
+  partyBName?: string;
+  customerName?: string;
+  /** PERSON when the merchant signs for themself. */
+  signType?: string;
+  partyAPhone?: string;
+  contractSignerPhone?: string;
+  partyABankProvinceName?: string;
+  partyABankProvinceCode?: string;
+  partyABankCityName?: string;
+  partyABankCityCode?: string;
+}
+
+export const partyFields = (nature: string | undefined, subject: Fields): Fields => ({
+  partyB: { ...subject.partyB, section: '承租方信息' },
+  partyBContacts: shownField('商户BD'),
+  partyBPhone: shownField('BD电话', 'phone'),
+  ...when(isEnterprise(nature), {
+    partyAName: { ...shownField('所属企业'), section: '出租方信息' },
+    partyAUnifiedSocialCreditCode: shownField('统一社会信用代码', 'unifiedSocialCreditCode'),
+    partyALegalPerson: shownField('法定代表人'),
+  }),
+  ...when(!isEnterprise(nature), {
+    contractSignerName: { ...shownField('商户签署人'), section: '出租方信息' },
+  }),
+  contractSignerIdNumber: shownField('身份证号码', 'idCard'),
+  contractSignerPhone: shownField('联系电话', 'phone'),
+  partyAAddress: shownField('通讯地址'),
+});
+
+export const paymentFields = (nature?: string): Fields =>
+  isPersonal(nature)
+    ? {
+        partyABankAccount: { ...shownField('银行账号'), required: true },
+        partyABankName: { ...shownField('开户行'), required: true },
+      }
+    : {
+        partyABankAccount: shownField('企业银行账号'),
+        partyABankName: shownField('开户行支行全称'),
+        partyAParentAccountName: shownField('开户行总行名称'),
+        partyABankNumber: shownField('联行号/大额行号'),
+        partyAAccountAddress: shownCity,
+      };
+
+function valuesOf(merchant: Merchant): FormValues {
+  const enterprise = isEnterprise(merchant.property);
+  const { bankProvinceName, bankProvinceCode, bankCityName, bankCityCode } = merchant;
+  return {
+    partyA: merchant.id,
+    authType: merchant.authType,
+    partyBContacts: merchant.merchantsBdName,
+    partyBPhone: merchant.merchantsBdPhone,
+    partyAName: merchant.enterpriseName,
+    partyAUnifiedSocialCreditCode: merchant.unifiedSocialCreditCode,
+    partyALegalPerson: merchant.legalPerson,
+    contractSignerName: merchant.contractSignerName,
+    contractSignerIdNumber: merchant.contractSignerIdNumber,
+    contractSignerPhone: merchant.contractSignerPhone,
+    partyAAddress: merchant.addr?.address,
+    partyABankAccount: enterprise ? merchant.toPublicBankAccount : merchant.bankAccount,
+    partyABankName: enterprise ? merchant.subbranchBank : merchant.bankName,
+    partyAParentAccountName: merchant.headOfficeBank,
+    partyABankNumber: merchant.bankNumber,
+    partyAAccountAddress: {
+      provinceName: bankProvinceName,
+      provinceCode: bankProvinceCode,
+      cityName: bankCityName,
+      cityCode: bankCityCode,
+    },
+  };
+}
+
+export const contractValues = (contract: StoredContract): FormValues => ({
+  ...contract,
+  partyA: contract.partyAId,
+  partyB: { value: contract.partyBId, label: contract.customerName || contract.partyBName },
+  contractSignerPhone: contract.signType === 'PERSON' ? contract.partyAPhone : contract.contractSignerPhone,
+  partyAAccountAddress: {
+    provinceName: contract.partyABankProvinceName,
+    provinceCode: contract.partyABankProvinceCode,
+    cityName: contract.partyABankCityName,
+    cityCode: contract.partyABankCityCode,
+  },
+});
+
+const detailsOf = (id: unknown) => api.merchant.details<Merchant>({ id });
+
+/** Framework contracts with merchants: party A lets machines, one of the operator's companies rents them. */
+export const merchantSide: ContractFormSide = {
+  name: '框架合同',
+  subject: 'partyB',
+  pages: nature => [
+    { title: '主体信息', fields: partyFields(nature, { partyB: subjectField }) },
+    { title: '收款信息', fields: paymentFields(nature) },
+  ],
+  ofParty: async id => valuesOf({ ...(await detailsOf(id)), id }),
+  ofContract: async id => contractValues(await api.contract.tenantContractDetail({ id })),
+  isReady: ({ authType }, nature) => !isEnterprise(nature) || !!authType,
+
+  request: ({ partyA, partyB }) => ({ partyAId: partyA, partyBId: partyB }),
+  add: api.contract.tenantContractAdd,
+  update: api.contract.tenantContractUpdate,
+  enterpriseOf: async ({ partyAId }) => (await detailsOf(partyAId)).enterpriseId,
+
+  list: api.contract.tenantContractList,
+  details: 'ContractDetails',
+};

@@ -1,0 +1,30 @@
+import { api } from '@/api/api';
+import type { FieldConfig } from '@/form/fieldTypes';
+
+/** One of the operator's companies. */
+interface Subject {
+  id: string;
+  name: string;
+}
+
+const inUse = () => api.common.getSubjectList<Subject[]>({ subjectStatus: 'USE' });
+
+/** Which of them signs: the one thing that is chosen. */
+export const subjectField = {
+  title: '签约主体',
+  valueType: 'picker',
+  load: inUse,
+  itemKey: 'name',
+  itemValue: 'id',
+  required: true,
+  allowClear: false,
+  numberOfLines: 2,
+} satisfies FieldConfig;
+
+/** The one that was settled on beforehand, if it still makes contracts. Otherwise the user chooses. */
+export async function settledSubject(id?: string) {
+  if (!id) return undefined;
+  const subjects = await inUse().catch(() => []);
+  const found = subjects.find(subject => subject.id === id);
+  return found && { label: found.name, value: found.id };
+}

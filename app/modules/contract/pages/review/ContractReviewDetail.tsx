@@ -1,0 +1,65 @@
+import { askReason } from '@/modules/component/review/askReason';
+import { decide } from '@/modules/component/review/decide';
+import { reviewActions } from '@/modules/component/review/reviewActions';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { runTask } from '@/modules/component/screen/runTask';
+import { useParams } from '@/modules/component/screen/useParams';
+import { type ReviewedSigner, reviewProfile } from './ReviewedSigner';
+import { type SignerKind, signerKinds } from './signerKinds';
+
+declare module '@/services/screens' {
+  interface Screens {
+    /** The row of the list has everything there is to know. */
+    ContractReviewDetail: { type: SignerKind; data: ReviewedSigner };
+  }
+}
+
+const DONE = '完成审批';
+
+const actionsOf = (kind: SignerKind) => {
+  const { decideCode: code, pass, reject } = signerKinds[kind];
+  return reviewActions<ReviewedSigner>({
+    isWaiting: ({ status }) => status === 'WAIT_APPROVE',
+    pass: {
+      name: '通过',
+      code,
+      question: { title: '温馨提示', text: '是否确认通过该审批', confirm: '确认' },
+      send: ({ id }) => pass({ id }),
+      done: DONE,
+      next: () => $goBack(),
+    },
+    reject: {
+      name: '驳回',
+      code,
+      run: async ({ id }) => {
+        const rejectReason = await askReason({
+          title: '驳回原因',
+          placeholder: '请填写拒绝原因',
+          confirm: '确认驳回',
+          maxLength: 50,
+          problem: reason => reason.length < 5 && '至少输入5个字',
+        });
+        if (rejectReason === undefined) return;
+        await runTask(async () => {
+          await decide(id, () => reject({ id, rejectReason }), DONE);
+          $goBack();
+        });
+      },
+    },
+  });
+};
+
+/** Who signs a contract, and the decision about them. */
+export function ContractReviewDetail() {
+  const { type = 'ENTERPRISE', data } = useParams<'ContractReviewDetail'>();
+  return (
+    <DetailScreen<ReviewedSigner>
+      title="信息审核"
+      load={() => (data ? Promise.resolve(data) : Promise.reject(new Error('加载失败')))}
+      actions={actionsOf(type)}
+    >
+      {signer => <RecordSections sections={reviewProfile(type, signer)} />}
+    </DetailScreen>
+  );
+}

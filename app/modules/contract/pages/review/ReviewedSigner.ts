@@ -1,0 +1,83 @@
+import { REVIEW_TYPE } from '@/config/enums/contractReview';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { Tag } from '@/modules/component/display/TagRow';
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { formatDate } from '@/services/dates';
+import type { SignerKind } from './signerKinds';
+
+/** Who signs a contract, as submitted for a check. */
+export interface ReviewedSigner {
+  id: string;
+  /** WAIT_APPROVE while it waits for a decision */
+  status?: string;
+  auditType?: string;
+  auditTypeDesc?: string;
+  userNatureTypeDesc?: string;
+  enterpriseName?: string;
+  unifiedSocialCreditCode?: string;
+  legalPerson?: string;
+  contractSignerName?: string;
+  contractSignerPhone?: string;
+  contractSignerIdNumber?: string;
+  bankAccount?: string;
+  bankName?: string;
+  headBankName?: string;
+  bankNum?: string;
+  bankProvinceName?: string;
+  bankCityName?: string;
+  authorizationLetter?: FileAttachment[];
+  paperContractLicense?: FileAttachment[];
+  salesBdName?: string;
+  createTime?: string;
+}
+
+export const submissionTime = ({ createTime }: ReviewedSigner) =>
+  formatDate(createTime, 'YYYY-MM-DD HH:mm:ss');
+
+export const reviewTags = ({ auditType, auditTypeDesc, userNatureTypeDesc }: ReviewedSigner): Tag[] => [
+  { name: auditTypeDesc, color: auditType === REVIEW_TYPE.CREATE_AUDIT.value ? 'green' : 'sapphire' },
+  { name: userNatureTypeDesc, color: 'blush' },
+];
+
+/** What there is to check. */
+export function reviewProfile(kind: SignerKind, signer: ReviewedSigner): RecordSection[] {
+  const person = [
+    { name: '签署人', value: signer.contractSignerName },
+    { name: '联系电话', value: signer.contractSignerPhone },
+    { name: '身份证号码', value: signer.contractSignerIdNumber },
+  ];
+  const nature = { name: '用户性质', value: signer.userNatureTypeDesc };
+  const submission = [
+    { name: 'BD姓名', value: signer.salesBdName },
+    { name: '纸质合同', value: signer.paperContractLicense, type: 'pdf&image' as const },
+    { name: '提交时间', value: submissionTime(signer) },
+  ];
+  if (kind === 'PERSONAL') {
+    const account = [
+      { name: '银行账号', value: signer.bankAccount },
+      { name: '开户行', value: signer.bankName },
+    ];
+    return [{ rows: [...person, ...account, nature, ...submission] }];
+  }
+  return [
+    {
+      rows: [
+        { name: '所属企业', value: signer.enterpriseName },
+        { name: '统一社会信用代码', value: signer.unifiedSocialCreditCode },
+        { name: '法人姓名', value: signer.legalPerson },
+        ...person,
+        nature,
+        { name: '对公银行账号', value: signer.bankAccount },
+        { name: '开户行总行名称', value: signer.headBankName },
+        { name: '开户行支行全称', value: signer.bankName },
+        { name: '联行号/大额行号', value: signer.bankNum },
+        {
+          name: '开户行所在省市',
+          value: [signer.bankProvinceName, signer.bankCityName].filter(Boolean).join('-'),
+        },
+        { name: '企业授权书', value: signer.authorizationLetter, type: 'imgList' },
+        ...submission,
+      ],
+    },
+  ];
+}

@@ -1,0 +1,34 @@
+import { REVIEW_TYPE } from '@/config/enums/contractReview';
+import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { ListPage } from '@/modules/component/screen/ListPage';
+import { type ReviewedSigner, reviewTags, submissionTime } from './ReviewedSigner';
+import { type SignerKind, signerKinds } from './signerKinds';
+
+const filters = [optionFilter('auditType', '审批类型', REVIEW_TYPE)];
+
+/** The signers of one kind that wait for a check. */
+export const SignerList = ({ type }: { type: SignerKind }) => (
+  <ListPage<ReviewedSigner>
+    load={signerKinds[type].list}
+    filters={filters}
+    totalLead="待审核："
+    totalTitle=""
+    card={signer => (
+      <InfoCard
+        showAvatar={false}
+        horizontalLayout
+        labelWidth="70px"
+        onPress={() => $navigate('ContractReviewDetail', { type, data: signer })}
+        header={{
+          title: type === 'ENTERPRISE' ? signer.enterpriseName : signer.contractSignerName,
+          label: reviewTags(signer),
+        }}
+        content={[
+          { name: 'BD:', value: signer.salesBdName },
+          { name: '提交时间:', value: submissionTime(signer) },
+        ]}
+      />
+    )}
+  />
+);

@@ -1,0 +1,59 @@
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { type Submission, submissions } from './submissions';
+
+interface SignedContract {
+  /** The contract's. */
+  id: string;
+  /** tenantContract or customerContract */
+  type?: string;
+  signDate?: string;
+  /** What was handed in before. */
+  dataSource?: FormValues;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    TenantContractSign: SignedContract;
+    ContractSignUpload: SignedContract;
+    ContractSign: SignedContract;
+    UploadContract: SignedContract;
+    CustomerUploadContract: SignedContract;
+    UploadContractImage: SignedContract;
+    CustomerUploadContractImage: SignedContract;
+  }
+}
+
+const screenOf = ({ title, button, notice, fields, start, request, save, done }: Submission) =>
+  function Submit() {
+    const { id = '', type, dataSource = {} } = useParams<'ContractSign'>();
+    return (
+      <FormScreen<Fields, FormValues, unknown>
+        title={title}
+        header={notice && <TipBar text={notice} />}
+        id={id}
+        load={() => Promise.resolve({ ...dataSource, ...start?.(dataSource) })}
+        fields={fields(dataSource, type)}
+        request={request}
+        save={save}
+        saveTitle={button}
+        onSaved={() => {
+          $toast(done);
+          void recordChanged(id);
+          $goBack();
+        }}
+      />
+    );
+  };
+
+export const TenantContractSign = screenOf(submissions.TenantContractSign);
+export const ContractSignUpload = screenOf(submissions.ContractSignUpload);
+export const ContractSign = screenOf(submissions.ContractSign);
+export const UploadContract = screenOf(submissions.UploadContract);
+export const CustomerUploadContract = screenOf(submissions.CustomerUploadContract);
+export const UploadContractImage = screenOf(submissions.UploadContractImage);
+export const CustomerUploadContractImage = screenOf(submissions.CustomerUploadContractImage);

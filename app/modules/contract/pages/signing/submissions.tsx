@@ -1,0 +1,143 @@
+import { api } from '@/api/api';
+import type { RequestFunction } from '@/api/fetchFactory';
+import type { FormValues } from '@/form/fields';
+import { FieldNote } from '@/form/FieldNote';
+import { type Fields, when } from '@/form/fieldTypes';
+import { formatDate } from '@/services/dates';
+
+/** Something that is handed in when a contract has been signed. */
+export interface Submission {
+  title: string;
+  /** On the button. */
+  button: string;
+  /** Above the fields. */
+  notice?: string;
+  /** By the stored files of the contract, and its type. */
+  fields: (stored: FormValues, type?: string) => Fields;
+  /** What the form begins with besides. */
+  start?: (stored: FormValues) => FormValues;
+  /** What is sent besides the contract's id; all that the form holds unless told otherwise. */
+  request?: (values: FormValues) => FormValues;
+  save: RequestFunction;
+  done: string;
+}
+
+const today = () => formatDate(new Date());
+
+const pictures = (title: string, maxSize: number, hint: string) =>
+  ({ title, valueType: 'image', maxSize, multiple: true, placeholder: hint }) as const;
+
+const shownPictures = (title: string) => ({ title, valueType: 'image', upload: false }) as const;
+
+const SIGNED_PICTURES = '上传已签署合同附件，图片支持jpg/jpeg/png/gif/bmp文件大小请控制在100m以内';
+
+const uploadPdf = (save: RequestFunction, field: string, hint: string): Submission => ({
+  title: '上传合同',
+  button: '提交',
+  fields: () => ({
+    [field]: {
+      title: '合同',
+      valueType: 'fileUpload',
+      required: true,
+      maxSize: 1,
+      fileTypes: ['pdf'],
+      footer: () => <FieldNote color="#A1A9B5" text={hint} />,
+    },
+  }),
+  save,
+  done: '上传合同成功！',
+});
+
+const uploadPictures = (save: RequestFunction): Submission => ({
+  title: '上传合同',
+  button: '提交',
+  fields: () => ({
+    contracts: { ...pictures('合同文件上传', 30, SIGNED_PICTURES), required: true },
+    signDate: { title: '签约时间', valueType: 'date', required: true, maxDate: today() },
+  }),
+  request: values => ({ ...values, contractsUploadType: 'IMG_CONTRACT' }),
+  save,
+  done: '上传合同成功！',
+});
+
+/** The screens on which something signed is handed in, by name. */
+export const submissions = {
+  TenantContractSign: {
+    title: '确认签约',
+    button: '确认签约',
+    fields: () => ({
+      signDate: { title: '签署日期', valueType: 'date', required: true },
+      contractAttachmentList: {
+        title: '上传附件',
+        valueType: 'fileUpload',
+        placeholder: '请上传已签约合同附件',
+        footer: () => (
+          <FieldNote color="#A1A9B5" text="支持pdf/docx/doc/rar/zip/7z格式，文件大小请控制在100M以内" />
+        ),
+      },
+    }),
+    save: api.contract.tenantContractSign,
+    done: '确认签约成功',
+  },
+
+  ContractSignUpload: {
+    title: '上传签约文件',
+    button: '提交',
+    fields: (_stored, type) => ({
+      contractAttachmentList: {
+        ...pictures('签约文件', 10, '纸质签约合同请上传清晰实拍图，通过上上签签约可上传合同截图'),
+        required: true,
+      },
+      signDate: { title: '签署日期', valueType: 'date', required: true },
+      ...when(type !== 'customerContract', {
+        lowGrossMarginApprovalScreenshotList: pictures(
+          '低毛利率审批截图',
+          3,
+          '测算毛利率低的零租合同请上传企业微信内的审批结果截图',
+        ),
+      }),
+      accountingPeriodApprovalScreenshotList: pictures(
+        '账期审批截图',
+        3,
+        '长账期合同请上传企业微信内的审批结果截图',
+      ),
+    }),
+    start: ({ signDate }) => ({ signDate: signDate || today() }),
+    save: api.contract.uploadSignFile,
+    done: '上传签约文件成功',
+  },
+
+  ContractSign: {
+    title: '确认签约',
+    button: '提交',
+    notice: '请仔细检查签约文件内容及审批截图；若文件内容有误或不完整，请联系客户BD重新上传。',
+    fields: ({
+      lowGrossMarginApprovalScreenshotList: lowMargin,
+      accountingPeriodApprovalScreenshotList: period,
+    }) => ({
+      contractAttachmentList: shownPictures('签约文件'),
+      ...when((lowMargin as unknown[] | undefined)?.length, {
+        lowGrossMarginApprovalScreenshotList: shownPictures('低毛利率审批截图'),
+      }),
+      ...when((period as unknown[] | undefined)?.length, {
+        accountingPeriodApprovalScreenshotList: shownPictures('账期审批截图'),
+      }),
+    }),
+    request: () => ({}),
+    save: api.contract.customerContractSign,
+    done: '确认签约成功',
+  },
+
+  UploadContract: uploadPdf(
+    api.contract.tenantContractSign,
+    'contractAttachmentList',
+    '请上传合同(最多上传一份)',
+  ),
+  CustomerUploadContract: uploadPdf(
+    api.contract.customerContractUploadContract,
+    'contracts',
+    '上传已签署合同附件。只支持PDF，文件大小请控制在100m以内',
+  ),
+  UploadContractImage: uploadPictures(api.contract.tenantContractSign),
+  CustomerUploadContractImage: uploadPictures(api.contract.customerContractUploadContract),
+} satisfies Record<string, Submission>;

@@ -1,0 +1,116 @@
+import { pick } from 'es-toolkit';
+import { useRef, useState } from 'react';
+import { api } from '@/api/api';
+import type { IdCardImages } from '@/form/attachments/idCardImages';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
+import { companyValues, registryObjection } from '@/modules/component/enterprise/registry';
+import { useCompanySuggestions } from '@/modules/component/enterprise/useCompanySuggestions';
+import { NAME_IS_TAKEN, useTakenNames } from '@/modules/component/enterprise/useTakenNames';
+import { ask } from '@/modules/component/screen/ask';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { messageOf } from '@/modules/component/screen/runTask';
+import { useParams } from '@/modules/component/screen/useParams';
+import { cardReadings, type CardSide } from './cardReadings';
+import { basicFields, cardFields, riskFields } from './enterpriseFields';
+import { type EnterpriseRecord, isRegistryChecked } from './EnterpriseRecord';
+
+declare module '@/services/screens' {
+  interface Screens {
+    EnterpriseCreate: {
+      /** The enterprise to change. */
+      id?: string;
+    };
+  }
+}
+
+/** The record, brought up to date with the public registry first. */
+async function currentRecord(id: string): Promise<EnterpriseRecord> {
+  try {
+    if (await api.enterprise.checkUpdate<boolean>({ id })) $toast('企业名称或法人发生更新，已自动更新。');
+  } catch (failure) {
+    $toast(messageOf(failure));
+  }
+  return api.enterprise.get({ id });
+}
+
+/** One that only differs from the registry can be added all the same. */
+async function isSound(enterprise: FormValues): Promise<boolean> {
+  const objection = await registryObjection(enterprise);
+  if (!objection) return true;
+  if (!objection.includes('校验未通过')) throw new Error(objection);
+  return ask({ title: '温馨提示', text: objection, confirm: '确认' });
+}
+
+const valuesOf = ({ idCardBack = [], idCardFront = [], ...enterprise }: EnterpriseRecord) => ({
+  ...enterprise,
+  registeredCapital: enterprise.registeredCapital && {
+    label: enterprise.registeredCapitalDesc,
+    value: enterprise.registeredCapital,
+  },
+  portrait: { idCardFront: idCardBack },
+  emblem: { idCardBack: idCardFront },
+});
+
+const requestOf = (values: FormValues) => ({
+  ...pick(values, ['name', 'legalPerson', 'unifiedSocialCreditCode', ...Object.keys(riskFields)]),
+  idCardBack: (values.portrait as IdCardImages | undefined)?.idCardFront ?? [],
+  idCardFront: (values.emblem as IdCardImages | undefined)?.idCardBack ?? [],
+});
+
+export function EnterpriseCreate() {
+  const { id } = useParams<'EnterpriseCreate'>();
+  const isNew = id === undefined;
+  const word = isNew ? '添加' : '修改';
+  const form = useRef<FormHandle>(null);
+  const names = useTakenNames();
+  const [readings] = useState(cardReadings);
+  const suggest = useCompanySuggestions(company => form.current?.setData(companyValues(company)));
+  const readCard = (side: CardSide) => () => void readings.read(side, () => form.current?.getData()[side]);
+
+  return (
+    <FormScreen<Fields, EnterpriseRecord, string>
+      title={`${word}企业`}
+      form={form}
+      id={id}
+      load={isNew ? undefined : () => currentRecord(id)}
+      fill={valuesOf}
+      pages={[
+        {
+          title: '基本信息',
+          fields: ({ name }, record) => basicFields(isRegistryChecked(record), names.isTaken(name)),
+        },
+        { title: '企业资质', fields: cardFields(readings) },
+        { title: '工商与风控信息', fields: riskFields },
+      ]}
+      onChangeListener={{
+        name: suggest,
+        portrait: readCard('portrait'),
+        emblem: readCard('emblem'),
+      }}
+      onBlur={(field, text) => {
+        if (isNew && field === 'name') void names.check(String(text));
+      }}
+      check={async ({ validateFields, getData }) => {
+        await validateFields();
+        if (names.isTaken(getData().name)) throw new Error(NAME_IS_TAKEN);
+      }}
+      request={requestOf}
+      confirm={isNew ? isSound : undefined}
+      save={isNew ? api.enterprise.add : api.enterprise.edit}
+      saveTitle={`确认${word}`}
+      onSaved={saved => {
+        $toast(isNew ? '添加企业成功' : '编辑企业成功');
+        if (isNew) {
+          recordAdded(api.enterprise.page);
+          $replace('EnterpriseDetail', { id: saved });
+        } else {
+          void recordChanged(id);
+          $goBack();
+        }
+      }}
+    />
+  );
+}

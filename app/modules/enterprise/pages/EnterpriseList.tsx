@@ -1,0 +1,41 @@
+import { api } from '@/api/api';
+import { optionOf } from '@/config/enums/enumTable';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { Authority } from '@/stores/Authority';
+import { type EnterpriseRecord, STATUS } from './EnterpriseRecord';
+
+declare module '@/services/screens' {
+  interface Screens {
+    EnterpriseList: undefined;
+  }
+}
+
+const add = [
+  {
+    name: '添加企业',
+    code: Authority.enterprise.enterpriseAdd,
+    onPress: () => $navigate('EnterpriseCreate'),
+  },
+];
+
+/** The companies that the operator deals with. */
+export const EnterpriseList = () => (
+  <ListScreen<EnterpriseRecord>
+    title="企业管理"
+    add={add}
+    load={api.enterprise.page}
+    search={{ key: 'name', placeholder: '请输入企业名称' }}
+    card={({ id, name, legalPerson, unifiedSocialCreditCode, verifyState, verifyStateDesc }) => (
+      <InfoCard
+        showAvatar={false}
+        onPress={() => $navigate('EnterpriseDetail', { id })}
+        header={{
+          title: name || '-',
+          subTitle: [legalPerson, unifiedSocialCreditCode].filter(Boolean).join(' '),
+          label: [{ name: verifyStateDesc, color: optionOf(STATUS, verifyState)?.color ?? 'green' }],
+        }}
+      />
+    )}
+  />
+);

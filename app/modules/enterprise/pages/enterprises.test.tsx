@@ -1,0 +1,81 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { pickFiles } from '@tests/pickFiles';
+
+const TAKEN = '该企业已存在，请勿重复添加！';
+
+const press = async (text: string) => {
+  fireEvent.press(screen.getAllByText(text).at(-1)!);
+  await pass(1000);
+};
+const enter = async (placeholder: string, text: string) => {
+  const input = screen.getByPlaceholderText(placeholder);
+  fireEvent.changeText(input, text);
+  fireEvent(input, 'blur');
+  await pass();
+};
+const tab = async (name: string) => {
+  fireEvent.press(screen.getByRole('tab', { name }));
+  await pass(500);
+};
+
+test('a name that is taken keeps its enterprise out; a lost answer, or one for a former name, does not', async () => {
+  const gateway = await openScreen('EnterpriseCreate');
+  const [known] = gateway.model.enterprises.all;
+  const isAdded = () => gateway.model.enterprises.all[0] !== known;
+  await enter('填写企业名称', known!.name);
+  expect(screen.getByText(TAKEN)).toBeOnTheScreen();
+  await press('确认添加');
+  expect(isAdded()).toBe(false);
+  // Until the toast is gone.
+  await pass(3000);
+
+  const answer = gateway.hold('enterprise.checkExists');
+  await enter('填写企业名称', gateway.model.enterprises.all[1]!.name);
+  gateway.lose('enterprise.checkExists');
+  await enter('填写企业名称', '新天地工程');
+  answer();
+  await pass();
+  expect(screen.queryByText(TAKEN)).toBeNull();
+  await press('确认添加');
+  expect(isAdded()).toBe(true);
+  expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
+});
+
+test('only what differs from the registry can be added all the same', async () => {
+  const gateway = await openScreen('EnterpriseCreate');
+  await enter('填写企业名称', '新天地工程');
+  await enter('填写统一社会信用代码', '91310000MA1K000001');
+  await enter('填写法人姓名', '张三');
+  gateway.lose('enterprise.threeCheck');
+  await press('确认添加');
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  expect(screen.queryByText('温馨提示')).toBeNull();
+
+  await press('确认添加');
+  expect(screen.getByText('企业信息校验未通过，请核实企业信息')).toBeOnTheScreen();
+  await press('确认');
+  expect(gateway.model.enterprises.all[0]).toMatchObject({ legalPerson: '张三', verifyState: 'TO_CHECK' });
+});
+
+test('an enterprise comes up to date when it is edited, and waits for its pictures to be read', async () => {
+  URL.createObjectURL = file => `blob:${(file as File).name}`;
+  const gateway = await openScreen('EnterpriseDetail', { id: '500001' });
+  const { creditNo } = gateway.model.companies.all[0]!;
+  gateway.model.companies.change('600001', { operName: '欧阳新' });
+  expect(gateway.model.enterprises.get('500001').unifiedSocialCreditCode).toBe(creditNo);
+  await press('编辑');
+  expect(screen.getByDisplayValue('欧阳新')).toBeDisabled();
+
+  await tab('企业资质');
+  const answer = gateway.hold('common.thirdpartyIDCard');
+  const card = new File(['1'], '1.png', { type: 'image/png' });
+  await pickFiles(screen.getByRole('button', { name: '身份证人像面' }), '从相册选择', [card]);
+  await press('确认修改');
+  expect(screen.getAllByText('身份证人像面识别中，请稍后提交').length).toBeGreaterThan(0);
+  answer();
+  await pass(500);
+  await press('确认修改');
+  expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
+  expect(gateway.model.enterprises.get('500001').idCardBack).toMatchObject([{ fileName: '1.png' }]);
+});

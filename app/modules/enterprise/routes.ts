@@ -1,0 +1,7 @@
+import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+
+export const routes = lazyScreens({
+  EnterpriseList: () => import('./pages/EnterpriseList'),
+  EnterpriseDetail: () => import('./pages/EnterpriseDetail'),
+  EnterpriseCreate: () => import('./pages/EnterpriseCreate'),
+});

@@ -1,0 +1,39 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import { Records } from '../../model/Records';
+
+/** What the framework contracts with customers and with merchants have in common. */
+export interface Contract {
+  id: string;
+  /** The operator's company that it is made with. */
+  subjectId: string;
+  kind: 'ELECTRONIC_CONTRACT' | 'PAPER_CONTRACT';
+  cooperationMode: 'SUBLET_MODE' | 'INTERMEDIATE_MODE' | 'JOINT_VENTURE_MODE';
+  status: 'WAIT_SIGN' | 'HAVE_SIGN' | 'WAIT_APPROVE' | 'APPROVE_FAIL' | 'CANCELLED';
+  failureCause?: string;
+  createTime: string;
+  signDate?: string;
+  /** What was signed. */
+  attachments?: FileAttachment[];
+}
+
+/** What the app sends to write one. Which party is the operator's company depends on the side. */
+export interface ContractForm {
+  id: string;
+  partyAId: string;
+  partyBId: string;
+}
+
+/** A cancelled contract is listed nowhere any more. Orders that were made under it still find it. */
+export class ContractRecords<Row extends Contract> extends Records<Row> {
+  private readonly cancelled: Row[] = [];
+
+  override get(id: string | number | undefined): Row {
+    return this.cancelled.find(row => row.id === String(id)) ?? super.get(id);
+  }
+
+  cancel(id: string): void {
+    const contract = this.get(id);
+    this.remove(id);
+    this.cancelled.push({ ...contract, status: 'CANCELLED' });
+  }
+}

@@ -1,0 +1,31 @@
+import { Records } from '../../model/Records';
+import type { CustomerContract } from './CustomerContract';
+import type { TenantContract } from './TenantContract';
+
+/** Somebody has to check who signs a contract, or what was signed. */
+export interface ContractReview {
+  id: string;
+  side: 'CUSTOMER' | 'TENANT';
+  contractId: string;
+  auditType: 'CREATE_AUDIT' | 'UPLOAD_AUDIT';
+  status: 'WAIT_APPROVE' | 'APPROVED' | 'REJECTED';
+  createTime: string;
+}
+
+/** Contracts that wait for it at the beginning; those with merchants came on paper. */
+export const contractReviewRecords = (ofCustomers: CustomerContract[], ofMerchants: TenantContract[]) => {
+  const reviewOf =
+    (side: ContractReview['side']) =>
+    ({ id: contractId, createTime, kind }: CustomerContract | TenantContract) => ({
+      side,
+      contractId,
+      auditType: kind === 'PAPER_CONTRACT' ? ('UPLOAD_AUDIT' as const) : ('CREATE_AUDIT' as const),
+      status: 'WAIT_APPROVE' as const,
+      createTime,
+    });
+  const isWaiting = ({ status }: CustomerContract | TenantContract) => status === 'WAIT_APPROVE';
+  return new Records<ContractReview>(420001, [
+    ...ofMerchants.filter(isWaiting).map(reviewOf('TENANT')),
+    ...ofCustomers.filter(isWaiting).map(reviewOf('CUSTOMER')),
+  ]);
+};

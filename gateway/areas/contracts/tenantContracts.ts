@@ -1,0 +1,168 @@
+import { Authority } from '@/stores/Authority';
+import type { Area, Call } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import { time } from '../../model/clock';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { dictText } from '../lookUps/dictionaries';
+import { merchantRecord } from '../merchants/merchantRecord';
+import { worksIn } from '../people/salesRegions';
+import type { ContractForm } from './Contract';
+import { requireRegistered } from './requireRegistered';
+import {
+  afterWriting,
+  cancel,
+  openContract,
+  sign,
+  type SignedFiles,
+  signedFiles,
+  uploadSigned,
+} from './road';
+import { requireSubject, subjectOf } from './subjects';
+import type { TenantContract } from './TenantContract';
+
+const codes = Authority.merchantContract;
+
+interface ContractQuery extends PageQuery {
+  merchantsBdId?: string;
+  regionId?: string;
+  status?: string;
+  contractKind?: string;
+  conditionName?: string;
+}
+
+const merchantOf = (call: Call, id: string) => merchantRecord(call, call.model.merchants.get(id));
+
+const contractRow = (call: Call) => (contract: TenantContract) => {
+  const merchant = merchantOf(call, contract.merchantId);
+  const kind = dictText('CONTRACT_KIND', contract.kind);
+  return {
+    ...contract,
+    contractKind: contract.kind,
+    contractKindDesc: kind,
+    contractKindLabel: kind,
+    statusDesc: dictText('CUSTOMER_CONTRACT_STATUS', contract.status),
+    property: merchant.property,
+    tenantName: merchant.name,
+    tenantSigntory: merchant.contractSignerName,
+    enterpriseName: merchant.enterpriseName,
+    cityName: merchant.cityName,
+    districtName: merchant.districtName,
+    merchantsBdId: merchant.merchantsBdId,
+    merchantsBdName: merchant.merchantsBdName,
+  };
+};
+
+function contractDetails(call: Call, { merchantId, ...contract }: TenantContract) {
+  const merchant = merchantOf(call, merchantId);
+  const isEnterprise = merchant.property === 'ENTERPRISE';
+  return {
+    ...contractRow(call)({ ...contract, merchantId }),
+    contractCode: `SHHT${contract.id}`,
+    partyAId: merchantId,
+    partyAName: merchant.name,
+    partyAUnifiedSocialCreditCode: merchant.unifiedSocialCreditCode,
+    partyALegalPerson: merchant.legalPerson,
+    partyAAddress: merchant.addr.address,
+    partyAPhone: merchant.contractSignerPhone,
+    signType: isEnterprise ? 'ENTERPRISE' : 'PERSON',
+    authType: merchant.authType,
+    contractSignerName: merchant.contractSignerName,
+    contractSignerIdNumber: merchant.contractSignerIdNumber,
+    contractSignerPhone: merchant.contractSignerPhone,
+    partyBId: contract.subjectId,
+    partyBName: subjectOf(contract.subjectId).name,
+    partyBContacts: merchant.merchantsBdName,
+    partyBPhone: merchant.merchantsBdPhone,
+    regionName: merchant.regionName,
+    partyABankAccount: isEnterprise ? merchant.toPublicBankAccount : merchant.bankAccount,
+    partyABankName: isEnterprise ? merchant.subbranchBank : merchant.bankName,
+    partyAParentAccountName: merchant.headOfficeBank,
+    partyABankNumber: merchant.bankNumber,
+    partyABankProvinceCode: merchant.bankProvinceCode,
+    partyABankProvinceName: merchant.bankProvinceName,
+    partyABankCityCode: merchant.bankCityCode,
+    partyABankCityName: merchant.bankCityName,
+    contractAttachmentList: contract.attachments ?? [],
+  };
+}
+
+/** Framework contracts with merchants. */
+export const tenantContracts: Area = {
+  title: '商户合同',
+  handlers: {
+    'contract.tenantContractList': (call, query: ContractQuery) => {
+      requireCode(call.user, codes.viewContract);
+      const { merchantsBdId, status, contractKind, regionId, conditionName } = query;
+      const rows = call.model.tenantContracts.all
+        .map(contractRow(call))
+        .filter(row => !regionId || worksIn(regionId, row.merchantsBdId));
+      const found = where(rows, { merchantsBdId, status, contractKind });
+      return page(search(found, conditionName, ['tenantName', 'tenantSigntory']), query);
+    },
+    'contract.tenantContract': (call, { tenantId, ...query }: PageQuery & { tenantId: string }) => {
+      requireCode(call.user, Authority.menu.contract);
+      requireFields({ tenantId }, { tenantId: '商户' });
+      return page(
+        where(call.model.tenantContracts.all, { merchantId: tenantId }).map(contractRow(call)),
+        query,
+      );
+    },
+    'contract.tenantContractDetail': (call, { id }: { id: string }) => {
+      requireCode(call.user, Authority.menu.contract);
+      return contractDetails(call, call.model.tenantContracts.get(id));
+    },
+
+    'contract.tenantContractAdd': (call, { partyAId: merchantId, partyBId: subjectId }: ContractForm) => {
+      const { model, user } = call;
+      requireCode(user, codes.addContract);
+      requireSubject(subjectId);
+      const { enterpriseId, authType } = merchantOf(call, merchantId);
+      if (where(model.tenantContracts.all, { merchantId, subjectId }).length) {
+        refuse('该商户与该签约主体已有框架合同');
+      }
+      requireRegistered(model, enterpriseId);
+      const { id } = model.tenantContracts.add({
+        merchantId,
+        subjectId,
+        kind: 'ELECTRONIC_CONTRACT',
+        cooperationMode: 'SUBLET_MODE',
+        status: 'WAIT_SIGN',
+        createTime: time(),
+      });
+      afterWriting(model, 'TENANT', id, authType);
+      return id;
+    },
+    'contract.tenantContractUpdate': (call, { id, partyBId: subjectId }: ContractForm) => {
+      const { model, user } = call;
+      requireCode(user, codes.changeContract);
+      requireSubject(subjectId);
+      const { status, merchantId } = openContract(model, 'TENANT', id) as TenantContract;
+      if (status === 'WAIT_APPROVE') refuse('合同正在审核中');
+      const { enterpriseId, authType } = merchantOf(call, merchantId);
+      requireRegistered(model, enterpriseId);
+      model.tenantContracts.change(id, { subjectId });
+      afterWriting(model, 'TENANT', id, authType);
+    },
+    'contract.delTenant': ({ model, user }, { id }: { id: string }) => {
+      requireCode(user, codes.cancelContract);
+      cancel(model, 'TENANT', id);
+    },
+    /** With a date alone, it was signed online. */
+    'contract.tenantContractSign': ({ model, user }, form: SignedFiles) => {
+      requireCode(user, codes.uploadContract, codes.signContract);
+      if (signedFiles(form).length) uploadSigned(model, 'TENANT', form);
+      else sign(model, 'TENANT', form.id, form.signDate);
+    },
+  },
+  outside: [
+    {
+      label: '商户线上签署合同',
+      choices: model =>
+        where(model.tenantContracts.all, { status: 'WAIT_SIGN' }).map(({ id, merchantId }) => ({
+          value: id,
+          label: `SHHT${id} ${model.signers.get(model.merchants.get(merchantId).signerId).name}`,
+        })),
+      run: (model, id) => sign(model, 'TENANT', id),
+    },
+  ],
+};
