@@ -7,7 +7,10 @@ import { isVerified, type Operator, type OwnMerchant } from './Operator';
 function chooseMerchant(take: (merchant: object) => void): void {
   $navigate('SelectListPage', {
     type: SELECT_TYPE.tenantlist,
-    selectListener: merchant => (merchant.tenantName ? take(merchant) : $toast('商户名称为空无法选择！')),
+    selectListener: merchant =>
+      merchant.tenantName
+        ? take({ ...merchant, label: merchant.tenantName })
+        : $toast('商户名称为空无法选择！'),
   });
 }
 

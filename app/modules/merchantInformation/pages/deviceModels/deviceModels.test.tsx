@@ -1,0 +1,80 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const MERCHANT_BD = '13800000002';
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getAllByText(name).at(-1)!);
+  await pass(1500);
+};
+
+test('a new category drops what was said of the former one, and the list is asked again', async () => {
+  const gateway = await openScreen('DeviceList', undefined, MERCHANT_BD);
+  // Panels hang under the bar, so the bar has to have a place.
+  const layout = { x: 0, y: 0, width: 375, height: 44 };
+  fireEvent(screen.getByText('筛选'), 'layout', { nativeEvent: { layout } });
+  await press('设备品类');
+  await press('挖掘机');
+  await press('确定');
+  await press('筛选');
+  fireEvent.changeText(screen.getByLabelText('整机重量最小值'), '1000');
+  await press('确定');
+  expect(screen.getByText('暂无数据')).toBeOnTheScreen();
+
+  await press('挖掘机');
+  await press('起重机');
+  await press('确定');
+  const cranes = gateway.model.deviceModels.all.filter(({ categoryId }) => categoryId.startsWith('302'));
+  expect(screen.getAllByText('汽车起重机')).toHaveLength(cranes.length);
+});
+
+test('the stock of a model stays as it was counted when a warehouse is added meanwhile', async () => {
+  const gateway = await openScreen('NewDeviceModel', { tenantId: '200001' }, MERCHANT_BD);
+  fireEvent.press(screen.getAllByLabelText('增加')[0]!);
+  await pass();
+  act(() => $navigate('NewWarehouse', { tenantId: '200001' }));
+  await pass(500);
+  const { addr, regions } = gateway.model.warehouses.all[0]!;
+  const { id } = gateway.model.warehouses.add({ merchantId: '200001', name: '新仓库', addr, regions });
+  act(() => void $goBack());
+  await pass(500);
+
+  await press('请选择设备品类');
+  await press('高空作业平台');
+  await press('剪叉式平台');
+  for (const name of ['最大工作高度', '出厂年份']) fireEvent.changeText(screen.getByLabelText(name), '12');
+  await press('保存');
+  expect(openScreens()).toEqual(['Start', 'DeviceDetails']);
+  const [saved] = gateway.model.deviceModels.all;
+  expect(saved).toMatchObject({ leaseMode: 'DRY_LEASE', prices: [{ leaseMode: 'DRY_LEASE' }] });
+  expect(saved!.counts).toEqual([
+    { storageId: id, totalCount: 1, deviceCount: 1 },
+    { storageId: '210001', totalCount: 2, deviceCount: 1 },
+  ]);
+});
+
+test('a machine that is added raises the stock, one that is deleted lowers it', async () => {
+  const gateway = await openScreen('DeviceDetails', { id: '530001' }, MERCHANT_BD);
+  const stock = () => gateway.model.deviceModels.get('530001').counts[0]!.totalCount;
+  const before = stock();
+  act(() => $navigate('NewDeviceDetail', { deviceId: '530001', tenantId: '200001' }));
+  await pass(500);
+  fireEvent.changeText(screen.getByPlaceholderText('填写设备唯一编号'), 'A 1');
+  await press('保存');
+  expect(screen.getAllByText(/不支持中文/)[0]).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByPlaceholderText('填写设备唯一编号'), 'A-1');
+  await press('选择品牌');
+  await press('三一');
+  await press('请选择停放仓库');
+  await press('闵行区1号仓库');
+  await press('保存');
+  expect(stock()).toBe(before + 1);
+  expect(screen.getByText(`共 ${before + 1} 台，其中 3 台闲置待租`)).toBeOnTheScreen();
+
+  await press('设备明细');
+  fireEvent.press(screen.getAllByText('删除')[0]!);
+  await pass(1000);
+  await press('确定');
+  expect(screen.queryByText('A-1')).toBeNull();
+  expect(stock()).toBe(before);
+});

@@ -1,0 +1,13 @@
+import { type Range, settledRange } from './range';
+
+test.each<[Range, keyof Range, Range]>([
+  [{ start: '10', end: '9' }, 'end', { start: '10', end: '10' }],
+  [{ start: '10', end: '9' }, 'start', { start: '9', end: '9' }],
+  [{ start: '9', end: '10' }, 'start', { start: '9', end: '10' }],
+  [{ start: '9', end: '10' }, 'end', { start: '9', end: '10' }],
+  [{ start: '5', end: '' }, 'end', { start: '5', end: '5' }],
+  [{ start: '', end: '' }, 'end', { start: '', end: '' }],
+  [{ start: '1.2.3', end: '4' }, 'start', { start: '', end: '4' }],
+])('%j, whose %s is left, becomes %j', (range, left, settled) => {
+  expect(settledRange(range, left)).toEqual(settled);
+});

@@ -1,0 +1,45 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const MERCHANT_BD = '13800000002';
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getAllByText(name)[0]!);
+  await pass(1500);
+};
+
+test('an operator who owes shift sheets stays with the merchant, and may leave another one', async () => {
+  const gateway = await openScreen('NewOperator', { operatorId: '550001' }, MERCHANT_BD);
+  const operator = () => gateway.model.operators.get('550001');
+  expect(operator().tenantIds).toEqual(['200001', '200003']);
+
+  await press('上海联创机械租赁有限公司');
+  expect(screen.getByText(/存在未添加台班单/)).toBeOnTheScreen();
+  expect(openScreens()).toEqual(['Start', 'NewOperator']);
+  expect(screen.getByLabelText('姓名')).toBeDisabled();
+
+  await press('删除');
+  await press('确认修改');
+  expect(operator().tenantIds).toEqual(['200001']);
+});
+
+test('each merchant that is missing is named, and a long refusal stays until it was read', async () => {
+  const gateway = await openScreen('NewOperator', {}, MERCHANT_BD);
+  await press('确认添加');
+  expect(screen.getAllByText('所属商户不能为空!')[0]).toBeOnTheScreen();
+  await press('请选择所属商户');
+  await press(/^上海联创机械租赁有限公司/);
+  expect(screen.getByText('上海联创机械租赁有限公司')).toBeOnTheScreen();
+  await press('添加所属商户');
+  await press('确认添加');
+  expect(screen.getAllByText('所属商户1不能为空!')[0]).toBeOnTheScreen();
+  await press('删除');
+
+  const [{ phone } = { phone: '' }] = gateway.model.operators.all;
+  fireEvent.changeText(screen.getByLabelText('姓名'), '李四');
+  fireEvent.changeText(screen.getByLabelText('电话'), phone);
+  fireEvent.changeText(screen.getByLabelText('身份证号码'), '310104198501011012');
+  await press('确认添加');
+  await press('确定');
+  expect(openScreens()).toEqual(['Start', 'NewOperator']);
+});
