@@ -22,6 +22,13 @@ const customerSide = (call: Call) => ({
   ).length,
 });
 
+/** Machines that wait for a customer. */
+const freeMachines = ({ model }: Call) =>
+  sumBy(
+    model.deviceModels.all.flatMap(({ counts }) => counts),
+    ({ deviceCount }) => deviceCount,
+  );
+
 const unsigned = (call: Call, records: { customerId: string; status: string }[]) =>
   where(ofReadableCustomers(call, records), { status: 'WAIT_SIGN' }).length;
 
@@ -47,6 +54,7 @@ const statistics = {
       tenantReserve: call.model.merchants.all.length,
       todayTenantVisit: visitsToday(call, 'TENANT'),
       deviceCategories: deviceCategories.length,
+      rentableDeviceQuantity: freeMachines(call),
       leasedDeviceQuantity: sumBy(call.model.customerOrders.all, ({ rentingNum }) => rentingNum),
       subleaseBusiness: call.model.subletOrders.all.length,
     },
@@ -56,6 +64,7 @@ const statistics = {
       ...customerSide(call),
       tenantReserve: call.model.merchants.all.length,
       todayTenantVisit: visitsToday(call, 'TENANT'),
+      rentableDeviceQuantity: freeMachines(call),
       waitSignCustomerOrder: unsigned(call, call.model.customerOrders.all),
       waitSignCustomerContract: unsigned(call, call.model.customerContracts.all),
     },

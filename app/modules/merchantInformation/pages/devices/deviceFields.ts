@@ -26,6 +26,7 @@ export const deviceFields =
   ({ isNew, onlyView, warehouses }: Opening) =>
   (values: DeviceValues) => {
     const isNeeded = needsSelfNo(values);
+    const mayName = isNew || (!onlyView && !isNeeded);
     return {
       owner: { valueType: 'own', content: onlyView ? ForeignOwner : OwnerNote },
       category: {
@@ -70,8 +71,8 @@ export const deviceFields =
       selfNo: {
         title: '自编号',
         required: isNeeded,
-        placeholder: `请输入自编号，${isNeeded ? '必填' : '选填'}`,
-        disabled: onlyView || (!isNew && isNeeded),
+        editable: mayName,
+        placeholder: mayName ? `请输入自编号，${isNeeded ? '必填' : '选填'}` : undefined,
       },
       warehouseId: {
         title: '停放仓库',
