@@ -5,6 +5,9 @@ import { signIn } from './signIn';
 const MERCHANT_BD = '13800000008';
 const FREE_LABEL = '10000003';
 
+// A label is looked up with the place where it is.
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.23, longitude: 121.47 } });
+
 const photo = {
   name: 'photo.gif',
   mimeType: 'image/gif',
