@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { omit, sumBy } from 'es-toolkit';
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import { type AdminPage, askButton, inputRow } from '../../AdminPage';
@@ -36,16 +36,17 @@ function stockOf({ model }: Call, { id }: Warehouse) {
   };
 }
 
-const warehouseRow =
-  (call: Call) =>
-  ({ addr, regions, merchantId, ...warehouse }: Warehouse) => ({
-    ...warehouse,
+const warehouseRow = (call: Call) => (warehouse: Warehouse) => {
+  const { addr, merchantId } = warehouse;
+  const tenantName = merchantName(call.model, call.model.merchants.get(merchantId));
+  return {
+    ...omit(warehouse, ['addr', 'regions']),
     ...divisionsOf(addr),
-    ...stockOf(call, { addr, regions, merchantId, ...warehouse }),
-    merchantId,
+    ...stockOf(call, warehouse),
     tenantId: merchantId,
-    tenantName: merchantName(call.model, call.model.merchants.get(merchantId)),
-  });
+    tenantName,
+  };
+};
 
 const listOf = (call: Call, merchantId: string, query: PageQuery) =>
   page(where(call.model.warehouses.all, { merchantId }).map(warehouseRow(call)), query);

@@ -6,7 +6,7 @@ import { recordAdded, recordChanged } from '@/modules/component/screen/recordCha
 import { messageOf } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { DeviceModel } from './DeviceModel';
-import { modelFields } from './modelFields';
+import { modelFields, type ModelValues } from './modelFields';
 import { filledModel, modelRequest } from './modelRequest';
 
 declare module '@/services/screens' {
@@ -34,11 +34,12 @@ async function showParams(categoryId: string, form: FormHandle): Promise<void> {
   try {
     const params = await api.devices.deviceModel<CategoryParam[]>({ categoryId });
     fillIn({
+      paramsDue: false,
       params: params.map(({ id, name, unit, unitId }) => ({ paramId: id, paramName: name, unit, unitId })),
     });
   } catch (failure) {
     // Without them the category would not be all told: it is chosen again.
-    fillIn({ categorys: null });
+    fillIn({ categorys: null, paramsDue: false });
     $toast(messageOf(failure));
   }
 }
@@ -62,6 +63,7 @@ export function NewDeviceModel() {
         },
       }}
       request={values => ({ tenantId, tenantName, ...modelRequest(values) })}
+      canSave={({ paramsDue }: ModelValues) => !paramsDue}
       save={api.devices.addDevice<string>}
       onSaved={async saved => {
         $toast(id ? '保存成功！' : '添加成功！');

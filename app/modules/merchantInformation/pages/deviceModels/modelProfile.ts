@@ -1,7 +1,7 @@
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { DeviceModel } from './DeviceModel';
+import { tierName } from './freightTiers';
 import { leasePrices } from './leasePrices';
-import { tierName } from './tierName';
 
 /** What is known of a device model, above its prices. */
 export const modelProfile = (device: DeviceModel): RecordSection[] => [

@@ -58,7 +58,8 @@ export function DeviceBindingResult() {
   const edit = () => {
     if (!mayDo('bindEdit')) return $toast(DENIED);
     void Omega.onEvent(ope_bindsuc_editinfo_ck);
-    $navigate('DeviceInfoEntry', { location: locationModel, id, enterType: AFTER_BINDING.edit });
+    const merchantId = device?.merchantId;
+    $navigate('DeviceInfoEntry', { location: locationModel, id, merchantId, enterType: AFTER_BINDING.edit });
   };
 
   const shelve = () =>

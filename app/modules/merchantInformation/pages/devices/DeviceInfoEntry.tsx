@@ -14,7 +14,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { bindDevice, checkDevice } from './bindDevice';
-import { deviceRequest, type DeviceValues, filledDevice, numberText } from './deviceEntry';
+import { deviceRequest, filledDevice, numberText } from './deviceEntry';
 import { deviceFields } from './deviceFields';
 import { unbindDevice } from './unbindDevice';
 import { useWarehouseChoice } from './useWarehouseChoice';
@@ -66,17 +66,16 @@ export function DeviceInfoEntry() {
       ? filledDevice(await api.merchantCenter.device.getDeviceInstanceDetail<DeviceInstanceDetail>({ id }))
       : { owner: { merchantId, merchantName }, qrcodeId: qrcode?.id, locationModel: location };
 
-  const unbind = () => {
-    const { owner } = form.current.getData() as DeviceValues;
-    void unbindDevice({ id, location, merchantId: owner?.merchantId });
-  };
-
   return (
     <FormScreen
       title={id ? '设备信息' : '设备信息录入'}
       titleBar={{
         rightComponent: id && !onlyView && (
-          <VyTouch accessibilityRole="button" hitSlop={NEAR} onPress={unbind}>
+          <VyTouch
+            accessibilityRole="button"
+            hitSlop={NEAR}
+            onPress={() => void unbindDevice({ id, location, merchantId })}
+          >
             <VyText selectable={false} style={styles.unbind}>
               解除绑定
             </VyText>

@@ -1,5 +1,5 @@
 import type { FreightTier } from './DeviceModel';
-import { checkTiers } from './modelFields';
+import { checkTiers } from './freightTiers';
 
 test.each<[string, FreightTier[], string | undefined]>([
   [

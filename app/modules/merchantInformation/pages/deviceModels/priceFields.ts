@@ -1,0 +1,48 @@
+import type { Fields } from '@/form/fieldTypes';
+import type { LeasePrice } from './DeviceModel';
+
+const isLet = (leaseMode: string | undefined, as: string) => leaseMode === 'ALL' || leaseMode === as;
+
+const price = (title: string, unit: string, placeholder: string) =>
+  ({
+    title,
+    unit,
+    placeholder,
+    maxLength: 9,
+    rules: [{ type: 'number', min: 0.01, max: 999999.99, precision: 2 }],
+  }) satisfies Fields[string];
+
+const monthCost = price('商户供货价-包月', '元/月', '填写包月租赁单价');
+
+/** A merchant's prices: for machines without people, and for those that come with a team. */
+export function priceFields(leaseMode?: string) {
+  const dry = { hidden: !isLet(leaseMode, 'DRY_LEASE') };
+  const wet = { hidden: !isLet(leaseMode, 'WET_LEASE') };
+  return {
+    dryMonth: { ...monthCost, ...dry, section: '干租（请填写含税报价）' },
+    dryDay: { ...price('商户供货价-按日', '元/日', '填写按日租赁单价'), ...dry },
+    wetMonth: { ...monthCost, ...wet, section: '湿租（请填写含税报价）' },
+    wetMoment: { ...price('商户供货价-按台班', '元/台班', '填写台班租赁单价'), ...wet },
+  } satisfies Fields;
+}
+
+/** The prices of a model as the form shows them. */
+export const filledPrices = (prices: readonly LeasePrice[] = []) => {
+  const dry = prices.find(({ leaseMode }) => leaseMode === 'DRY_LEASE');
+  const wet = prices.find(({ leaseMode }) => leaseMode !== 'DRY_LEASE');
+  return {
+    dryMonth: dry?.monthCost,
+    dryDay: dry?.dayCost,
+    wetMonth: wet?.monthCost,
+    wetMoment: wet?.momentCost,
+  };
+};
+
+type Prices = Partial<Record<keyof ReturnType<typeof filledPrices>, unknown>>;
+
+/** What is sent of them: those of the chosen lease mode. */
+export const sentPrices = ({ dryMonth, dryDay, wetMonth, wetMoment }: Prices, leaseMode?: string) =>
+  [
+    { leaseMode: 'DRY_LEASE', monthCost: dryMonth, dayCost: dryDay },
+    { leaseMode: 'WET_LEASE', monthCost: wetMonth, momentCost: wetMoment },
+  ].filter(price => isLet(leaseMode, price.leaseMode));
