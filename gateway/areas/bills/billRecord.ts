@@ -78,12 +78,14 @@ export function billDetails(call: Call, bill: Bill) {
   const counterpart = counterpartOf(call.model, bill);
   const [customer, merchant] = bill.side === 'customer' ? [bill, counterpart] : [counterpart, bill];
   const isSettled = bill.status === 'SETTLE_COMPLETED';
-  const hasFee = bill.side === 'merchant' && isIntermediateMode(bill.cooperationMode);
+  const isIntermediary = isIntermediateMode(bill.cooperationMode);
+  const hasFee = bill.side === 'merchant' && isIntermediary;
   return {
     ...row,
     billId: id,
-    customerStatus: customer.status,
-    tenantStatus: merchant.status,
+    // Others have nothing to do with one another.
+    customerStatus: isIntermediary ? customer.status : undefined,
+    tenantStatus: isIntermediary ? merchant.status : undefined,
     commissionBillId: hasFee ? COMMISSION + id : undefined,
     showCancelField: true,
     summary: {

@@ -10,17 +10,13 @@ import { Authority } from '@/stores/Authority';
 import type { OpenBill } from '../Bill';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';
 import { billIs, isConfirmed, isSettling } from '../billState';
-import { loadBillFiles } from '../confirmation/billFiles';
+import { hasServiceFee, showConfirmation } from '../confirmation/showConfirmation';
 import { amountDue, mayPay, payBill } from '../payment/payBill';
 import { loadBillDay } from './loadBill';
 
 type BillAction = Action<OpenBill>;
 
 const codes = Authority.billCenter;
-
-/** A merchant's bill that has one for the service fee beside it. */
-export const hasServiceFee = ({ cooperationMode }: OpenBill, side: BillSide): boolean =>
-  !isCustomerBill(side) && isIntermediateMode(cooperationMode);
 
 async function upload(bill: OpenBill, side: BillSide): Promise<void> {
   if (hasServiceFee(bill, side)) {
@@ -67,20 +63,6 @@ async function progressOf({ id }: OpenBill, side: BillSide): Promise<ApprovalRow
   ];
 }
 
-/** Shows the confirmation of an intermediary's bill: a merchant's comes with that of the service fee. */
-async function showFiles(bill: OpenBill, side: BillSide): Promise<void> {
-  const { id, commissionBillId, filelist } = bill;
-  await runTask(async () => {
-    const rent = filelist.length ? filelist : await loadBillFiles(bill, id, 'rent');
-    if (!hasServiceFee(bill, side)) {
-      if (!rent.length) throw new Error('暂无账单确认件');
-      return $navigate('PdfAndImageView', { value: rent, index: 0 });
-    }
-    const fee = commissionBillId ? await loadBillFiles(bill, commissionBillId, 'commission') : [];
-    $navigate('PdfTabView', { value: [...rent, ...fee], details: bill });
-  });
-}
-
 /** What can be done with a bill that stands as this one does. */
 export function billActions(bill: OpenBill, side: BillSide, { showShareModel }: ShareModel): BillAction[] {
   const isPayable = mayPay(bill, side);
@@ -122,7 +104,7 @@ export function billActions(bill: OpenBill, side: BillSide, { showShareModel }: 
       name: isSettling(bill) ? '账单确认件及结算明细' : '查看账单确认件',
       bar: isPayable ? 'second' : 'main',
       when: ({ cooperationMode, status }) => isIntermediateMode(cooperationMode) && isConfirmed(status),
-      run: () => showFiles(bill, side),
+      run: () => showConfirmation(bill, side),
     },
     {
       name: '账单支付',

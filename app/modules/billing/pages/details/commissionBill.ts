@@ -1,10 +1,9 @@
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';
-import { isConfirmed } from '../billState';
 import { periodOf } from '../periodOf';
 import { yuan } from '../yuan';
-import { confirmation } from './billSummary';
+import { confirmationRows } from './billSummary';
 
 type Amount = number | string;
 
@@ -50,7 +49,7 @@ export function serviceFeeSections(bill: CommissionBill, id?: string): RecordSec
         { name: '签约人手机号', value: bill.tenantSignerPhone, type: 'phone' },
         { name: '账单编号', value: billCode },
         { name: '账单周期', value: periodOf(bill) },
-        ...(isConfirmed(bill.status) ? confirmation(bill) : []),
+        ...confirmationRows(bill),
         {
           name: '账单附件',
           type: 'pdf',

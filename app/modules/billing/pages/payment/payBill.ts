@@ -64,7 +64,7 @@ function openCheckout(billId: string, amount2Received?: number | string): void {
   endCheckout();
   endCheckout = events.on('H5_WRITE_OFF_RESULT', result => {
     const [left, paid] = [amountOf(result.needToPaidAmount), amountOf(result.payAmount)];
-    if (String(result.billId) !== billId || left === undefined || paid === undefined) return;
+    if (String(result.billId) !== String(billId) || left === undefined || paid === undefined) return;
     endCheckout();
     if (left === 0) $push('CustomWebView', { uri: pagePath`/bill/payment-result?payAmount=${paid}` });
     else if (result.paymentMethod === 'CODE') {

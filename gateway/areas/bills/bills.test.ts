@@ -1,0 +1,29 @@
+import { signedIn } from '@gateway/signedIn';
+import { api } from '@/api/api';
+
+const rows = async (query: object) => {
+  const { records } = await api.billing.billingCustomerPages<{ records: { id: string }[] }>(query);
+  return records.map(({ id }) => id);
+};
+const detail = () => api.billing.billingCustomerDetail({ billId: '610001' });
+const code = (payAmount: number) => api.billing.billCodePay({ billId: '610001', payAmount });
+
+test('a bill takes no more than what is due, to the cent, and moves on when it is paid', async () => {
+  const { model, act } = await signedIn();
+  const payByCode = async (amount: number) => {
+    await code(amount);
+    act('客户扫码付款', model.paymentCodes.all[0]!.id);
+  };
+  expect(await rows({ queryStatus: 'PAY_WAITING' })).toContain('610001');
+  await expect(code(3200.51)).rejects.toThrow('收款金额超过待支付金额');
+  await payByCode(1000.1);
+  await payByCode(0.2);
+  expect(await detail()).toMatchObject({
+    status: 'PAY_PART_SUCCESS',
+    summary: { custAmount2Received: 2200.2 },
+  });
+  act('客户转账到账', '610001');
+  expect(await detail()).toMatchObject({ status: 'PAY_SUCCESS', summary: { custAmountPaid: 3200.5 } });
+  await expect(code(1)).rejects.toThrow('账单当前不能支付');
+  expect(await rows({ queryStatus: 'PAY_SUCCESS', appCustomer: 'ZD610001' })).toEqual(['610001']);
+});
