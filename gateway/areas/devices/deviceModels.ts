@@ -1,9 +1,11 @@
 import { sumBy } from 'es-toolkit';
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
+import type { AdminPage } from '../../AdminPage';
 import type { Area, Call } from '../../Area';
 import { type PageQuery, page, where } from '../../lists';
 import { time } from '../../model/clock';
+import { html } from '../../pages/html';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { deviceBrands } from '../lookUps/deviceBrands';
 import { deviceCategories, deviceCategoryOf, parametersOf } from '../lookUps/deviceCategories';
@@ -104,6 +106,20 @@ function checkItem({ model }: Call, item: DeviceItem): void {
   if (model.warehouses.get(item.storageId).merchantId !== tenantId) refuse('仓库不属于该商户');
 }
 
+/** What all merchants have to let. */
+const search: AdminPage = {
+  title: '设备供给查询',
+  show: call =>
+    html`${call.model.deviceModels.all.map(modelRow(call)).map(
+      ({ deviceCategory, params, tenantName, count }) =>
+        html`<section>
+          <h2>${deviceCategory}</h2>
+          <p>${params.join('，')}</p>
+          <p>${tenantName}，闲置待租 ${String(count)} 台</p>
+        </section>`,
+    )}`,
+};
+
 const { addDeviceModel, editDeviceModel, delDeviceModel } = Authority.merchant;
 const { addDeviceDetail, editDeviceDetail, delDeviceDetail, viewDeviceDetail } = Authority.merchant;
 
@@ -173,4 +189,5 @@ export const deviceModels: Area = {
       call.model.deviceItems.remove(id);
     },
   },
+  pages: { '/device/search': search },
 };
