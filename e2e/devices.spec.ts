@@ -30,9 +30,10 @@ async function photograph(page: Page, side: string) {
 
 test('a device gets a label, is offered to customers, and gives the label back', async ({ page }) => {
   await signIn(page, MERCHANT_BD);
-  await page.evaluate(() =>
-    $navigate('QrCodeScanner', { scene: 'DEFAULT', merchantId: '200001', merchantName: '联创机械' }),
-  );
+  await page.getByText('商户管理', { exact: true }).click();
+  await page.getByText('上海联创机械租赁有限公司').click();
+  await page.getByLabel('更多').last().click();
+  await page.getByText('扫一扫').click();
   await enterLabel(page);
 
   await page.getByRole('button', { name: '前往添加' }).click();
@@ -53,4 +54,5 @@ test('a device gets a label, is offered to customers, and gives the label back',
   await page.getByRole('button', { name: '解除绑定' }).click();
   await page.getByRole('button', { name: '确定' }).click();
   await expect(page.getByText('解绑成功')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '设备供给', selected: true })).toBeVisible();
 });
