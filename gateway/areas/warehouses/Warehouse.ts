@@ -33,11 +33,11 @@ export const warehouseRecords = (merchants: Merchant[]) =>
     210001,
     merchants
       .filter((_merchant, number) => number % 2 === 0)
-      .map(({ id: merchantId, addr: { districtName } }, number) => {
+      .map(({ id: merchantId }, number) => {
         const addr = addresses[number % addresses.length]!;
         return {
           merchantId,
-          name: `${districtName}${number + 1}号仓库`,
+          name: `${addr.districtName}${number + 1}号仓库`,
           addr,
           regions: regionsAround(addr),
           ...(number === 0 && {

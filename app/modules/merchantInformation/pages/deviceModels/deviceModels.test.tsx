@@ -66,7 +66,7 @@ test('a machine that is added raises the stock, one that is deleted lowers it', 
   await press('选择品牌');
   await press('三一');
   await press('请选择停放仓库');
-  await press('闵行区1号仓库');
+  await press('徐汇区1号仓库');
   await press('保存');
   expect(stock()).toBe(before + 1);
   expect(screen.getByText(`共 ${before + 1} 台，其中 3 台闲置待租`)).toBeOnTheScreen();
