@@ -4,8 +4,6 @@
  */
 export type ScreenToCome =
   // Common pages
-  // Customers, projects and visits
-  | 'NewCustomerAssociatedMerchants'
   // Merchants, warehouses, devices and operators
   // Clues, opportunities and channels
   | 'ClueTab'

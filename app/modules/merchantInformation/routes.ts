@@ -3,6 +3,7 @@ import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 export const routes = lazyScreens({
   CustomerList: () => import('./pages/customers/CustomerList'),
   NewCustomer: () => import('./pages/customers/form/NewCustomer'),
+  NewCustomerAssociatedMerchants: () => import('./pages/customers/NewCustomerAssociatedMerchants'),
   CustomerDetails: () => import('./pages/customers/CustomerDetails'),
   CustomerSetAssistBd: () => import('./pages/customers/assistBds/CustomerSetAssistBd'),
   CustomerSelectAssistBd: () => import('./pages/customers/assistBds/CustomerSelectAssistBd'),

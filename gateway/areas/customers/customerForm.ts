@@ -28,6 +28,18 @@ export const customerLocks: Lock<CustomerRecord, CustomerForm>[] = [
   ],
 ];
 
+/** Nobody is a customer twice for the same enterprise. */
+export function refuseTwin(
+  model: Model,
+  { signerId, enterpriseId }: Partial<Pick<Customer, 'signerId' | 'enterpriseId'>>,
+  own?: Customer,
+): void {
+  const twin = model.customers.all.find(
+    other => other !== own && other.signerId === signerId && other.enterpriseId === enterpriseId,
+  );
+  if (twin) refuse(`该客户已存在，客户BD为${findUser({ id: twin.salesBdId }).realName}`);
+}
+
 /** Checks the form and turns it into the customer's fields. `own` is the customer that it edits. */
 export function readCustomerForm(model: Model, form: CustomerForm, own?: Customer) {
   requireFields(form, {
@@ -46,10 +58,7 @@ export function readCustomerForm(model: Model, form: CustomerForm, own?: Custome
   if (enterpriseId) model.enterprises.get(enterpriseId);
 
   const known = knownSigner(model, form);
-  const twin = model.customers.all.find(
-    other => other !== own && other.signerId === known?.id && other.enterpriseId === enterpriseId,
-  );
-  if (twin) refuse(`该客户已存在，客户BD为${findUser({ id: twin.salesBdId }).realName}`);
+  refuseTwin(model, { signerId: known?.id, enterpriseId }, own);
 
   const signer = saveSigner(model, known, form);
   return { signerId: signer.id, enterpriseId, salesBdId, profile };

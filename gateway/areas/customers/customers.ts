@@ -3,7 +3,7 @@ import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { respectLocks } from '../../locks';
 import { submitForApproval } from '../approvals/submitForApproval';
-import { type CustomerForm, customerLocks, readCustomerForm } from './customerForm';
+import { type CustomerForm, customerLocks, readCustomerForm, refuseTwin } from './customerForm';
 import { customerRecord } from './customerRecord';
 import { mayTransfer, readableCustomer, readableCustomers } from './customerRights';
 import { customerSources } from './customerSources';
@@ -28,6 +28,17 @@ interface Transfer {
   /** Hands over the customers' clues, opportunities and orders as well. */
   transferData?: boolean;
 }
+
+interface MerchantAsCustomer {
+  tenantId: string;
+  salesBdId: string;
+  enterpriseType?: string;
+  constructionDomain?: string;
+  businessCoverage?: string;
+}
+
+/** 商户介绍 */
+const FOUND_BY_MERCHANT = { customerSourceId: '2', customerSourceSubId: '22' };
 
 const MOST_ASSISTING_BDS = 5;
 
@@ -76,6 +87,24 @@ export const customers: Area = {
       requireSalesBds([form.salesBdId]);
       const fields = readCustomerForm(model, form);
       return model.customers.add({ ...fields, createTime: time(), cooperateBdIds: [] }).id;
+    },
+
+    'customer.addAssociateCustomer': ({ model, user }, form: MerchantAsCustomer) => {
+      requireCode(user, Authority.customer.add);
+      requireFields(form, { tenantId: '商户', salesBdId: '跟进销售' });
+      const { tenantId, salesBdId, enterpriseType, constructionDomain, businessCoverage } = form;
+      requireSalesBds([salesBdId]);
+      const { property: nature, signerId, enterpriseId, addr } = model.merchants.get(tenantId);
+      refuseTwin(model, { signerId, enterpriseId });
+      const businessDomains = constructionDomain ? [constructionDomain] : undefined;
+      return model.customers.add({
+        signerId,
+        enterpriseId,
+        salesBdId,
+        createTime: time(),
+        cooperateBdIds: [],
+        profile: { nature, addr, ...FOUND_BY_MERCHANT, enterpriseType, businessDomains, businessCoverage },
+      }).id;
     },
 
     'customer.updateCustomerNew': (call, { id, ...form }: CustomerForm & { id: string }) => {

@@ -1,0 +1,120 @@
+import { api } from '@/api/api';
+import type { Fields } from '@/form/fieldTypes';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { DICT_TYPE, type DictKey } from '@/stores/dictStore';
+import { useDictListData } from './useDictListData';
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewCustomerAssociatedMerchants: {
+      /** The merchant chosen at first. */
+      id?: string;
+      /** ENTERPRISE or PERSONAL: whom the list of merchants offers. */
+      property?: string;
+    };
+  }
+}
+
+interface MerchantChoice {
+  tenantId?: string;
+  tenantName?: string;
+  merchantsBdName?: string;
+  provinceName?: string;
+  cityName?: string;
+  longAddress?: string;
+}
+
+const valuesOf = (merchant: MerchantChoice | null) => ({
+  merchantsBdName: merchant?.merchantsBdName,
+  city: `${merchant?.provinceName ?? ''}${merchant?.cityName ?? ''}`,
+  address: merchant?.longAddress,
+});
+
+/** The merchant, or none: another one can be chosen. */
+async function findMerchant(id?: string, property?: string): Promise<MerchantChoice> {
+  const query = { property, page: 1, size: 1000 };
+  const found = await api.common.getTenantList<{ records?: MerchantChoice[] }>(query).catch(() => undefined);
+  return found?.records?.find(({ tenantId }) => tenantId === id) ?? {};
+}
+
+/** A merchant who rents machines too becomes a customer. */
+export function NewCustomerAssociatedMerchants() {
+  const { id, property } = useParams<'NewCustomerAssociatedMerchants'>();
+  const { getData } = useDictListData();
+  const listed = (title: string, name: DictKey, placeholder?: string) =>
+    ({
+      title,
+      valueType: 'picker',
+      itemKey: 'name',
+      itemValue: 'code',
+      load: () => getData(DICT_TYPE[name]),
+      placeholder,
+    }) as const;
+
+  const fields = {
+    merchant: {
+      section: '已有客户信息',
+      title: '选择商户',
+      valueType: 'record',
+      required: true,
+      from: { ...SELECT_TYPE.tenantlist, param: { property } },
+      sets: valuesOf,
+    },
+    merchantsBdName: { title: '商户BD', editable: false },
+    city: { title: '城市', editable: false },
+    address: { title: '详细地址/通讯地址', editable: false },
+    sales: {
+      ...listed('跟进销售', 'sales'),
+      section: '补充客户信息',
+      required: true,
+      returnType: 'object' as const,
+      itemKey: 'realName',
+      itemValue: 'id',
+    },
+    contacts: { title: '客户联系人' },
+    phone: { title: '联系人电话', placeholder: '客户联系人电话，座机请写区号+号码' },
+    enterpriseType: listed('企业类型', 'enterpriseType', '选择企业类型与规模'),
+    constructionDomain: listed('主要建筑领域', 'buildField', '选择客户主要建筑领域'),
+    businessCoverage: listed('业务覆盖范围', 'businessCoverage'),
+  } satisfies Fields;
+
+  return (
+    <FormScreen
+      title="关联商户新建客户"
+      fields={fields}
+      load={() => findMerchant(id, property)}
+      fill={merchant => ({
+        merchant: merchant.tenantId && { value: merchant.tenantId, label: merchant.tenantName },
+        ...valuesOf(merchant),
+      })}
+      request={({
+        merchant,
+        sales,
+        contacts,
+        phone,
+        enterpriseType,
+        constructionDomain,
+        businessCoverage,
+      }) => ({
+        tenantId: merchant,
+        salesBdId: sales?.id,
+        salesBdName: sales?.realName,
+        contacts,
+        phone,
+        enterpriseType,
+        constructionDomain,
+        businessCoverage,
+      })}
+      save={api.customer.addAssociateCustomer<string>}
+      saveTitle="提交"
+      onSaved={customerId => {
+        recordAdded(api.customer.listNew);
+        $toast('新建客户成功！');
+        $replace('CustomerDetails', { id: customerId });
+      }}
+    />
+  );
+}

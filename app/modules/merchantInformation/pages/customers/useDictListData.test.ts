@@ -1,0 +1,15 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { signedIn } from '@gateway/signedIn';
+import { useDictListData } from './useDictListData';
+
+test('lists are stored by the first screen and used by the next, until one asks for others', async () => {
+  await signedIn();
+  const codes = async (...args: Parameters<typeof useDictListData>) => {
+    const { result } = await renderHook(() => useDictListData(...args));
+    await waitFor(() => expect(result.current.data).toBeDefined());
+    return Object.keys(result.current.data!);
+  };
+  expect(await codes(['ENTERPRISE_TYPE', 'SALES_BD'])).toEqual(['ENTERPRISE_TYPE', 'SALES_BD']);
+  expect(await codes(['BUILD_FIELD'])).toEqual(['ENTERPRISE_TYPE', 'SALES_BD']);
+  expect(await codes(['BUILD_FIELD'], undefined, true)).toEqual(['BUILD_FIELD']);
+});

@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+import { StorageUtil } from '@/services/phone/StorageUtil';
+import { type DictCode, dictStore } from '@/stores/dictStore';
+
+type DictLists = Partial<Record<DictCode, object[]>>;
+
+const STORED = 'dictData';
+
+const getData = (code: DictCode) => dictStore.getData<object>(code);
+
+async function listsOf(codes: readonly DictCode[], refresh: boolean): Promise<DictLists | undefined> {
+  const stored = await StorageUtil.getItem<DictLists>(STORED);
+  if (stored && !refresh) return stored;
+  if (!codes.length) return undefined;
+  const lists = await Promise.all(codes.map(getData));
+  const loaded: DictLists = Object.fromEntries(codes.map((code, index) => [code, lists[index]]));
+  StorageUtil.setItem(STORED, loaded);
+  return loaded;
+}
+
+/**
+ * Lists behind pickers, kept on the phone: later screens have them without asking the server. What was stored is used
+ * whole, so a screen that needs other lists asks for a refresh.
+ */
+export function useDictListData(
+  codes: readonly DictCode[] = [],
+  onLoaded?: (lists: DictLists) => void,
+  refresh = false,
+) {
+  const [data, setData] = useState<DictLists>();
+  const asked = useRef({ codes, onLoaded, refresh });
+  useEffect(() => {
+    const { codes, onLoaded, refresh } = asked.current;
+    const load = async () => {
+      const lists = await listsOf(codes, refresh);
+      if (!lists) return;
+      setData(lists);
+      onLoaded?.(lists);
+    };
+    load().catch(error => $warn('[useDictListData]', error));
+  }, []);
+  return { data, getData };
+}
