@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import { isEmptyValue } from '@/form/validateFormFields';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
@@ -20,13 +21,16 @@ function cooperation(model: Model, merchantId: string, isSigned: boolean) {
 }
 
 /** What the merchant has to let, as lists tell it. */
-function stock(model: Model, merchantId: string) {
-  const devices = where(model.boundDevices.all, { merchantId });
+function stock(model: Model, tenantId: string) {
+  const models = where(model.deviceModels.all, { tenantId });
   return {
-    deviceCategoryName: [...new Set(devices.map(({ categoryId }) => deviceCategoryOf(categoryId).name))].join(
+    deviceCategoryName: [...new Set(models.map(({ categoryId }) => deviceCategoryOf(categoryId).name))].join(
       '、',
     ),
-    rentableDeviceNum: where(devices, { status: 'ONLINE_WAIT_USE' }).length,
+    rentableDeviceNum: sumBy(
+      models.flatMap(({ counts }) => counts),
+      ({ deviceCount }) => deviceCount,
+    ),
   };
 }
 
