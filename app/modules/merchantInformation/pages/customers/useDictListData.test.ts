@@ -5,7 +5,7 @@ import { useDictListData } from './useDictListData';
 test('lists are stored by the first screen and used by the next, until one asks for others', async () => {
   await signedIn();
   const codes = async (...args: Parameters<typeof useDictListData>) => {
-    const { result } = await renderHook(() => useDictListData(...args));
+    const { result } = renderHook(() => useDictListData(...args));
     await waitFor(() => expect(result.current.data).toBeDefined());
     return Object.keys(result.current.data!);
   };
