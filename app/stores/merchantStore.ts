@@ -4,6 +4,7 @@ import { DetailsStore } from './DetailsStore';
 /** The open merchant. Its other fields are named where the merchant screens are. */
 interface MerchantDetails {
   id: string;
+  name?: string;
 }
 
 class MerchantStore extends DetailsStore<MerchantDetails> {

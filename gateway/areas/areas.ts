@@ -15,6 +15,7 @@ import { documents } from './files/documents';
 import { enterprises } from './enterprises/enterprises';
 import { files } from './files/files';
 import { home } from './home/home';
+import { inventories } from './devices/inventories';
 import { lookUps } from './lookUps/lookUps';
 import { merchants } from './merchants/merchants';
 import { messages } from './messages/messages';
@@ -59,6 +60,7 @@ export const areas: Area[] = [
   warehouses,
   devices,
   deviceModels,
+  inventories,
   operators,
   channels,
   lookUps,

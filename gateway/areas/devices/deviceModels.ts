@@ -8,7 +8,12 @@ import { time } from '../../model/clock';
 import { html } from '../../pages/html';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { deviceBrands } from '../lookUps/deviceBrands';
-import { deviceCategories, deviceCategoryOf, parametersOf } from '../lookUps/deviceCategories';
+import {
+  deviceCategories,
+  type DeviceCategory,
+  deviceCategoryOf,
+  parametersOf,
+} from '../lookUps/deviceCategories';
 import { merchantOf } from '../merchants/merchants';
 import type { DeviceItem, DeviceModel } from './DeviceModel';
 import { readDeviceModelForm } from './deviceModelForm';
@@ -129,6 +134,15 @@ export const deviceModels: Area = {
   handlers: {
     'devices.brandList': () => deviceBrands,
     'devices.deviceTree': () => deviceCategories,
+    'devices.deviceTreeByTenantId': ({ model }, { tenantId }: { tenantId: string }) => {
+      const ids = where(model.deviceModels.all, { tenantId }).flatMap(
+        ({ categoryId }) => deviceCategoryOf(categoryId).ids,
+      );
+      const isOwn = ({ id }: DeviceCategory) => ids.includes(id);
+      return deviceCategories
+        .filter(isOwn)
+        .map(({ subNode = [], ...top }) => ({ ...top, subNode: subNode.filter(isOwn) }));
+    },
     'devices.deviceModel': (_call, { categoryId }: { categoryId: string }) =>
       parametersOf(categoryId).map(({ deviceParamId: id, name, deviceParamUnit: unit }) => ({
         id,

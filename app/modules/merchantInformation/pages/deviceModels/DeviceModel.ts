@@ -1,3 +1,4 @@
+import type { Stock } from '@/modules/component/device/Stock';
 import type { Divisions } from '@/services/places/divisions';
 
 /** A kind of machine that a merchant lets, in the list of all merchants. */
@@ -22,11 +23,9 @@ export interface DeviceModelParam {
 }
 
 /** How many machines of the model a warehouse has, and how many of them are free. */
-export interface StockCount extends Divisions {
+export interface StockCount extends Divisions, Stock {
   storageId: string;
   storageName?: string;
-  totalCount?: number | string;
-  deviceCount?: number | string;
 }
 
 export interface LeasePrice {

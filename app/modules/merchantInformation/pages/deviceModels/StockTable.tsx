@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { FieldHint } from '@/form/attachments/FieldHint';
 import type { WidgetProps } from '@/form/fields';
-import { LabeledFieldRow } from '@/form/LabeledFieldRow';
-import { NumberStepper } from '@/form/numbers/NumberStepper';
+import { StockSteppers } from '@/modules/component/device/StockSteppers';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
@@ -15,9 +14,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VySelect } from '@/VyComponent/base/VySelect';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { StockCount } from './DeviceModel';
-import { stockIn, type StoringPlace, withTotal } from './stock';
-
-const MOST = 10000;
+import { stockIn, type StoringPlace } from './stock';
 
 /** In which of the merchant's warehouses machines of a model stand, and how many. */
 export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
@@ -52,40 +49,11 @@ export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
         renderItem={({ item }) => <VyText style={styles.name}>{item.name}</VyText>}
         renderSubView={({ item }) => {
           const count = counts.find(({ storageId }) => storageId === item.id);
-          return count && <Steppers count={count} onChange={change} />;
+          return count && <StockSteppers least={1} count={count} onChange={change} />;
         }}
       />
       <FieldHint text="请勾选存放该型号设备的仓库，并填写在各个仓库中的总台量、闲置待租台量" />
     </View>
-  );
-}
-
-function Steppers({ count, onChange }: { count: StockCount; onChange: (count: StockCount) => void }) {
-  const settle = (total: number) => onChange(withTotal(count, total));
-  return (
-    <>
-      <LabeledFieldRow title="总台量">
-        <NumberStepper
-          value={count.totalCount}
-          min={1}
-          max={MOST}
-          numberType="integer"
-          unit="台"
-          onChange={totalCount => onChange({ ...count, totalCount })}
-          onBlur={settle}
-          onButtonAction={(_, total) => settle(total)}
-        />
-      </LabeledFieldRow>
-      <LabeledFieldRow title="闲置待租台量">
-        <NumberStepper
-          value={count.deviceCount}
-          max={Number(count.totalCount)}
-          numberType="integer"
-          unit="台"
-          onChange={deviceCount => onChange({ ...count, deviceCount })}
-        />
-      </LabeledFieldRow>
-    </>
   );
 }
 

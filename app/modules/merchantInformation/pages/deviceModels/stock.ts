@@ -23,10 +23,3 @@ export const stockIn = (
   warehouses
     .filter(({ id }) => ids.includes(id))
     .map(warehouse => counts.find(({ storageId }) => storageId === warehouse.id) ?? oneIn(warehouse));
-
-/** No more machines can be free than there are. */
-export const withTotal = (count: StockCount, totalCount: number): StockCount => ({
-  ...count,
-  totalCount,
-  deviceCount: Math.min(Number(count.deviceCount ?? 0), totalCount),
-});

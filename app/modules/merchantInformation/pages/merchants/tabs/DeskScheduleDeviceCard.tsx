@@ -64,7 +64,9 @@ export function DeskScheduleDeviceCard({ device }: { device: DeskScheduleDevice 
         { name: '预计进场时间：', value: device.preEntryTime },
         { name: '机手：', value: operators.map(operatorText) },
       ]}
-      footer={hasDeskSchedule(device) ? [{ title: '填写台班单', onPress: fillIn }] : undefined}
+      footer={
+        hasDeskSchedule(device) ? [{ title: '填写台班单', size: 'option_d_btn', onPress: fillIn }] : undefined
+      }
     />
   );
 }

@@ -1,0 +1,56 @@
+import { LabeledFieldRow } from '@/form/LabeledFieldRow';
+import { NumberStepper } from '@/form/numbers/NumberStepper';
+import { type Stock, withTotal } from './Stock';
+
+const MOST = 10000;
+
+interface StockSteppersProps<Own extends Stock> {
+  count: Own;
+  /** Fewest machines in all. */
+  least?: number;
+  onChange: (count: Own) => void;
+  /** More were typed to be free than there are, and have been taken back. */
+  onLowered?: () => void;
+}
+
+/** How many machines stand in a warehouse, and how many of them are free. */
+export function StockSteppers<Own extends Stock>({
+  count,
+  least = 0,
+  onChange,
+  onLowered,
+}: StockSteppersProps<Own>) {
+  const settle = (total: number) => onChange(withTotal(count, total));
+  const tell = () => {
+    if (Number(count.deviceCount) > Number(count.totalCount)) onLowered?.();
+  };
+  return (
+    <>
+      <LabeledFieldRow title="总台量">
+        <NumberStepper
+          value={count.totalCount}
+          min={least}
+          max={MOST}
+          numberType="integer"
+          unit="台"
+          onChange={totalCount => onChange({ ...count, totalCount })}
+          onBlur={total => {
+            tell();
+            settle(total);
+          }}
+          onButtonAction={(_, total) => settle(total)}
+        />
+      </LabeledFieldRow>
+      <LabeledFieldRow title="闲置待租台量">
+        <NumberStepper
+          value={count.deviceCount}
+          max={Number(count.totalCount)}
+          numberType="integer"
+          unit="台"
+          onChange={deviceCount => onChange({ ...count, deviceCount })}
+          onBlur={tell}
+        />
+      </LabeledFieldRow>
+    </>
+  );
+}

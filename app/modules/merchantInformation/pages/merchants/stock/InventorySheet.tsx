@@ -1,0 +1,116 @@
+import { sumBy } from 'es-toolkit';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import type { Stock } from '@/modules/component/device/Stock';
+import { StockSteppers } from '@/modules/component/device/StockSteppers';
+import { EmptyView } from '@/modules/component/display/EmptyView';
+import { SectionTitle } from '@/modules/component/display/SectionTitle';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
+import { LoadState } from '@/modules/component/screen/LoadState';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { pagePath } from '@/services/webPages/pageAddress';
+import { px2dp } from '@/VyComponent/base/metrics';
+import type { OverlayHandle } from '@/VyComponent/base/Overlay';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VySlideModal } from '@/VyComponent/base/VySlideModal';
+import { VyText } from '@/VyComponent/base/VyText';
+import { type DeviceInventory, inventoryRequest, stockOf } from './inventory';
+
+interface InventorySheetProps {
+  device: DeviceInventory;
+  merchantId: string;
+  onClose: () => void;
+}
+
+/** How many machines of a kind stand in each of the merchant's warehouses. */
+export function InventorySheet({ device, merchantId, onClose }: InventorySheetProps) {
+  const { deviceBaseId, deviceName } = device;
+  const modal = useRef<OverlayHandle>(null);
+  const request = useRequest(() =>
+    api.merchantCenter.device.deviceInventoryDetail<DeviceInventory>({ deviceBaseId, merchantId }),
+  );
+  const stored = request.data?.deviceInventoryList ?? [];
+  const [entered, setEntered] = useState<Stock[]>();
+  const counts = entered ?? stored.map(stockOf);
+
+  const save = () => {
+    if (!sumBy(counts, ({ totalCount }) => Number(totalCount))) {
+      return $toast('各仓库的库存数量不可同时为0');
+    }
+    void runTask(async () => {
+      await api.merchantCenter.device.editDeviceInventory({
+        deviceWarehouseInventoryList: inventoryRequest(stored, counts),
+        deviceBaseId,
+        merchantId,
+      });
+      $toast('操作成功');
+      await recordChanged(deviceBaseId);
+      void modal.current?.close();
+    });
+  };
+
+  return (
+    <VySlideModal
+      ref={modal}
+      visible
+      title={deviceName}
+      cancelText=""
+      confirmText=""
+      viewHeight={px2dp(500)}
+      style={styles.sheet}
+      onClose={onClose}
+    >
+      {!request.data ? (
+        <LoadState request={request} />
+      ) : stored.length === 0 ? (
+        <NoWarehouses merchantId={merchantId} />
+      ) : (
+        <>
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <VyText style={styles.tip}>请填写设备在各仓库的库存数量</VyText>
+            {stored.map(({ warehouseId, warehouseName }, index) => (
+              <View key={warehouseId}>
+                <SectionTitle title={warehouseName || '-'} />
+                <StockSteppers
+                  count={counts[index]!}
+                  onChange={count => setEntered(counts.map((other, at) => (at === index ? count : other)))}
+                  onLowered={() => $toastTop('闲置待租台量不能超过总台量')}
+                />
+              </View>
+            ))}
+          </ScrollView>
+          <BottomActionBar title="保存" onPress={save} />
+        </>
+      )}
+    </VySlideModal>
+  );
+}
+
+function NoWarehouses({ merchantId }: { merchantId: string }) {
+  const add = () =>
+    $push('MobileWebView', {
+      title: '添加仓库',
+      uri: pagePath`/store/add?fromDevice=1&merchantId=${merchantId}`,
+    });
+  return (
+    <EmptyView
+      tip={
+        <>
+          您还未添加仓库，请先
+          <VyText accessibilityRole="link" style={styles.link} onPress={add}>
+            添加一个仓库~
+          </VyText>
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: px2dp(16), borderTopRightRadius: px2dp(16) },
+  tip: { padding: px2dp(12), color: color.text_tertiary, fontSize: FontSize.fs_12 },
+  link: { color: color.text_tip_blue },
+});

@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { api } from '@/api/api';
+import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { pagePath } from '@/services/webPages/pageAddress';
+import { Authority } from '@/stores/Authority';
+import { merchantStore } from '@/stores/merchantStore';
+import { type DeviceInventory, inventoryRows, inventoryTags } from './inventory';
+import { InventorySheet } from './InventorySheet';
+
+declare module '@/services/screens' {
+  interface Screens {
+    MerchantDeviceInventoryPage: undefined;
+  }
+}
+
+const filtersOf = (merchantId: string): QueryFilter[] => [
+  {
+    key: 'brandId',
+    name: '品牌',
+    itemKey: 'brandName',
+    itemValue: 'brandId',
+    load: () => api.merchantCenter.device.merchantBrands({ merchantId }),
+    query: (brand?: { brandId?: string }) => ({ brandId: brand?.brandId }),
+  },
+  {
+    key: 'categoryId',
+    name: '设备品类',
+    itemKey: 'categoryName',
+    itemValue: 'categoryId',
+    load: () => api.merchantCenter.device.merchantCategories({ merchantId }),
+    query: (category?: { categoryId?: string }) => ({ categoryId: category?.categoryId }),
+  },
+];
+
+const openDevice = ({ deviceBaseId, deviceName }: DeviceInventory, merchantId: string) =>
+  $push('MobileWebView', {
+    uri: pagePath`/device/detail?deviceBaseId=${deviceBaseId}&merchantId=${merchantId}`,
+    title: deviceName,
+    actions: [{ key: 'DELETE_DEVICE_INVENTORY', label: '删除' }],
+  });
+
+/** What the open merchant has in stock, warehouse by warehouse. */
+export const MerchantDeviceInventoryPage = observer(function MerchantDeviceInventoryPage() {
+  const { id: merchantId = '' } = merchantStore.merchantDetails;
+  const [filters] = useState(() => filtersOf(merchantId));
+  const [edited, setEdited] = useState<DeviceInventory>();
+  // A warehouse may be added on another screen: the sheet comes back with it.
+  const isFocused = useIsFocused();
+  return (
+    <>
+      <ListScreen<DeviceInventory>
+        title="设备库存"
+        focusRefresh
+        load={api.merchantCenter.device.deviceInventories}
+        query={{ merchantId }}
+        filters={filters}
+        idKey="deviceBaseId"
+        totalTitle="款"
+        card={device => (
+          <InfoCard
+            horizontalLayout
+            onPress={() => openDevice(device, merchantId)}
+            header={{
+              image: device.image?.url ? { uri: device.image.url } : 'device_default_icon',
+              title: device.deviceName || '-',
+              label: inventoryTags(device),
+            }}
+            content={inventoryRows(device)}
+            footer={[
+              {
+                title: '修改库存',
+                code: Authority.merchantCenter.device.edit,
+                onPress: () => setEdited(device),
+              },
+            ]}
+          />
+        )}
+      />
+      {edited && isFocused && (
+        <InventorySheet device={edited} merchantId={merchantId} onClose={() => setEdited(undefined)} />
+      )}
+    </>
+  );
+});

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { api } from '@/api/api';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { Authority } from '@/stores/Authority';
+import { merchantStore } from '@/stores/merchantStore';
+import { editOrDelete } from './editOrDelete';
+
+declare module '@/services/screens' {
+  interface Screens {
+    MerchantDeviceModelPage: undefined;
+  }
+}
+
+interface OwnModelRow {
+  id: string;
+  deviceCategory?: string;
+  params?: string[];
+  totalCount?: number;
+  /** How many are free. */
+  count?: number;
+}
+
+const { editDeviceModel, delDeviceModel } = Authority.merchant;
+
+const categoryFilter = (tenantId?: string): QueryFilter => ({
+  key: 'categoryId',
+  name: '设备品类',
+  filterType: 'fold',
+  childrenKey: 'subNode',
+  load: () => api.devices.deviceTreeByTenantId({ tenantId }),
+  query: (category?: { id?: string }) => ({ categoryId: category?.id }),
+});
+
+/** The kinds of machines that the open merchant lets. */
+export const MerchantDeviceModelPage = observer(function MerchantDeviceModelPage() {
+  const { id: tenantId, name: tenantName } = merchantStore.merchantDetails;
+  const [filters] = useState(() => [categoryFilter(tenantId)]);
+  return (
+    <ListScreen<OwnModelRow>
+      title="设备型号"
+      focusRefresh
+      load={api.devices.list}
+      query={{ tenantId }}
+      filters={filters}
+      totalTitle="个设备型号"
+      card={device => (
+        <InfoCard
+          onPress={() => $navigate('DeviceDetails', { id: device.id, tenantId })}
+          header={{ title: device.deviceCategory, label: device.params, labelColor: 'brown', hollow: true }}
+          content={[
+            { name: '总台量', value: device.totalCount },
+            { name: '闲置待租台量', value: device.count },
+          ]}
+          footer={editOrDelete(device.id, {
+            editCode: editDeviceModel,
+            edit: () => $navigate('NewDeviceModel', { id: device.id, tenantId, tenantName }),
+            deleteCode: delDeviceModel,
+            remove: () => api.devices.deleteDevice({ deviceId: device.id }),
+          })}
+        />
+      )}
+    />
+  );
+});

@@ -1,0 +1,55 @@
+import { api } from '@/api/api';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { Divisions } from '@/services/places/divisions';
+import { formatCity } from '@/services/formats';
+import { Authority } from '@/stores/Authority';
+import { editOrDelete } from './editOrDelete';
+
+declare module '@/services/screens' {
+  interface Screens {
+    MerchantWarehouseListPage: {
+      /** Of the merchant. */
+      id: string;
+    };
+  }
+}
+
+interface WarehouseRow extends Divisions {
+  id: string;
+  name?: string;
+  contacts?: string;
+  phone?: string;
+}
+
+const { editWarehouse, delWarehouse } = Authority.merchant;
+
+/** Where a merchant keeps machines, with whom to ask for there. */
+export function MerchantWarehouseListPage() {
+  const { id: tenantId } = useParams<'MerchantWarehouseListPage'>();
+  return (
+    <ListScreen<WarehouseRow>
+      title="仓库"
+      focusRefresh
+      load={api.warehouse.warehouseList}
+      query={{ tenantId }}
+      card={warehouse => (
+        <InfoCard
+          onPress={() => $navigate('WarehouseDetails', { id: warehouse.id })}
+          header={{ image: 'warehouse', title: warehouse.name, subTitle: formatCity(warehouse) }}
+          content={[
+            { name: '联系人', value: warehouse.contacts },
+            { name: '联系人电话', value: warehouse.phone, type: 'phone' },
+          ]}
+          footer={editOrDelete(warehouse.id, {
+            editCode: editWarehouse,
+            edit: () => $navigate('NewWarehouse', { id: warehouse.id, tenantId }),
+            deleteCode: delWarehouse,
+            remove: () => api.warehouse.delete({ id: warehouse.id }),
+          })}
+        />
+      )}
+    />
+  );
+}

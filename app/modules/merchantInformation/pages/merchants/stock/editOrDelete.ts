@@ -1,0 +1,29 @@
+import type { InfoCardButton } from '@/modules/component/InfoCard/CardFooter';
+import { ask } from '@/modules/component/screen/ask';
+import { recordGone } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+
+interface Ways {
+  editCode: string;
+  edit: () => void;
+  deleteCode: string;
+  remove: () => Promise<unknown>;
+}
+
+/** The two buttons under a card of the merchant's. */
+export const editOrDelete = (id: string, ways: Ways): InfoCardButton[] => [
+  {
+    title: '删除',
+    theme: 'secondary',
+    code: ways.deleteCode,
+    onPress: async () => {
+      if (!(await ask({ title: '确定删除吗' }))) return;
+      await runTask(async () => {
+        await ways.remove();
+        $toast('删除成功！');
+        recordGone(id);
+      });
+    },
+  },
+  { title: '编辑', code: ways.editCode, onPress: ways.edit },
+];

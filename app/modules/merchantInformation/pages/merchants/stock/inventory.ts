@@ -1,0 +1,53 @@
+import type { Stock } from '@/modules/component/device/Stock';
+
+/** Machines of one kind in one of the merchant's warehouses. */
+export interface WarehouseInventory {
+  /** Unknown where nothing was stored so far. */
+  id?: string;
+  warehouseId?: string;
+  warehouseName?: string;
+  totalCount?: number;
+  /** How many of them are free. */
+  count?: number;
+}
+
+/** A kind of machine that the merchant has. */
+export interface DeviceInventory {
+  deviceBaseId: string;
+  deviceName?: string;
+  image?: { url?: string } | null;
+  deviceParamList?: { name?: string; val?: string | number; unit?: string; renameParam?: unknown }[];
+  deviceInventoryList?: WarehouseInventory[];
+}
+
+export const inventoryTags = ({ deviceParamList = [] }: DeviceInventory): string[] =>
+  deviceParamList
+    .filter(({ renameParam, val }) => renameParam && val != null && val !== '')
+    .map(({ name, val, unit }) => `${name}: ${val} ${unit ?? ''}`);
+
+export const inventoryRows = ({ deviceInventoryList = [] }: DeviceInventory) =>
+  deviceInventoryList
+    .filter(({ totalCount }) => totalCount)
+    .map(({ warehouseName, totalCount, count }) => ({
+      name: `${warehouseName || '-'}：`,
+      value: `共 ${totalCount} 台，闲置待租 ${count ?? 0} 台`,
+    }));
+
+/** As the steppers of a stock take it. */
+export const stockOf = ({ totalCount = 0, count = 0 }: WarehouseInventory): Stock => ({
+  totalCount,
+  deviceCount: count,
+});
+
+/** What is saved of the counts. */
+export const inventoryRequest = (
+  stored: readonly WarehouseInventory[],
+  counts: readonly Stock[],
+): WarehouseInventory[] =>
+  stored.map(({ id, warehouseId, warehouseName }, index) => ({
+    ...(id && { id }),
+    warehouseId,
+    warehouseName,
+    totalCount: Number(counts[index]?.totalCount),
+    count: Number(counts[index]?.deviceCount),
+  }));
