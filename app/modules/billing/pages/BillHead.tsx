@@ -42,7 +42,7 @@ export function BillHead({ parties, status, billCode, origin, unfolds = false }:
         </View>
         <ColorTag title={status?.name} color={status?.color ?? undefined} style={styles.status} />
       </View>
-      <VyText selectable={false} style={styles.code}>
+      <VyText selectable={false} numberOfLines={1} style={styles.code}>
         {billCode}
       </VyText>
       {!!origin && (

@@ -5,11 +5,12 @@ import { VyText } from '@/VyComponent/base/VyText';
 interface LabelValueTextProps {
   title?: string;
   content?: unknown;
+  numberOfLines?: number;
 }
 
 /** One grey line: a label and what it stands for. */
-export const LabelValueText = ({ title, content }: LabelValueTextProps) => (
-  <VyText selectable={false} style={subtitleStyle}>
+export const LabelValueText = ({ title, content, numberOfLines }: LabelValueTextProps) => (
+  <VyText selectable={false} numberOfLines={numberOfLines} style={subtitleStyle}>
     {`${title}:\u00a0\u00a0${textOf(content) || '-'}`}
   </VyText>
 );

@@ -31,7 +31,7 @@ function documentsOf(bill: OpenBill, side: BillSide): PdfAttachment[] {
     title: '账单附件.pdf',
     pdfTemplate: isIntermediary ? intermediaryTemplate : template,
     id: bill.id,
-    fileName: `${bill.billCode}.pdf`,
+    fileName: `${bill.billCode ?? '账单'}.pdf`,
   };
   if (isConfirmed(bill.status)) return [plain];
 
@@ -65,7 +65,7 @@ function fileRows(bill: OpenBill, side: BillSide): InfoCardItem[] {
         title: '账单明细.xlsx',
         pdfTemplate: billSides[side].template,
         id,
-        fileName: `${billCode}.xlsx`,
+        fileName: `${billCode ?? '账单'}.xlsx`,
       },
     },
     {

@@ -39,7 +39,12 @@ export interface CommissionBill {
 export function serviceFeeSections(bill: CommissionBill, id?: string): RecordSection[] {
   const { billCode, summary = {} } = bill;
   const title = '服务费账单附件.pdf';
-  const document = { title, pdfTemplate: 'TENANT_COMMISSION_BILL', id, fileName: `${billCode}.pdf` };
+  const document = {
+    title,
+    pdfTemplate: 'TENANT_COMMISSION_BILL',
+    id,
+    fileName: `${billCode ?? '服务费账单'}.pdf`,
+  };
   return [
     {
       rows: [

@@ -31,7 +31,7 @@ export const BillCard = observer(function BillCard({ bill, side }: BillCardProps
         onPress={() => $navigate('BillingDetail', { id: bill.id, type: side })}
         customTopContent={() => <BillHead {...headOf(bill, side)} status={billTag(bill, side)} />}
         content={billCardRows(bill, side)}
-        renderItem={({ name, value }) => <LabelValueText title={name} content={value} />}
+        renderItem={({ name, value }) => <LabelValueText title={name} content={value} numberOfLines={1} />}
         customContent={() =>
           isConfirmed(bill.status) && (
             <View style={styles.foot}>
