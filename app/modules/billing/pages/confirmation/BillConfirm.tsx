@@ -40,7 +40,7 @@ const fieldsUntil = (today: string) =>
 
 /** Hands in what was confirmed on paper. */
 export function BillConfirm() {
-  const { billId = '', isCustomer, billCycle = '', billDay = NaN } = useParams<'BillConfirm'>();
+  const { billId = '', isCustomer, billCycle = '', billDay } = useParams<'BillConfirm'>();
   const { confirm } = billSides[isCustomer ? 'BillingCustomer' : 'BillingMerchant'];
   return (
     <FormScreen
@@ -50,8 +50,10 @@ export function BillConfirm() {
       id={billId}
       check={async form => {
         const { confirmDate = '' } = form.getData();
-        if (!(confirmDate >= billDate(billCycle, billDay))) {
-          throw new Error(`${monthOf(billCycle)}月${billDay}日账单出账给客户，请准确填写对账确认日期`);
+        if (!billDay || confirmDate < billDate(billCycle, billDay)) {
+          throw new Error(
+            `${monthOf(billCycle) ?? '-'}月${billDay ?? '-'}日账单出账给客户，请准确填写对账确认日期`,
+          );
         }
         await form.validateFields();
       }}

@@ -59,9 +59,10 @@ export function BillingDetail() {
   useCheckout();
   /** The bill in whose place that of its service fee is shown. */
   const [turned, setTurned] = useState<string>();
+  const showsFee = ({ id }: OpenBill) => id === turned;
 
   const header = (bill: OpenBill) => {
-    if (turned === bill.id) return <OtherBill name="租赁计费账单" onPress={() => setTurned(undefined)} />;
+    if (showsFee(bill)) return <OtherBill name="租赁计费账单" onPress={() => setTurned(undefined)} />;
     return (
       <BillHeader
         {...headOf(bill, side)}
@@ -81,10 +82,10 @@ export function BillingDetail() {
       load={id => loadBill(side, id)}
       actions={bill => billActions(bill, side, share)}
       header={header}
-      tabs={bill => (turned === bill.id ? undefined : tabsOf(bill, side))}
+      tabs={bill => (showsFee(bill) ? undefined : tabsOf(bill, side))}
       footer={bill => (
         <>
-          {hasServiceFee(bill, side) && turned !== bill.id && (
+          {hasServiceFee(bill, side) && !showsFee(bill) && (
             <>
               <OtherBill name="服务费账单" onPress={() => setTurned(bill.id)} />
               {/* Nothing else stands at the foot before. */}
@@ -99,7 +100,7 @@ export function BillingDetail() {
         </>
       )}
     >
-      {({ id, commissionBillId }) => turned === id && <ServiceFee billId={commissionBillId} />}
+      {bill => showsFee(bill) && <ServiceFee billId={bill.commissionBillId} />}
     </DetailScreen>
   );
 }
