@@ -21,6 +21,11 @@ import { merchants } from './merchants/merchants';
 import { messages } from './messages/messages';
 import { operators } from './operators/operators';
 import { opportunities } from './opportunities/opportunities';
+import { entryChecks } from './orders/entryChecks';
+import { fulfilment } from './orders/fulfilment';
+import { leagueOrders } from './orders/leagueOrders';
+import { newOrders } from './orders/newOrders';
+import { orderContracts } from './orders/orderContracts';
 import { orders } from './orders/orders';
 import { payments } from './payments/payments';
 import { people } from './people/people';
@@ -50,6 +55,11 @@ export const areas: Area[] = [
   clues,
   opportunities,
   orders,
+  newOrders,
+  leagueOrders,
+  orderContracts,
+  entryChecks,
+  fulfilment,
   bills,
   payments,
   contracts,

@@ -9,20 +9,21 @@ import { date, time } from './clock';
 import { clueRecords } from '../areas/clues/Clue';
 import { companyRecords } from '../areas/enterprises/Company';
 import { customerContractRecords } from '../areas/contracts/CustomerContract';
-import { customerOrderRecords } from '../areas/orders/CustomerOrder';
 import { customerProjectRecords } from '../areas/projects/CustomerProject';
 import { customerRecords } from '../areas/customers/Customer';
 import { deviceLabelRecords } from '../areas/devices/DeviceLabel';
 import { deviceItemRecords, deviceModelRecords } from '../areas/devices/DeviceModel';
 import { enterpriseRecords } from '../areas/enterprises/Enterprise';
-import { leagueOrderRecords } from '../areas/orders/LeagueOrder';
 import { machineOperatorRecords, operatorJobRecords } from '../areas/operators/MachineOperator';
+import { customerOrderRecords, leagueOrderRecords, tenantOrderRecords } from '../areas/orders/orderRecords';
+import { orderedOpportunities } from '../areas/orders/orderSamples';
 import { Logins } from '../areas/signIn/Logins';
 import { merchantRecords } from '../areas/merchants/Merchant';
 import { messages } from '../areas/messages/Message';
 import { opportunityRecords } from '../areas/opportunities/Opportunity';
 import { paymentCodeRecords } from '../areas/payments/PaymentCode';
 import { projectRecords } from '../areas/projects/Project';
+import { serviceDeviceRecords } from '../areas/orders/ServiceDevice';
 import { signerRecords } from '../areas/signers/Signer';
 import type { StoredFile } from '../areas/files/StoredFile';
 import { subletOrderRecords } from '../areas/opportunities/SubletOrder';
@@ -49,12 +50,18 @@ function businessRecords() {
   const customerProjects = customerProjectRecords(customers.all, projects.all);
   const visits = visitRecords(customers.all, merchants.all, projects.all);
   const clues = clueRecords(customers.all);
-  const opportunities = opportunityRecords(customers.all, customerProjects.all);
+  const opportunities = opportunityRecords(
+    customers.all,
+    customerProjects.all,
+    orderedOpportunities(customers.all, customerContracts.all, projects.all),
+  );
   const subletOrders = subletOrderRecords(opportunities.all, merchants.all);
-  const leagueOrders = leagueOrderRecords(opportunities.all);
+  const leagueOrders = leagueOrderRecords(opportunities.all, customerContracts.all);
   const tenantContracts = tenantContractRecords(merchants.all);
   const contractReviews = contractReviewRecords(customerContracts.all, tenantContracts.all);
-  const customerOrders = customerOrderRecords(customers.all, customerContracts.all, projects.all);
+  const customerOrders = customerOrderRecords(opportunities.all, customerContracts.all, authorizers.all);
+  const tenantOrders = tenantOrderRecords(opportunities.all, subletOrders.all, tenantContracts.all);
+  const serviceDevices = serviceDeviceRecords([...customerOrders.all, ...leagueOrders.all], subletOrders.all);
   const bills = billRecords(customerOrders.all, merchants.all);
   return {
     companies,
@@ -82,6 +89,8 @@ function businessRecords() {
     tenantContracts,
     contractReviews,
     customerOrders,
+    tenantOrders,
+    serviceDevices,
     bills,
     paymentCodes: paymentCodeRecords(),
   };

@@ -4,7 +4,7 @@ import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import type { Merchant } from '../merchants/Merchant';
-import type { CustomerOrder } from '../orders/CustomerOrder';
+import type { CustomerOrder } from '../orders/Order';
 import { type Fees, type Payment, sum } from './money';
 
 export type Side = 'customer' | 'merchant';

@@ -122,7 +122,8 @@ export function commissionDetails(call: Call, bill: Bill) {
   const { id, partyName, signUserName, signUserPhone, ...row } = billRow(call, bill);
   const isSettled = bill.status === 'SETTLE_COMPLETED';
   const fee = serviceFeeOf(bill);
-  const { projectId } = call.model.customerOrders.get(bill.orderId);
+  const { opportunityId } = call.model.customerOrders.get(bill.orderId);
+  const { projectId } = call.model.opportunities.get(opportunityId);
   const { projectName } = call.model.projects.get(projectId);
   return {
     status: row.status,

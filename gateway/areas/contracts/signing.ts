@@ -14,7 +14,8 @@ interface CustomerAndSubject {
 /** What the app asks before an order is made: PASS, a contract that isn't through yet, or none at all. */
 const checkOf = ([contract]: { status: string }[]): string => {
   if (!contract) return 'NOT_EXIST';
-  return contract.status === 'HAVE_SIGN' ? 'PASS' : 'UNREVIEWED_REVIEWED_FAIL';
+  // One that waits for its signature is signed together with the order.
+  return ['HAVE_SIGN', 'WAIT_SIGN'].includes(contract.status) ? 'PASS' : 'UNREVIEWED_REVIEWED_FAIL';
 };
 
 /** Which of the operator's companies signs with whom, and who is ready for an order. */

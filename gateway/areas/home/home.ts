@@ -1,4 +1,3 @@
-import { sumBy } from 'es-toolkit';
 import type { Area, Call } from '../../Area';
 import { where } from '../../lists';
 import { date } from '../../model/clock';
@@ -55,7 +54,7 @@ const statistics = {
       todayTenantVisit: visitsToday(call, 'TENANT'),
       deviceCategories: deviceCategories.length,
       rentableDeviceQuantity: freeMachines(call),
-      leasedDeviceQuantity: sumBy(call.model.customerOrders.all, ({ rentingNum }) => rentingNum),
+      leasedDeviceQuantity: where(call.model.serviceDevices.all, { status: 'RENTING' }).length,
       subleaseBusiness: call.model.subletOrders.all.length,
     },
   }),

@@ -62,28 +62,37 @@ const STATES = [
 ];
 const MODES: CooperationMode[] = ['SUBLET_MODE', 'SUBLET_MODE', 'INTERMEDIATE_MODE', 'JOINT_VENTURE_MODE'];
 
-/** One for each part that a customer has in a project. Customers have two, and the second may add machines to the first. */
-export const opportunityRecords = (customers: Customer[], customerProjects: CustomerProject[]) =>
-  new Records<Opportunity>(
-    FIRST_ID,
-    customerProjects.map(({ customerInfoId: customerId, projectInfoId: projectId }, number) => {
-      const salesBdId = customers.find(({ id }) => id === customerId)?.salesBdId ?? '';
-      const statusCode = STATES[number % STATES.length]!;
-      const isAdded = number % 6 === 5;
-      return {
-        ...sampleTerms(number),
-        customerId,
-        projectId,
-        salesBdId,
-        creatorId: salesBdId,
-        createTime: time(-number),
-        updateTime: time(-number),
-        statusCode,
-        businessType: isAdded ? 'ADD_MACHINE' : 'ORDINARY',
-        relationBusinessId: isAdded ? String(FIRST_ID + number - 1) : undefined,
-        cooperationMode: MODES[number % MODES.length]!,
-        defeat: statusCode === 'DEFEAT' ? { reasonId: '101', content: '同行报价低两成' } : undefined,
-        approvalOpinion: statusCode === 'APPROVAL_FAILED' ? '毛利率低于标准，请重新报价' : undefined,
-      };
-    }),
-  );
+/**
+ * One for each part that a customer has in a project, and those that orders came from. Customers have two parts, and the
+ * second may add machines to the first.
+ */
+export const opportunityRecords = (
+  customers: Customer[],
+  customerProjects: CustomerProject[],
+  ordered: Omit<Opportunity, 'id'>[],
+) =>
+  new Records<Opportunity>(FIRST_ID, [
+    ...customerProjects.map<Omit<Opportunity, 'id'>>(
+      ({ customerInfoId: customerId, projectInfoId: projectId }, number) => {
+        const salesBdId = customers.find(({ id }) => id === customerId)?.salesBdId ?? '';
+        const statusCode = STATES[number % STATES.length]!;
+        const isAdded = number % 6 === 5;
+        return {
+          ...sampleTerms(number),
+          customerId,
+          projectId,
+          salesBdId,
+          creatorId: salesBdId,
+          createTime: time(-number),
+          updateTime: time(-number),
+          statusCode,
+          businessType: isAdded ? 'ADD_MACHINE' : 'ORDINARY',
+          relationBusinessId: isAdded ? String(FIRST_ID + number - 1) : undefined,
+          cooperationMode: MODES[number % MODES.length]!,
+          defeat: statusCode === 'DEFEAT' ? { reasonId: '101', content: '同行报价低两成' } : undefined,
+          approvalOpinion: statusCode === 'APPROVAL_FAILED' ? '毛利率低于标准，请重新报价' : undefined,
+        };
+      },
+    ),
+    ...ordered,
+  ]);

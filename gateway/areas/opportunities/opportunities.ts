@@ -4,6 +4,7 @@ import { type PageQuery, page, search, where } from '../../lists';
 import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { mayTransfer, ofReadableCustomers, readableCustomer } from '../customers/customerRights';
+import { CANCEL_PAGES, cancelReasons } from '../orders/cancelReasons';
 import { dictText } from '../lookUps/dictionaries';
 import { salesRegions } from '../people/salesRegions';
 import { findUser, holders } from '../people/users';
@@ -139,7 +140,8 @@ export const opportunities: Area = {
 
     'business.getCostList': () => costCatalog,
     'business.getTaxRateList': () => taxRateTable,
-    'business.getDefeatList': () => defeatReasons,
+    'business.getDefeatList': (_call, { optionalType = '' }: { optionalType?: string }) =>
+      CANCEL_PAGES.includes(optionalType) ? cancelReasons : defeatReasons,
 
     'business.defeat': (
       { model, user },

@@ -5,6 +5,7 @@ import type { CostRow } from '@/modules/business/pages/opportunities/editor/Cost
 import { divisionsOf } from '@/services/places/divisions';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
 import { customerSigner } from '../contracts/customerSigner';
 import { subjectOf } from '../contracts/subjects';
 import { customerOf } from '../customers/customerRecord';
@@ -26,6 +27,9 @@ const costRecord = (cost: CostRow) => ({
   undertakeObjectDesc: BEARERS[cost.undertakeObject ?? ''],
 });
 
+const orderFrom = ({ customerOrders, leagueOrders }: Model, opportunityId: string) =>
+  [...customerOrders.all, ...leagueOrders.all].find(order => order.opportunityId === opportunityId);
+
 /** An opportunity as lists and details show it. */
 export function opportunityRecord(call: Call, opportunity: Opportunity) {
   const { model } = call;
@@ -45,7 +49,7 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
     businessTypeDesc: dictText('BUSINESS_TYPE', opportunity.businessType),
     showCooperationMode: isScheduled,
     profitEstimate: isScheduled ? { id } : undefined,
-    customerOrderId: where(model.leagueOrders.all, { opportunityId: id })[0]?.id,
+    customerOrderId: orderFrom(model, id)?.id,
 
     customerName: customer.name,
     customerNature: customer.nature,
@@ -79,6 +83,13 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
   };
 }
 
+/** Customer and merchants sign by themselves: a part goes its own way from the approval on. */
+function partStatus({ tenantOrders }: Model, subletId: string, { statusCode }: Opportunity): string {
+  const [order] = where(tenantOrders.all, { subletId });
+  if (order) return order.status === 'COMPLETED_SIGN' ? 'SIGNED_CONTRACT' : 'WAIT_SIGN_CONTRACT';
+  return statusCode.endsWith('_CONTRACT') ? 'APPROVED' : statusCode;
+}
+
 /** The part of an opportunity that a merchant supplies, as that merchant's BD sees it. */
 export function subletRecord(call: Call, sublet: SubletOrder) {
   const { id, opportunityId, merchantId, devices } = sublet;
@@ -87,7 +98,11 @@ export function subletRecord(call: Call, sublet: SubletOrder) {
   const merchant = merchantOf(call, merchantId);
   const code = `ZZ${id}`;
   return {
-    ...opportunityRecord(call, { ...opportunity, devices }),
+    ...opportunityRecord(call, {
+      ...opportunity,
+      devices,
+      statusCode: partStatus(model, id, opportunity),
+    }),
     id,
     code,
     subBusinessInfoCode: code,
@@ -98,6 +113,8 @@ export function subletRecord(call: Call, sublet: SubletOrder) {
     tenantName: merchant.tenantName,
     tenantContacts: merchant.contacts,
     tenantPhone: merchant.phone,
+    siteContactName: opportunity.customerContacts,
+    siteContactPhone: opportunity.customerContactsPhone,
     property: merchant.property,
     merchantsBdId: model.merchants.get(merchantId).merchantsBdId,
     merchantsBdName: merchant.merchantsBdName,

@@ -2,7 +2,7 @@ import type { OutsideAction } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import { leagueOrderOf } from '../orders/LeagueOrder';
+import { awaitsOrder, contractWith, orderOf } from '../orders/orderRecords';
 import type { CooperationMode, Opportunity } from './Opportunity';
 import { subletsOf } from './SubletOrder';
 
@@ -26,8 +26,9 @@ export function decide(model: Model, id: string, isApproved: boolean, approvalOp
     approvalOpinion,
     statusCode: isApproved ? 'APPROVED' : 'APPROVAL_FAILED',
   });
-  if (isApproved && opportunity.cooperationMode === 'JOINT_VENTURE_MODE') {
-    model.leagueOrders.add(leagueOrderOf(opportunity));
+  if (awaitsOrder(opportunity)) {
+    const contractId = contractWith(opportunity.customerId, model.customerContracts.all);
+    model.leagueOrders.add(orderOf(opportunity, contractId));
   }
 }
 

@@ -1,87 +1,195 @@
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page } from '../../lists';
-import type { CustomerOrder } from './CustomerOrder';
-import { customerOf } from '../customers/customerRecord';
+import type { Area, Call, Handler } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import { refuse, requireCode } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
-import { salesAreaOf } from '../people/salesRegions';
-import { findUser } from '../people/users';
 import { currentCode, newCode } from '../payments/payments';
-import { requireCode } from '../../refuse';
-import { OPERATOR } from './OPERATOR';
+import { salesRegions } from '../people/salesRegions';
+import { holders } from '../people/users';
+import { approvalsOf } from './approvalsOf';
+import type { SignedPaper, SignMethod } from './Order';
+import { type Cancellation, readPaper, readReason } from './orderForms';
+import { customerOrderRecord, tenantOrderRecord } from './orderRecord';
+import {
+  cancel,
+  isPair,
+  type OrderKind,
+  progressOf,
+  signersAndApprovers,
+  startSigning,
+  uploadPaper,
+} from './road';
 
-const orderRow = (call: Call) => (order: CustomerOrder) => {
-  const { id, customerId, projectId, salesBdId, status } = order;
-  const customer = customerOf(call, customerId);
-  const { projectName, projectAddr } = call.model.projects.get(projectId);
-  return {
-    ...order,
-    code: `DD${id}`,
-    customerName: customer.name,
-    customerSignerName: customer.contractSignerName,
-    customerSignerPhone: customer.contractSignerPhone,
-    projectName,
-    provinceName: projectAddr.provinceName,
-    cityName: projectAddr.cityName,
-    districtName: projectAddr.districtName,
-    salesBdName: findUser({ id: salesBdId }).realName,
-    regionName: salesAreaOf(salesBdId).store?.name,
-    statusLabel: dictText('ORDER_SIGNING', status),
-  };
-};
+interface OrderQuery extends PageQuery {
+  customerId?: string;
+  tenantId?: string;
+  salesBdId?: string;
+  merchantsBdId?: string;
+  regionId?: string;
+  status?: string;
+  unionSearch?: string;
+}
 
-interface CodeRequest {
+export interface CodeRequest {
   customerOrderId: string;
   amount: number;
 }
 
-/** An order of a customer whom the caller may see. */
-function orderOf(call: Call, id: string) {
+const codes = { customer: Authority.customerOrder, tenant: Authority.merchantOrder };
+type Side = keyof typeof codes;
+
+export const inRegion = (regionId: string | undefined, bdId: string): boolean =>
+  !regionId || !!salesRegions.find(({ id }) => id === regionId)?.userIds.includes(bdId);
+
+/** An order whose customer the caller may see. */
+export function customerOrderOf(call: Call, id: string) {
   const order = call.model.customerOrders.get(id);
   readableCustomer(call, order.customerId);
   return order;
 }
 
-function leagueOrderOf(call: Call, id: string) {
-  const order = call.model.leagueOrders.get(id);
-  const { customerId } = call.model.opportunities.get(order.opportunityId);
-  readableCustomer(call, customerId);
-  return { ...order, customerId };
+function tenantOrderOf(call: Call, id: string) {
+  const order = call.model.tenantOrders.get(id);
+  readableCustomer(call, order.customerId);
+  return order;
 }
 
-function details(call: Call, order: { id: string; customerId: string }) {
-  const { name, nature, contractSignerName } = customerOf(call, order.customerId);
-  return {
-    ...order,
-    code: `DD${order.id}`,
-    basic: { partyAName: OPERATOR, partyBName: name },
-    orderCustomerInfoVo: { nature, contractSignerName },
+const orderOf = (call: Call, side: Side, id: string) =>
+  side === 'customer' ? customerOrderOf(call, id) : tenantOrderOf(call, id);
+
+/** Which ways of signing are open, and why not online. */
+const check =
+  (side: Side): Handler =>
+  (call, { id }: { id: string }) => {
+    const order = orderOf(call, side, id);
+    if (isPair(call.model, order)) {
+      if (side === 'tenant') return { onlineSignCheck: true, offlineSignCheck: false };
+      if (progressOf(call.model, order) === 'UNSIGN') {
+        const onlineSignCheckMsg = '居间模式，需出租方先完成签约，承租方再进行签约';
+        return { onlineSignCheck: false, offlineSignCheck: false, onlineSignCheckMsg };
+      }
+    }
+    return { onlineSignCheck: true, offlineSignCheck: true };
   };
+
+const start =
+  (side: Side): Handler =>
+  (call, { id, signMethod }: { id: string; signMethod: SignMethod }) => {
+    requireCode(call.user, codes[side].signOrder, codes[side].changeSign);
+    startSigning(call.model, side, orderOf(call, side, id).id, signMethod);
+  };
+
+const notify =
+  (side: Side): Handler =>
+  (call, { id }: { id: string }) => {
+    requireCode(call.user, codes[side].smsSign);
+    const { status, signMethod } = orderOf(call, side, id);
+    return status === 'WAIT_SIGN' && signMethod === 'ONLINE_SIGN';
+  };
+
+const upload =
+  (kind: Side): Handler =>
+  (call, { id, ...form }: SignedPaper & { id: string }) => {
+    requireCode(call.user, codes[kind].signOrderUpload);
+    uploadPaper(call.model, kind, orderOf(call, kind, id).id, readPaper(call.model, form));
+  };
+
+const approvals =
+  (side: Side): Handler =>
+  (call, { id }: { id: string }) =>
+    approvalsOf(orderOf(call, side, id));
+
+/** A merchant's order goes through one approval only. */
+const tenantApproval: Handler = (call, { id }: { id: string }) =>
+  approvalsOf(tenantOrderOf(call, id)).approveInfoList[0];
+
+export function cancelFor(call: Call, kind: OrderKind, id: string, code: string, reason: string): void {
+  requireCode(call.user, code);
+  if (where(call.model.paymentCodes.all, { recordId: id, isPaid: true }).length) {
+    refuse('该订单存在预付资金，暂时无法取消');
+  }
+  cancel(call.model, kind, id, reason);
 }
 
+/** Orders of customers, and of the merchants whose machines they get. */
 export const orders: Area = {
   title: '订单',
   handlers: {
-    'order.customerOrderPage': (call, { customerId, ...query }: PageQuery & { customerId?: string }) => {
-      requireCode(call.user, Authority.menu.order);
-      return page(
-        ofReadableCustomers(call, call.model.customerOrders.all, customerId).map(orderRow(call)),
-        query,
-      );
+    'order.customerOrderPage': (call, { customerId, regionId, unionSearch, ...query }: OrderQuery) => {
+      requireCode(call.user, Authority.menu.order, codes.customer.viewOrder);
+      const { salesBdId, status } = query;
+      const rows = where(ofReadableCustomers(call, call.model.customerOrders.all, customerId), {
+        salesBdId,
+        status,
+      })
+        .filter(row => inRegion(regionId, row.salesBdId))
+        .map(order => customerOrderRecord(call, order));
+      const found = search(rows, unionSearch, [
+        'customerName',
+        'code',
+        'customerSignerName',
+        'customerSignerPhone',
+      ]);
+      return page(found, query);
     },
 
-    'order.customerOrderDetails': (call, { id }: { id: string }) => details(call, orderOf(call, id)),
-    'order.customerOrderQCode': (call, { customerOrderId }: CodeRequest) =>
-      currentCode(call, orderOf(call, customerOrderId)),
-    'order.customerOrderSetQCode': (call, { customerOrderId, amount }: CodeRequest) =>
-      newCode(call, orderOf(call, customerOrderId), amount),
+    'order.tenantOrderPage': (call, { regionId, unionSearch, ...query }: OrderQuery) => {
+      requireCode(call.user, Authority.menu.order, codes.tenant.viewOrder);
+      const { merchantsBdId, status } = query;
+      const rows = ofReadableCustomers(call, call.model.tenantOrders.all).map(order =>
+        tenantOrderRecord(call, order),
+      );
+      const chosen = where(rows, { merchantsBdId, status }).filter(row =>
+        inRegion(regionId, row.merchantsBdId),
+      );
+      const found = search(chosen, unionSearch, [
+        'tenantName',
+        'code',
+        'partyASignerName',
+        'partyASignerPhone',
+      ]);
+      return page(found, query);
+    },
 
-    'leagueOrder.leagueOrderDetail': (call, { orderId }: { orderId: string }) =>
-      details(call, leagueOrderOf(call, orderId)),
-    'leagueOrder.customerOrderQCode': (call, { customerOrderId }: CodeRequest) =>
-      currentCode(call, leagueOrderOf(call, customerOrderId)),
-    'leagueOrder.customerOrderSetQCode': (call, { customerOrderId, amount }: CodeRequest) =>
-      newCode(call, leagueOrderOf(call, customerOrderId), amount),
+    'order.customerOrderDetails': (call, { id }: { id: string }) =>
+      customerOrderRecord(call, customerOrderOf(call, id)),
+    'order.tenantOrderDetails': (call, { id, businessSubId }: { id?: string; businessSubId?: string }) => {
+      const order = where(call.model.tenantOrders.all, { id, subletId: businessSubId })[0];
+      return tenantOrderRecord(call, tenantOrderOf(call, order?.id ?? refuse('订单不存在')));
+    },
+
+    'order.checkCustomerOrderSign': check('customer'),
+    'order.startSignCheck': check('tenant'),
+    'order.startCustomerOrderSign': start('customer'),
+    'order.switchCustomerOrderSign': start('customer'),
+    'order.setTenantOrderSign': start('tenant'),
+    'order.smsCustomerOrderSign': notify('customer'),
+    'order.smsTenantOrderSign': notify('tenant'),
+    'order.customerOfflineSign': upload('customer'),
+    'order.tenantOrderOfflineSign': upload('tenant'),
+
+    'order.enterApprovalResultList': approvals('customer'),
+    'order.tenantOrderApprovalProgress': tenantApproval,
+    'order.tenantOrderApprovalResult': tenantApproval,
+
+    'order.customerOrderCancel': (call, { id, ...form }: Cancellation & { id: string }) =>
+      cancelFor(call, 'customer', customerOrderOf(call, id).id, codes.customer.cancelOrder, readReason(form)),
+    'order.tenantOrderCancel': (call, { id, causeType }: { id: string; causeType: string }) => {
+      const reason = dictText('BUSINESS_SUB_DEFEAT_CAUSE_TYPE', causeType) || refuse('请选择取消原因');
+      cancelFor(call, 'tenant', tenantOrderOf(call, id).id, codes.tenant.cancelOrder, reason);
+    },
+
+    'order.deliver': (call, { ids, salesBdId }: { ids: string[]; salesBdId: string }) => {
+      requireCode(call.user, Authority.order.deliver);
+      if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
+      for (const id of ids) customerOrderOf(call, id).salesBdId = salesBdId;
+    },
+
+    'order.customerOrderQCode': (call, { customerOrderId }: CodeRequest) =>
+      currentCode(call, customerOrderOf(call, customerOrderId)),
+    'order.customerOrderSetQCode': (call, { customerOrderId, amount }: CodeRequest) =>
+      newCode(call, customerOrderOf(call, customerOrderId), amount),
   },
+  outside: signersAndApprovers,
 };

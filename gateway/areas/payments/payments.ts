@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
+import { sumBy } from 'es-toolkit';
 import { toString as drawCode } from 'qrcode';
 import type { Area, Call } from '../../Area';
+import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { time } from '../../model/clock';
 import { refuse } from '../../refuse';
@@ -28,6 +30,10 @@ async function reply({ origin }: Call, code: PaymentCode) {
 const codeOf = (model: Model, recordId: string) =>
   model.paymentCodes.all.find(code => code.recordId === recordId);
 
+/** What has been paid for a record by code. */
+export const paidFor = ({ paymentCodes }: Model, recordId: string): number =>
+  sumBy(where(paymentCodes.all, { recordId, isPaid: true }), ({ payAmount }) => payAmount);
+
 /** The code by which a record is paid at the moment, in whatever state; nothing when there never was one. */
 export function currentCode(call: Call, record: { id: string }) {
   const code = codeOf(call.model, record.id);
@@ -41,7 +47,7 @@ export function newCode(call: Call, { id: recordId }: { id: string }, amount: nu
   if (!(payAmount > 0 && payAmount <= 100_000)) refuse('金额范围为0.01元-100000元');
   if (Math.round(payAmount * 100) / 100 !== payAmount) refuse('最多两位小数');
   const former = codeOf(call.model, recordId);
-  if (former) paymentCodes.remove(former.id);
+  if (former && !former.isPaid) paymentCodes.remove(former.id);
   const payEndTime = dayjs().add(MINUTES, 'minute').format('YYYY-MM-DD HH:mm:ss');
   return reply(call, paymentCodes.add({ recordId, payAmount, payEndTime, isPaid: false }));
 }

@@ -1,0 +1,157 @@
+import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+import { Authority } from '@/stores/Authority';
+import type { Area, Call, Handler } from '../../Area';
+import { where } from '../../lists';
+import { refuse, requireCode } from '../../refuse';
+import { customerRecord } from '../customers/customerRecord';
+import { readableCustomer } from '../customers/customerRights';
+import { opportunityIn } from '../opportunities/road';
+import type { Order, OrderContacts, SignMethod } from './Order';
+import { readAuthorizers, readContacts } from './orderForms';
+import { orderOf } from './orderRecords';
+import { customerOrderOf } from './orders';
+import { isPair, orderIn } from './road';
+
+interface OrderForm extends OrderContacts {
+  businessId: string;
+  contractId?: string;
+  signMethod?: SignMethod;
+  authorizers?: SiteAuthorizer[];
+}
+
+interface TenantOrderForm {
+  businessSubId: string;
+  signMethod?: SignMethod;
+  basic: OrderContacts & { contractId?: string };
+}
+
+/** A customer with whom no order can be made yet, and why. */
+export function customerObstacle(call: Call, customerId: string) {
+  const { infoPerfectStatus } = customerRecord(call, readableCustomer(call, customerId));
+  if (infoPerfectStatus === 'PERFECTED') return undefined;
+  const customerAuthMessage = '客户信息不完整，请先完善客户信息，再创建订单';
+  return { customerAuth: false, customerAuthMessage, customerId };
+}
+
+/** Signing begins with the order if it can be done that way. */
+function begin({ model }: Call, order: Order, signMethod?: SignMethod) {
+  // An intermediary's merchant signs first.
+  if (!signMethod || isPair(model, order)) return {};
+  Object.assign(order, { status: 'WAIT_SIGN', signMethod });
+  return { autoStartSign: true };
+}
+
+function addCustomerOrder(
+  call: Call,
+  form: OrderForm,
+  fields: Partial<Order> & { replacedOrderId?: string } = {},
+) {
+  const { model } = call;
+  const opportunity = model.opportunities.get(form.businessId);
+  const order = model.customerOrders.add({
+    ...orderOf(opportunity, form.contractId),
+    contacts: readContacts(form),
+    authorizers: readAuthorizers(form),
+    ...fields,
+  });
+  return { orderId: order.id, ...begin(call, order, form.signMethod) };
+}
+
+const update =
+  (kind: 'customer' | 'league', code: string): Handler =>
+  (call, { id, ...form }: OrderForm & { id: string }) => {
+    requireCode(call.user, code);
+    const order = orderIn(call.model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
+    readableCustomer(call, order.customerId);
+    Object.assign(order, { contacts: readContacts(form), authorizers: readAuthorizers(form) });
+  };
+
+/** Orders are made of approved opportunities, and changed until they are signed. */
+export const newOrders: Area = {
+  title: '创建订单',
+  handlers: {
+    'order.customerOrderAdd': (call, form: OrderForm) => {
+      requireCode(call.user, Authority.customerBusiness.addOrder);
+      const opportunity = opportunityIn(call.model, form.businessId, 'APPROVED');
+      const obstacle = customerObstacle(call, opportunity.customerId);
+      if (obstacle) return obstacle;
+
+      const reply = addCustomerOrder(call, form);
+      opportunity.statusCode = 'WAIT_SIGN_CONTRACT';
+      if (opportunity.cooperationMode === 'INTERMEDIATE_MODE') {
+        for (const { id: subletId, merchantId } of where(call.model.subletOrders.all, {
+          opportunityId: opportunity.id,
+        })) {
+          const contacts = readContacts(form);
+          const signing = { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN' } as const;
+          call.model.tenantOrders.add({
+            ...orderOf(opportunity),
+            contacts,
+            ...signing,
+            subletId,
+            merchantId,
+          });
+        }
+      }
+      return reply;
+    },
+
+    'order.addPersonalToEnterprise': (
+      call,
+      form: OrderForm & { sourceCustomerOrderId: string; customerId: string },
+    ) => {
+      requireCode(call.user, Authority.customerOrder.transferEnterpriseOrder);
+      const { id: replacedOrderId } = customerOrderOf(call, form.sourceCustomerOrderId);
+      if (
+        where(call.model.customerOrders.all, { replacedOrderId }).some(({ status }) => status !== 'CANCEL')
+      ) {
+        refuse('该订单已转企业订单');
+      }
+      const { id: customerId, profile } = readableCustomer(call, form.customerId);
+      if (profile.nature !== 'ENTERPRISE') refuse('请选择企业客户');
+      return addCustomerOrder(call, form, { customerId, replacedOrderId });
+    },
+
+    'order.tenantOrderAdd': (call, { businessSubId, signMethod, basic }: TenantOrderForm) => {
+      requireCode(call.user, Authority.merchantBusiness.addOrder);
+      const { model } = call;
+      const { id: subletId, merchantId, opportunityId } = model.subletOrders.get(businessSubId);
+      if (where(model.tenantOrders.all, { subletId }).length) refuse('该转租单已有订单');
+      const order = model.tenantOrders.add({
+        ...orderOf(model.opportunities.get(opportunityId), basic.contractId),
+        contacts: readContacts(basic),
+        subletId,
+        merchantId,
+      });
+      return { orderId: order.id, ...begin(call, order, signMethod) };
+    },
+
+    'order.customerOrderUpdate': update('customer', Authority.customerOrder.changeOrder),
+    'order.tenantOrderUpdate': (call, { id, basic }: TenantOrderForm & { id: string }) => {
+      requireCode(call.user, Authority.merchantOrder.changeOrder);
+      orderIn(call.model, 'tenant', id, 'WAIT_START_SIGN', 'WAIT_SIGN').contacts = readContacts(basic);
+    },
+
+    'leagueOrder.createOrder': (call, { id, ...form }: OrderForm & { id?: string }) => {
+      requireCode(call.user, Authority.customerBusiness.addOrder);
+      const opportunity = opportunityIn(call.model, form.businessId, 'APPROVED');
+      const obstacle = customerObstacle(call, opportunity.customerId);
+      if (obstacle) return obstacle;
+      const shell =
+        where(call.model.leagueOrders.all, { opportunityId: opportunity.id })[0] ?? refuse('订单不存在');
+      if (id && id !== shell.id) refuse('订单与商机不符');
+      const { contractId = shell.contractId } = form;
+      Object.assign(shell, {
+        contractId,
+        contacts: readContacts(form),
+        authorizers: readAuthorizers(form),
+        // The customer can sign in the mini program from now on, unless a signature on paper comes first.
+        status: 'WAIT_SIGN',
+        signMethod: 'ONLINE_SIGN',
+      });
+      opportunity.statusCode = 'WAIT_SIGN_CONTRACT';
+      return shell.id;
+    },
+    'leagueOrder.updateOrder': update('league', Authority.leagueOrder.changeOrder),
+  },
+};

@@ -1,0 +1,79 @@
+import type { Area, Call } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import type { CustomerContract } from '../contracts/CustomerContract';
+import { visibleCustomers } from '../customers/customers';
+import { readableCustomer } from '../customers/customerRights';
+import { lessorOf } from './orderRecord';
+import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
+
+const contractChoice = (id: string, status: string, lessor: Party, lessee: Party) => ({
+  contractId: id,
+  contractCode: `HT${id}`,
+  contractName: `${lessor.Name}框架合同`,
+  status,
+  contractIsSign: status === 'HAVE_SIGN',
+  ...partiesOf(lessor, lessee),
+});
+
+const ofCustomer = (call: Call, customerId: string, lessorIn: (contract: CustomerContract) => Party) => {
+  const { id } = readableCustomer(call, customerId);
+  return where(call.model.customerContracts.all, { customerId: id }).map(contract => {
+    return contractChoice(contract.id, contract.status, lessorIn(contract), customerParty(call, id));
+  });
+};
+
+/** The opportunity by which a customer and a store came together. */
+const ventureOf = ({ model }: Call, customerId: string) =>
+  where(model.opportunities.all, { customerId, cooperationMode: 'JOINT_VENTURE_MODE' }).find(
+    ({ statusCode }) => statusCode === 'APPROVED' || statusCode.endsWith('_CONTRACT'),
+  );
+
+/** The framework contracts that orders are made under, with the parties as the contracts name them. */
+export const orderContracts: Area = {
+  title: '订单的框架合同',
+  handlers: {
+    'contract.customerContractSelect': (call, { id }: { id: string }) =>
+      ofCustomer(call, id, ({ subjectId }) => operatorParty(subjectId)),
+    'leagueOrder.leagueContractSelect': (call, { customerId }: { customerId: string }) => {
+      const venture = ventureOf(call, customerId);
+      return venture ? ofCustomer(call, customerId, () => lessorOf(call, venture.id)) : [];
+    },
+
+    'contract.tenantContractSelect': (call, { tenantId: merchantId }: { tenantId: string }) =>
+      where(call.model.tenantContracts.all, { merchantId }).map(({ id, status, subjectId }) => {
+        return contractChoice(id, status, merchantParty(call, merchantId), operatorParty(subjectId));
+      }),
+
+    // An intermediary has no contract of its own with either side.
+    'contract.findLessorAndLessee': (call, { businessId }: { businessId: string }) => {
+      const { customerId } = call.model.opportunities.get(businessId);
+      const lessor = lessorOf(call, businessId);
+      const contacts = { partyAContacts: lessor.SignerName, partyAPhone: lessor.SignerPhone };
+      return [{ ...partiesOf(lessor, customerParty(call, customerId)), ...contacts }];
+    },
+
+    'contract.checkCustomerContractSign': ({ model }, query: { customerId: string; subjectId: string }) => {
+      const { customerId, subjectId } = query;
+      return where(model.customerContracts.all, { customerId, subjectId, status: 'HAVE_SIGN' })[0];
+    },
+
+    'customer.customerTransferSelectList': (
+      call,
+      { condition, ...query }: PageQuery & { condition?: string },
+    ) => {
+      const enterprises = where(visibleCustomers(call), { nature: 'ENTERPRISE' });
+      return page(search(enterprises, condition, ['name', 'code', 'contractSignerName']), query);
+    },
+
+    'customer.checkCustomerAuth': ({ model }, { customerId }: { customerId: string }) => {
+      const { enterpriseId, signerId } = model.customers.get(customerId);
+      const party = enterpriseId ? model.enterprises.get(enterpriseId) : model.signers.get(signerId);
+      return party.realNameAuth === 'VERIFIED';
+    },
+    'merchant.checkTenantAuth': ({ model }, { tenantId }: { tenantId: string }) => {
+      const { enterpriseId, signerId } = model.merchants.get(tenantId);
+      const party = enterpriseId ? model.enterprises.get(enterpriseId) : model.signers.get(signerId);
+      return party.realNameAuth === 'VERIFIED';
+    },
+  },
+};

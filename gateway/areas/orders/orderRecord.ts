@@ -1,0 +1,166 @@
+import dayjs from 'dayjs';
+import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
+import type { Call } from '../../Area';
+import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
+import { customerOf } from '../customers/customerRecord';
+import { dictText } from '../lookUps/dictionaries';
+import { opportunityRecord, subletRecord } from '../opportunities/opportunityRecord';
+import { paidFor } from '../payments/payments';
+import type { CustomerOrder, Order, TenantOrder } from './Order';
+import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
+import { isPair, progressOf } from './road';
+
+export const orderCode = (id: string | undefined) => id && `DD${id}`;
+
+const CONTRACT_TYPES: Record<string, string | undefined> = {
+  STANDARD_ORDER_CONTRACTS: '标准订单合同',
+  ZERO_RENTAL_ORDER_CONTRACTS: '零租合同',
+  THIRD_PARTY_ORDER_CONTRACTS: '他方合同',
+};
+
+/** What is still to be paid before machines come. */
+export function dueOf(model: Model, { id, opportunityId }: Order): number {
+  const { settlementInvoiceTerms } = model.opportunities.get(opportunityId);
+  return Math.max(0, Number(settlementInvoiceTerms.prePayment ?? 0) - paidFor(model, id));
+}
+
+interface Sides {
+  /** Of the opportunity, or of the part of it that a merchant supplies. */
+  terms: ReturnType<typeof opportunityRecord>;
+  lessor: Party;
+  lessee: Party;
+  contractStatus?: string;
+}
+
+/** What all orders tell. */
+function record(call: Call, order: Order, { terms, lessor, lessee, contractStatus }: Sides) {
+  const { model } = call;
+  const { id, opportunityId, customerId, status, paper, contacts, authorizers } = order;
+  const customer = customerOf(call, customerId);
+  const { nature, contractSignerName, contractSignerPhone } = customer;
+  return {
+    ...terms,
+    ...order,
+    businessId: opportunityId,
+    code: orderCode(id),
+    statusCode: undefined,
+    statusLabel: dictText('ORDER_SIGNING', status),
+    orderType: 'ORDINARY',
+    signProgress: progressOf(model, order),
+    contractStatus,
+    basic: { ...partiesOf(lessor, lessee), ...contacts, authorizers },
+    construction: terms,
+    customerName: customer.name,
+    customerNature: nature,
+    customerSignerName: contractSignerName,
+    customerSignerPhone: contractSignerPhone,
+    orderCustomerInfoVo: { nature, contractSignerName },
+    orderAttachmentList: paper?.orderAttachmentList ?? [],
+    contractAttachmentList: paper?.contracts ?? [],
+    contractSignDate: paper?.contractSignDate,
+    orderContractsTypeDesc: CONTRACT_TYPES[paper?.orderContractsType ?? 'STANDARD_ORDER_CONTRACTS'],
+    payInfoVo: paidFor(model, id) ? {} : undefined,
+    rentingNum: where(model.serviceDevices.all, { orderId: id, status: 'RENTING' }).length,
+  };
+}
+
+/** The merchant who lets the machines; the first of them where there are several. */
+export const lessorOf = (call: Call, opportunityId: string): Party =>
+  merchantParty(call, where(call.model.subletOrders.all, { opportunityId })[0]!.merchantId);
+
+/** The order of an enterprise that takes the place of a person's. */
+export const successorOf = ({ customerOrders }: Model, { id: replacedOrderId }: Order) =>
+  where(customerOrders.all, { replacedOrderId }).find(({ status }) => status !== 'CANCEL');
+
+const ENTRY = { WAIT: 'APPROVING', REFUSED: 'APPROVE_REJECT', PASSED: undefined };
+
+export function customerOrderRecord(call: Call, order: CustomerOrder) {
+  const { model } = call;
+  const { opportunityId, customerId, contractId, replacedOrderId, entryApproval } = order;
+  const terms = opportunityRecord(call, model.opportunities.get(opportunityId));
+  const successor = successorOf(model, order);
+  const isReplaced = successor?.status === 'COMPLETED_SIGN';
+  const relation = replacedOrderId ?? successor?.id;
+  return {
+    ...record(call, order, {
+      terms,
+      lessor: isPair(model, order) ? lessorOf(call, opportunityId) : operatorParty(terms.subjectId),
+      lessee: customerParty(call, customerId),
+      contractStatus: contractId && model.customerContracts.get(contractId).status,
+    }),
+    orderType: replacedOrderId ? 'TRANSFER_ENTERPRISE' : 'ORDINARY',
+    relationCustomerOrderId: relation,
+    relationCustomerOrderCode: orderCode(relation),
+    transferEnterpriseOrderStatus: successor && (isReplaced ? 'TRANSFERED' : 'TRANSFER_WAIT_SIGN'),
+    transferEnterpriseOrderTagDesc: successor && (isReplaced ? '已转企业订单' : '转企业订单中'),
+    canOperate: !successor && order.status !== 'CANCEL',
+    enterApproveStatus: entryApproval && ENTRY[entryApproval.status],
+  };
+}
+
+export function tenantOrderRecord(call: Call, order: TenantOrder) {
+  const { model } = call;
+  const { subletId, merchantId, opportunityId, customerId, contractId } = order;
+  const terms = subletRecord(call, model.subletOrders.get(subletId));
+  const merchant = merchantParty(call, merchantId);
+  return {
+    ...record(call, order, {
+      terms,
+      lessor: merchant,
+      lessee: isPair(model, order) ? customerParty(call, customerId) : operatorParty(terms.subjectId),
+      contractStatus: contractId && model.tenantContracts.get(contractId).status,
+    }),
+    tenantName: terms.tenantName,
+    merchantsBdId: terms.merchantsBdId,
+    merchantsBdName: terms.merchantsBdName,
+    businessSubId: subletId,
+    customerOrderId: where(model.customerOrders.all, { opportunityId })[0]?.id,
+    partyASignerName: merchant.SignerName,
+    partyASignerPhone: merchant.SignerPhone,
+  };
+}
+
+/** The lease ends when the last machine has stayed as long as was agreed. */
+const lastDayOf = (devices: DeviceDemand[]) =>
+  devices
+    .map(({ entryDate, leasingDays }) =>
+      dayjs(entryDate).add(Number(leasingDays), 'day').format('YYYY-MM-DD'),
+    )
+    .sort()
+    .at(-1);
+
+const LEAGUE_ENTRY = { WAIT: 'APPROVAL', REFUSED: 'REJECTED', PASSED: undefined };
+
+export function leagueOrderRecord(call: Call, order: Order) {
+  const { model } = call;
+  const { id, customerId, opportunityId, contractId, entryApproval, status } = order;
+  const terms = opportunityRecord(call, model.opportunities.get(opportunityId));
+  const lessor = lessorOf(call, opportunityId);
+  const lessee = customerParty(call, customerId);
+  const contractStatus = contractId && model.customerContracts.get(contractId).status;
+  const due = dueOf(model, order);
+  const hasPaid = paidFor(model, id) > 0;
+  return {
+    ...record(call, order, { terms, lessor, lessee, contractStatus }),
+    contractCode: contractId && `HT${contractId}`,
+    haveSign: status === 'COMPLETED_SIGN',
+    expDate: lastDayOf(terms.devices),
+    entryApproveStatus: entryApproval && LEAGUE_ENTRY[entryApproval.status],
+    prePayAmount: due,
+    prepayStatus: hasPaid ? (due ? 'NOT_FULL_AMOUNT' : 'FULL_AMOUNT') : undefined,
+    prepayStatusDesc: due ? '部分预付' : '已足额预付',
+    participants: [
+      { participantType: 'LESSOR', partyName: lessor.Name },
+      {
+        participantType: 'TENANTRY',
+        partyName: lessee.Name,
+        associatedPersons: [{ associatedType: 'TENANT_SIGNATORY_CONTRACT', personName: lessee.SignerName }],
+      },
+    ],
+    devicesRequirements: terms.devices.map(({ deviceName, num }) => ({
+      customerSellItemName: deviceName,
+      num,
+    })),
+  };
+}

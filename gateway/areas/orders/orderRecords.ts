@@ -1,0 +1,105 @@
+import { time } from '../../model/clock';
+import { personName } from '../../model/names';
+import { Records } from '../../model/Records';
+import type { Authorizer } from '../customers/Authorizer';
+import type { CustomerContract } from '../contracts/CustomerContract';
+import type { TenantContract } from '../contracts/TenantContract';
+import type { Opportunity } from '../opportunities/Opportunity';
+import type { SubletOrder } from '../opportunities/SubletOrder';
+import type { CustomerOrder, Order, OrderStatus, SignMethod, TenantOrder } from './Order';
+import { sampleOrders } from './orderSamples';
+
+/** An order as it begins. */
+export const orderOf = (
+  { id: opportunityId, customerId, salesBdId }: Opportunity,
+  contractId?: string,
+): Omit<Order, 'id'> => ({
+  opportunityId,
+  customerId,
+  salesBdId,
+  contractId,
+  status: 'WAIT_START_SIGN',
+  contacts: {},
+  authorizers: [],
+  createTime: time(),
+});
+
+const standing = (
+  opportunity: Opportunity,
+  { status, signMethod }: { status: OrderStatus; signMethod?: SignMethod },
+  contractId?: string,
+): Omit<Order, 'id'> => ({
+  ...orderOf(opportunity, contractId),
+  status,
+  signMethod,
+  contacts: {
+    partyAContacts: personName(310),
+    partyAPhone: '13917310310',
+    partyBContacts: opportunity.customerContacts,
+    partyBPhone: opportunity.customerContactsPhone,
+    partyBContactName: opportunity.customerContacts,
+    partyBContactPhone: opportunity.customerContactsPhone,
+    customerContactName: opportunity.customerContacts,
+    customerContactPhone: opportunity.customerContactsPhone,
+  },
+  createTime: opportunity.updateTime,
+  signDate: status === 'COMPLETED_SIGN' ? opportunity.updateTime.slice(0, 10) : undefined,
+  cancelReason: status === 'CANCEL' ? '工程延期，暂不需要设备' : undefined,
+});
+
+export const contractWith = (customerId: string, contracts: CustomerContract[]) =>
+  contracts.find(contract => contract.customerId === customerId)?.id;
+
+const isJointVenture = ({ cooperationMode }: Opportunity) => cooperationMode === 'JOINT_VENTURE_MODE';
+
+/** Machines that are added come under the order that is there. */
+export const awaitsOrder = (opportunity: Opportunity) =>
+  isJointVenture(opportunity) &&
+  opportunity.statusCode === 'APPROVED' &&
+  opportunity.businessType === 'ORDINARY';
+
+export const customerOrderRecords = (
+  opportunities: Opportunity[],
+  contracts: CustomerContract[],
+  authorizers: Authorizer[],
+) =>
+  new Records<CustomerOrder>(
+    350001,
+    sampleOrders(opportunities)
+      .filter(({ opportunity }) => !isJointVenture(opportunity))
+      .map(({ opportunity, sample }) => ({
+        ...standing(opportunity, sample, contractWith(opportunity.customerId, contracts)),
+        authorizers: authorizers.filter(({ customerId }) => customerId === opportunity.customerId),
+      })),
+  );
+
+export const tenantOrderRecords = (
+  opportunities: Opportunity[],
+  sublets: SubletOrder[],
+  contracts: TenantContract[],
+) =>
+  new Records<TenantOrder>(
+    380001,
+    sampleOrders(opportunities).flatMap(({ opportunity, sample: { merchant } }) =>
+      sublets
+        .filter(({ opportunityId }) => merchant && opportunityId === opportunity.id)
+        .map(({ id: subletId, merchantId }) => ({
+          ...standing(opportunity, merchant!, contracts.find(own => own.merchantId === merchantId)?.id),
+          subletId,
+          merchantId,
+        })),
+    ),
+  );
+
+/** The order of a joint venture is there, still to be completed, as soon as its opportunity is approved. */
+export const leagueOrderRecords = (opportunities: Opportunity[], contracts: CustomerContract[]) =>
+  new Records<Order>(370001, [
+    ...opportunities
+      .filter(awaitsOrder)
+      .map(opportunity => orderOf(opportunity, contractWith(opportunity.customerId, contracts))),
+    ...sampleOrders(opportunities)
+      .filter(({ opportunity }) => isJointVenture(opportunity))
+      .map(({ opportunity, sample }) =>
+        standing(opportunity, sample, contractWith(opportunity.customerId, contracts)),
+      ),
+  ]);

@@ -1,0 +1,93 @@
+import { date, time } from '../../model/clock';
+import type { CustomerContract } from '../contracts/CustomerContract';
+import type { Customer } from '../customers/Customer';
+import type { CooperationMode, Opportunity } from '../opportunities/Opportunity';
+import { sampleTerms } from '../opportunities/sampleTerms';
+import type { Project } from '../projects/Project';
+import type { OrderStatus, SignMethod } from './Order';
+
+/** How a sample order stands, and with it the merchants' orders that belong to it. */
+interface OrderSample {
+  status: OrderStatus;
+  signMethod?: SignMethod;
+  cooperationMode?: CooperationMode;
+  merchant?: { status: OrderStatus; signMethod?: SignMethod };
+}
+
+const signed = { status: 'COMPLETED_SIGN', signMethod: 'ONLINE_SIGN' } as const;
+const onPaper = { signMethod: 'OFFLINE_SIGN' } as const;
+const intermediary = { cooperationMode: 'INTERMEDIATE_MODE' } as const;
+const jointVenture = { cooperationMode: 'JOINT_VENTURE_MODE' } as const;
+
+const SAMPLES: OrderSample[] = [
+  { ...signed, merchant: signed },
+  { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN', merchant: { status: 'WAIT_START_SIGN' } },
+  { status: 'APPROVE_IN', ...onPaper, merchant: { status: 'WAIT_SIGN', ...onPaper } },
+  { ...signed, merchant: { status: 'APPROVE_IN', ...onPaper } },
+  { status: 'CANCEL', merchant: { status: 'CANCEL' } },
+  { status: 'WAIT_START_SIGN', merchant: { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN' } },
+  { status: 'APPROVE_NO_PASS', ...onPaper, merchant: { status: 'APPROVE_NO_PASS', ...onPaper } },
+  { status: 'WAIT_SIGN', ...onPaper, merchant: signed },
+  // The merchant of an intermediary signs first.
+  {
+    status: 'WAIT_START_SIGN',
+    ...intermediary,
+    merchant: { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN' },
+  },
+  { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN', ...intermediary, merchant: signed },
+  { ...signed, ...jointVenture },
+  { status: 'WAIT_SIGN', ...onPaper, ...jointVenture },
+];
+
+const agreedWith = (
+  { id: customerId, salesBdId }: Customer,
+  { id: projectId }: Project,
+  number: number,
+): Omit<Opportunity, 'id'> => ({
+  ...sampleTerms(number + 1),
+  devices: sampleTerms(number + 1).devices.map(line => ({ ...line, entryDate: date(-number) })),
+  // Something is to be paid ahead.
+  settlementInvoiceTerms: sampleTerms(0).settlementInvoiceTerms,
+  customerId,
+  projectId,
+  salesBdId,
+  creatorId: salesBdId,
+  createTime: time(-number - 2),
+  updateTime: time(-number - 1),
+  statusCode: 'APPROVED',
+  businessType: 'ORDINARY',
+  cooperationMode: 'JOINT_VENTURE_MODE',
+});
+
+/**
+ * The opportunities of customers with a signed contract that have come to an order, and a joint venture that is about to. The
+ * first customer has ordered often, the others once or twice.
+ */
+export function orderedOpportunities(
+  customers: Customer[],
+  contracts: CustomerContract[],
+  projects: Project[],
+): Omit<Opportunity, 'id'>[] {
+  const buyers = customers.filter(({ id }) =>
+    contracts.some(({ customerId, status }) => customerId === id && status === 'HAVE_SIGN'),
+  );
+  return [
+    agreedWith(buyers[0]!, projects[0]!, 0),
+    ...buyers
+      .flatMap((customer, place) => Array.from({ length: place ? 1 + (place % 2) : 12 }, () => customer))
+      .map((customer, number) => {
+        const { status, cooperationMode = 'SUBLET_MODE' } = SAMPLES[number % SAMPLES.length]!;
+        return {
+          ...agreedWith(customer, projects[number % projects.length]!, number),
+          statusCode: status === 'COMPLETED_SIGN' ? 'SIGNED_CONTRACT' : 'WAIT_SIGN_CONTRACT',
+          cooperationMode,
+        };
+      }),
+  ];
+}
+
+/** Those among all opportunities, each with how its sample order stands. */
+export const sampleOrders = (opportunities: Opportunity[]) =>
+  opportunities
+    .filter(({ statusCode }) => ['SIGNED_CONTRACT', 'WAIT_SIGN_CONTRACT'].includes(statusCode))
+    .map((opportunity, number) => ({ opportunity, sample: SAMPLES[number % SAMPLES.length]! }));

@@ -1,0 +1,127 @@
+import type { OutsideAction } from '../../Area';
+import { where } from '../../lists';
+import { date } from '../../model/clock';
+import type { Model } from '../../model/createModel';
+import { refuse } from '../../refuse';
+import type { Order, OrderStatus, SignedPaper, SignMethod } from './Order';
+
+/** Where the orders of each kind stand, and the framework contracts that they are made under. */
+const KINDS = {
+  customer: { orders: 'customerOrders', contracts: 'customerContracts' },
+  tenant: { orders: 'tenantOrders', contracts: 'tenantContracts' },
+  league: { orders: 'leagueOrders', contracts: 'customerContracts' },
+} as const;
+
+export type OrderKind = keyof typeof KINDS;
+
+const ordersOf = (model: Model, kind: OrderKind): Order[] => model[KINDS[kind].orders].all;
+
+/** The order, if it has come to one of these states; else it can't go on from there. */
+export function orderIn(model: Model, kind: OrderKind, id: string, ...states: OrderStatus[]): Order {
+  const order: Order = model[KINDS[kind].orders].get(id);
+  return states.includes(order.status) ? order : refuse('订单状态已变化，请刷新后重试');
+}
+
+/** An intermediary's orders come in pairs, and the merchant signs first. */
+export const isPair = ({ opportunities }: Model, { opportunityId }: Order): boolean =>
+  opportunities.get(opportunityId).cooperationMode === 'INTERMEDIATE_MODE';
+
+export function progressOf(model: Model, order: Order) {
+  if (!isPair(model, order)) return undefined;
+  const { opportunityId } = order;
+  const hasSigned = (kind: OrderKind) =>
+    ordersOf(model, kind)
+      .filter(other => other.opportunityId === opportunityId)
+      .every(({ status }) => status === 'COMPLETED_SIGN');
+  if (!hasSigned('tenant')) return 'UNSIGN';
+  return hasSigned('customer') ? 'SIGNED' : 'SIGNING';
+}
+
+export function startSigning(model: Model, kind: OrderKind, id: string, signMethod: SignMethod): void {
+  const order = orderIn(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
+  if (kind === 'customer' && progressOf(model, order) === 'UNSIGN') refuse('居间模式，需出租方先完成签约');
+  if (kind === 'tenant' && isPair(model, order) && signMethod !== 'ONLINE_SIGN') refuse('出租方只能线上签约');
+  Object.assign(order, { status: 'WAIT_SIGN', signMethod });
+}
+
+export function uploadPaper(model: Model, kind: OrderKind, id: string, paper: SignedPaper): void {
+  const order = orderIn(model, kind, id, 'WAIT_SIGN', 'APPROVE_NO_PASS');
+  Object.assign(order, { status: 'APPROVE_IN', signMethod: 'OFFLINE_SIGN', paper });
+}
+
+function complete(model: Model, kind: OrderKind, order: Order, signContract: boolean): void {
+  const { opportunityId, contractId, paper } = order;
+  const signDate = paper?.signDate ?? date();
+  Object.assign(order, { status: 'COMPLETED_SIGN', signDate });
+  if (signContract && contractId) {
+    const contract = model[KINDS[kind].contracts].get(contractId);
+    Object.assign(contract, { status: 'HAVE_SIGN', signDate: paper?.contractSignDate ?? signDate });
+  }
+  if (kind !== 'tenant') model.opportunities.change(opportunityId, { statusCode: 'SIGNED_CONTRACT' });
+}
+
+/** The other party has signed in its own app. What of the framework contract was open is signed along. */
+export function signOnline(model: Model, kind: OrderKind, id: string): void {
+  const order = orderIn(model, kind, id, 'WAIT_SIGN');
+  if (order.signMethod !== 'ONLINE_SIGN') refuse('该订单为线下签约');
+  complete(model, kind, order, true);
+}
+
+/** Whoever approves has looked at the signature on paper. */
+export function decidePaper(model: Model, kind: OrderKind, id: string, isApproved: boolean): void {
+  const order = orderIn(model, kind, id, 'APPROVE_IN');
+  if (isApproved) complete(model, kind, order, !!order.paper?.signContract);
+  else order.status = 'APPROVE_NO_PASS';
+}
+
+/** With a customer's order an intermediary's merchant is out of it, too. */
+export function cancel(model: Model, kind: OrderKind, id: string, cancelReason: string): void {
+  const order = orderIn(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
+  if (kind === 'tenant' && isPair(model, order)) refuse('居间模式的出租方订单，不可取消');
+  const { opportunityId } = order;
+  const partners = isPair(model, order) ? where(model.tenantOrders.all, { opportunityId }) : [];
+  for (const one of [order, ...partners]) Object.assign(one, { status: 'CANCEL', cancelReason });
+}
+
+const all = (model: Model) =>
+  (Object.keys(KINDS) as OrderKind[]).flatMap(kind => ordersOf(model, kind).map(order => ({ kind, order })));
+
+/** A button for whatever is done with the orders for which `may` holds. */
+const onOrders = (
+  label: string,
+  may: (order: Order) => unknown,
+  run: (model: Model, kind: OrderKind, id: string) => void,
+): OutsideAction => ({
+  label,
+  choices: model =>
+    all(model)
+      .filter(({ order }) => may(order))
+      .map(({ order: { id, opportunityId } }) => {
+        const { projectId } = model.opportunities.get(opportunityId);
+        return { value: id, label: `DD${id} ${model.projects.get(projectId).projectName}` };
+      }),
+  run: (model, id) => {
+    const found = all(model).find(({ order }) => order.id === id) ?? refuse('订单不存在');
+    run(model, found.kind, id);
+  },
+});
+
+const decideEntry = (isApproved: boolean) => (model: Model, kind: OrderKind, id: string) => {
+  const order: Order = model[KINDS[kind].orders].get(id);
+  if (order.entryApproval) order.entryApproval.status = isApproved ? 'PASSED' : 'REFUSED';
+};
+
+const waitsForEntry = ({ entryApproval }: Order) => entryApproval?.status === 'WAIT';
+const isOnPaper = ({ status }: Order) => status === 'APPROVE_IN';
+
+export const signersAndApprovers = [
+  onOrders(
+    '线上签署订单',
+    ({ status, signMethod }) => status === 'WAIT_SIGN' && signMethod === 'ONLINE_SIGN',
+    signOnline,
+  ),
+  onOrders('订单纸质件审批通过', isOnPaper, (model, kind, id) => decidePaper(model, kind, id, true)),
+  onOrders('订单纸质件审批不通过', isOnPaper, (model, kind, id) => decidePaper(model, kind, id, false)),
+  onOrders('进场审批通过', waitsForEntry, decideEntry(true)),
+  onOrders('进场审批不通过', waitsForEntry, decideEntry(false)),
+];
