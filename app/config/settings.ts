@@ -53,7 +53,8 @@ export const STATIC_URL = process.env.EXPO_PUBLIC_STATIC_URL;
 export const CRM_URL = process.env.EXPO_PUBLIC_CRM_URL;
 /** The operator's public web site. WeChat versions without mini programs open it. */
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || 'https://example.com/';
-/** WeChat account id of the mini program in which customers of the league business sign. */
+/** WeChat account ids of the mini programs in which orders are signed: those of customers, and of joint ventures. */
+export const CUSTOMER_MINI_PROGRAM = process.env.EXPO_PUBLIC_CUSTOMER_MINI_PROGRAM || '';
 export const LEAGUE_MINI_PROGRAM = process.env.EXPO_PUBLIC_LEAGUE_MINI_PROGRAM || '';
 /** The one that shows jobs to machine operators. */
 export const JOB_MINI_PROGRAM = process.env.EXPO_PUBLIC_JOB_MINI_PROGRAM || '';

@@ -5,6 +5,7 @@ import { routes as common } from '@/modules/common/routes';
 import { routes as contract } from '@/modules/contract/routes';
 import { routes as enterprise } from '@/modules/enterprise/routes';
 import { routes as merchantInformation } from '@/modules/merchantInformation/routes';
+import { routes as order } from '@/modules/order/routes';
 import { routes as user } from '@/modules/user/routes';
 import type { FeatureScreen } from '@/services/screens';
 
@@ -16,5 +17,6 @@ export const appRoutes = {
   ...billing,
   ...contract,
   ...enterprise,
+  ...order,
   ...common,
 } satisfies Record<FeatureScreen, ComponentType>;

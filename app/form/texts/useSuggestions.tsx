@@ -10,6 +10,8 @@ interface SuggestionOptions<Found> {
   onPick: (found: Found) => void;
   /** How long the user has stopped typing before anything is looked up, in milliseconds. */
   pause?: number;
+  /** Most suggestions shown. */
+  count?: number;
 }
 
 /** Brings what is suggested; false while there is too little to go by. */
@@ -39,6 +41,7 @@ export function useSuggestions<Found>(options: SuggestionOptions<Found>) {
       if (!found || found.length === 0) return hidePopup?.();
       showPopup?.({
         data: found,
+        count: current.current.count,
         renderItem: ({ item }) => <VyText selectable={false}>{current.current.text(item)}</VyText>,
         onItemPress: ({ item }) => current.current.onPick(item),
       });

@@ -14,11 +14,12 @@ export interface CommonConfirmModalProps {
   footer?: ReactNode;
   cancelText?: string;
   okText?: string;
-  /** Also the back key. */
   onCancel?: () => void;
   onOk?: () => unknown;
-  /** The closing icon. */
+  /** The closing icon, and the back key. */
   onClose?: () => void;
+  /** Called when the dialog is gone from the screen. */
+  onDismiss?: () => void;
   maskStyle?: StyleProp<ViewStyle>;
 }
 
@@ -34,6 +35,7 @@ export function CommonConfirmModal({
   onCancel,
   onOk,
   onClose,
+  onDismiss,
   maskStyle,
 }: CommonConfirmModalProps) {
   return (
@@ -42,7 +44,8 @@ export function CommonConfirmModal({
       animatesOut
       label={typeof title === 'string' ? title : undefined}
       maskStyle={[styles.mask, maskStyle]}
-      onRequestClose={() => onCancel?.()}
+      onRequestClose={() => onClose?.()}
+      onDismiss={onDismiss}
     >
       <DialogPanel
         look={look}

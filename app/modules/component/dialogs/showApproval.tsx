@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -13,6 +13,8 @@ export const APPROVAL_TIP = '审批详情信息，可使用企业微信查看';
 
 /** What is told of an approval: a name and what there is to say. */
 export interface ApprovalRow {
+  /** Where several approvals are told of: which one begins here. */
+  heading?: string;
   name: string;
   value?: string | null;
   /** The outcome stands out, in red when it is a refusal. */
@@ -43,16 +45,21 @@ function ApprovalDialog({ title, load, tips = APPROVAL_TIP, onClose }: Approval 
       onConfirm={close}
       onDismiss={onClose}
     >
-      {request.data?.map(({ name, value, outcome }) => (
-        <VyText key={name} style={styles.row}>
-          {name}：<VyText style={[styles.value, outcome && styles[outcome]]}>{value || '-'}</VyText>
-        </VyText>
+      {request.data?.map(({ heading, name, value, outcome }, index) => (
+        <Fragment key={index}>
+          {heading && <VyText style={[styles.heading, index > 0 && styles.next]}>{heading}</VyText>}
+          <VyText style={styles.row}>
+            {name}：<VyText style={[styles.value, outcome && styles[outcome]]}>{value || '-'}</VyText>
+          </VyText>
+        </Fragment>
       )) ?? <LoadState request={request} style={styles.waiting} />}
     </ConfirmModal>
   );
 }
 
 const styles = StyleSheet.create({
+  heading: { fontWeight: 'bold', lineHeight: px2dp(28) },
+  next: { marginTop: px2dp(8), borderTopWidth: 1, borderTopColor: color.line_tertiary },
   row: { color: color.text_tertiary, lineHeight: px2dp(24) },
   value: { fontWeight: '500' },
   passed: { color: color.label_green_p },

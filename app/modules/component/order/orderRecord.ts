@@ -54,7 +54,8 @@ export const orderTitle = (order: OrderListItem, type: string, titleField?: keyo
   (order[titleField ?? sideOf(type).name] as string) || '-';
 
 export const orderSite = ({ provinceName, cityName, districtName }: OrderListItem): string =>
-  ['施工地点：', provinceName, cityName, districtName].filter(Boolean).join('');
+  // A municipality is province and city at once.
+  ['施工地点：', ...new Set([provinceName, cityName, districtName])].filter(Boolean).join('');
 
 interface Extent {
   /** With the signer, as lists of orders show it; without, as the tabs of a customer do. */

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactElement, type ReactNode, useContext } from 'react';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormProps } from '@/form/Form';
 import { SubTab } from '@/VyComponent/base/VyTab';
@@ -12,6 +12,8 @@ export interface PageOfForm<Declared = FormProps<Fields>['fields']> {
   fields?: Declared;
   /** Under the fields. */
   children?: ReactNode;
+  /** In place of all that: a page that asks for nothing. */
+  page?: ReactElement;
 }
 
 interface FormPagesProps extends Omit<FormProps<Fields>, 'ref' | 'fields'> {
@@ -34,10 +36,12 @@ export const FormPages = (props: FormPagesProps) => (
 function Page() {
   const { name } = useRoute();
   const { pages, ...form } = useContext(Pages);
-  const { fields = {}, children } = pages.find(({ title }) => title === name) ?? {};
+  const { fields = {}, children, page } = pages.find(({ title }) => title === name) ?? {};
   return (
-    <FormPage {...form} fields={fields}>
-      {children}
-    </FormPage>
+    page ?? (
+      <FormPage {...form} fields={fields}>
+        {children}
+      </FormPage>
+    )
   );
 }

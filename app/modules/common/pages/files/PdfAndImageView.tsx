@@ -8,7 +8,7 @@ import { formatDate } from '@/services/dates';
 import type { StoredFile } from '@/services/documents/StoredFile';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import { DownloadAction } from './DownloadAction';
+import { DownloadAction } from '@/modules/component/documents/DownloadAction';
 
 declare module '@/services/screens' {
   interface Screens {

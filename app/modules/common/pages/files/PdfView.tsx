@@ -4,7 +4,7 @@ import { PdfPages } from '@/platform/PdfPages';
 import { formatDate } from '@/services/dates';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import { DownloadAction } from './DownloadAction';
+import { DownloadAction } from '@/modules/component/documents/DownloadAction';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -7,9 +7,8 @@ import {
   type OpportunitySide,
 } from '@/modules/component/opportunity/opportunity';
 import { ask } from '@/modules/component/screen/ask';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
-import { pickTransfer } from '@/modules/component/staff/TransferBdModal';
+import { handOver } from '@/modules/component/staff/handOver';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { followApproval, startApproval } from './approvalActions';
@@ -48,27 +47,6 @@ const change: OpportunityAction[] = [
   },
   startApproval,
 ];
-
-/** Hands the opportunity to another BD. It is up to them from then on, so it is offered once. */
-function transfer(): OpportunityAction {
-  let isHandedOver = false;
-  return {
-    name: '转交',
-    icon: 'transfer_icon',
-    when: ({ businessType }) => !isAddMachine(businessType) && !isHandedOver,
-    run: async ({ id, salesBdId }) => {
-      const picked = await pickTransfer({ exclude: salesBdId });
-      if (!picked) return;
-      await runTask(async () => {
-        const { id: bdId, realName } = picked.to;
-        await api.business.deliver({ ids: [id], salesBdId: bdId, salesBdName: realName });
-        isHandedOver = true;
-        $toast('转交成功！');
-        await recordChanged(id);
-      });
-    },
-  };
-}
 
 const again: OpportunityAction = {
   name: '再来一单',
@@ -139,4 +117,11 @@ function orderActions(side: OpportunitySide): OpportunityAction[] {
 
 /** What can be done with an opportunity, or with the part of it that a merchant supplies, while its screen is open. */
 export const opportunityActions = (side: OpportunitySide): OpportunityAction[] =>
-  side === 'sublet' ? orderActions(side) : [...change, transfer(), ...orderActions(side), again];
+  side === 'sublet'
+    ? orderActions(side)
+    : [
+        ...change,
+        handOver(api.business.deliver, { when: ({ businessType }) => !isAddMachine(businessType) }),
+        ...orderActions(side),
+        again,
+      ];

@@ -1,0 +1,49 @@
+import { api } from '@/api/api';
+import type { Fields } from '@/form/fieldTypes';
+
+/** Why something was given up, in two levels. */
+interface DefeatReason {
+  id: string;
+  defeatName: string;
+  children?: DefeatReason[] | null;
+}
+
+export interface GivenUp {
+  defeatId?: DefeatReason | null;
+  defeatSubId?: string | null;
+}
+
+/** What is sent of the chosen reason: its id. */
+export const reasonRequest = <Rest extends GivenUp>({ defeatId, ...rest }: Rest) => ({
+  ...rest,
+  defeatId: defeatId?.id,
+});
+
+/**
+ * Picks a reason, and what is meant by it in particular, from the server's list for a page. `word` names the reasons:
+ * "取消原因". `clears` are the fields that explain the choice, and don't outlive it.
+ */
+export function reasonPickers(
+  { defeatId: reason }: GivenUp,
+  { page, word, clears = [] }: { page: string; word: string; clears?: string[] },
+) {
+  const details = reason?.children ?? [];
+  const named = { valueType: 'picker', itemKey: 'defeatName', itemValue: 'id', required: true } as const;
+  const cleared = Object.fromEntries(clears.map(field => [field, null]));
+  return {
+    defeatId: {
+      ...named,
+      title: `一级${word}`,
+      load: () => api.business.getDefeatList<DefeatReason[] | undefined>({ optionalType: page }),
+      returnType: 'object' as const,
+      sets: () => ({ defeatSubId: null, ...cleared }),
+    },
+    defeatSubId: {
+      ...named,
+      title: `二级${word}`,
+      options: details,
+      hidden: !!reason && !details.length,
+      sets: () => cleared,
+    },
+  } satisfies Fields;
+}

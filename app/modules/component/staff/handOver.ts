@@ -1,0 +1,35 @@
+import type { RequestFunction } from '@/api/fetchFactory';
+import type { Action } from '../screen/Action';
+import { recordChanged } from '../screen/recordChanges';
+import { runTask } from '../screen/runTask';
+import { pickTransfer } from './TransferBdModal';
+
+interface Handled {
+  id: string;
+  salesBdId?: string;
+}
+
+/** Hands a record over to another sales BD. It is up to them from then on, so it is offered once. */
+export function handOver<Rec extends Handled>(
+  deliver: RequestFunction,
+  { when, ...offer }: Pick<Action<Rec>, 'code' | 'when'>,
+): Action<Rec> {
+  let isHandedOver = false;
+  return {
+    name: '转交',
+    icon: 'transfer_icon',
+    ...offer,
+    when: record => !isHandedOver && (!when || when(record)),
+    run: async ({ id, salesBdId }) => {
+      const picked = await pickTransfer({ exclude: salesBdId });
+      if (!picked) return;
+      await runTask(async () => {
+        const { id: bdId, realName } = picked.to;
+        await deliver({ ids: [id], salesBdId: bdId, salesBdName: realName });
+        isHandedOver = true;
+        $toast('转交成功！');
+        await recordChanged(id);
+      });
+    },
+  };
+}

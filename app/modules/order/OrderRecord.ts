@@ -1,0 +1,80 @@
+import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import type { LeagueOrderItem } from '@/modules/component/order/leagueOrder';
+import type { OrderListItem } from '@/modules/component/order/orderRecord';
+import type { StoredFile } from '@/services/documents/StoredFile';
+
+/** One side of an order as the contract names it. */
+type Party<Side extends 'partyA' | 'partyB'> = {
+  [
+    Field in
+      | 'Id'
+      | 'Name'
+      | 'Nature'
+      | 'UnifiedSocialCreditCode'
+      | 'LegalPerson'
+      | 'Address'
+      | 'SignerName'
+      | 'SignerIdNumber'
+      | 'SignerPhone'
+      | 'Contacts'
+      | 'Phone' as `${Side}${Field}`
+  ]?: string;
+};
+
+/** A is the lessor, B the lessee. */
+export interface OrderParties extends Party<'partyA'>, Party<'partyB'> {
+  /** Whom to ask for on the site. */
+  partyBContactName?: string;
+  partyBContactPhone?: string;
+  customerContactName?: string;
+  customerContactPhone?: string;
+  authorizers?: SiteAuthorizer[] | null;
+}
+
+/** An order of a customer or a merchant, or one of a joint venture, with the terms that it was made on. */
+export interface OrderRecord
+  extends
+    Omit<BusinessOpportunity, keyof OrderListItem | keyof LeagueOrderItem>,
+    OrderListItem,
+    LeagueOrderItem {
+  id: string;
+  orderCode?: string;
+  /** ORDINARY, or TRANSFER_ENTERPRISE where it takes the place of a person's order. */
+  orderType?: string;
+  cooperationMode?: string;
+  businessSubId?: string;
+  /** Of a merchant's order: the customer's order that its machines are for. */
+  customerOrderId?: string;
+  basic?: OrderParties | null;
+  construction?: Partial<BusinessOpportunity> | null;
+  orderCustomerInfoVo?: { nature?: string } | null;
+
+  /** How far an intermediary's pair of orders is: UNSIGN, SIGNING (the lessor has signed), SIGNED. */
+  signProgress?: string;
+  contractStatus?: string;
+  contractCode?: string;
+  contractSignDate?: string;
+  orderContractsTypeDesc?: string;
+  cancelReason?: string;
+  orderAttachmentList?: StoredFile[] | null;
+  /** With the lessor's electronic seal. */
+  eorderAttachmentList?: StoredFile[] | null;
+  contractAttachmentList?: StoredFile[] | null;
+
+  transferEnterpriseOrderStatus?: string;
+  needTransferEnterpriseOrder?: boolean;
+  /** The other order of a person who has become an enterprise's customer. */
+  relationCustomerOrderId?: string;
+  relationCustomerOrderCode?: string;
+  canOperate?: boolean;
+  canOperateEnter?: boolean;
+  /** How the approval of an early entry stands; joint ventures have other codes, and another name for it. */
+  enterApproveStatus?: string;
+  entryApproveStatus?: string;
+
+  // Of joint ventures.
+  haveSign?: boolean;
+  prePayAmount?: number;
+  expectEndDate?: string;
+}

@@ -1,0 +1,96 @@
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { type OrderKind, sideOf } from '../orderSides';
+
+interface CancelledOrder {
+  id: string;
+  orderType?: string;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    OrderCancel: CancelledOrder;
+    LeagueOrderCancel: CancelledOrder;
+  }
+}
+
+/** These reasons have to be explained. */
+const isUnclear = ({ defeatId, defeatSubId }: GivenUp) =>
+  defeatId?.id === '4' || (defeatId?.id === '3' && defeatSubId === '402');
+
+const reasons =
+  (page: string) =>
+  (values: GivenUp): Fields => ({
+    ...reasonPickers(values, { page, word: '取消原因', clears: ['causeContent'] }),
+    causeContent: {
+      title: '补充说明',
+      valueType: 'textArea',
+      required: true,
+      maxLength: 20,
+      placeholder: '请补充说明需要资质，20字以内',
+      hidden: !isUnclear(values),
+    },
+  });
+
+const SIDES = {
+  customer: {
+    fields: reasons('CUSTOMER_SUBLET_ORDER_PAGE'),
+    save: api.order.customerOrderCancel,
+    idKey: 'id',
+  },
+  tenant: {
+    fields: (): Fields => ({
+      causeType: {
+        title: '取消原因',
+        valueType: 'picker',
+        required: true,
+        load: api.thirdParty.dictList,
+        query: { dictType: 'BUSINESS_SUB_DEFEAT_CAUSE_TYPE' },
+        itemKey: 'name',
+        itemValue: 'code',
+      },
+    }),
+    save: api.order.tenantOrderCancel,
+    idKey: 'id',
+  },
+  league: {
+    fields: reasons('JOINT_VENTURE_ORDER_PAGE'),
+    save: api.leagueOrder.cancelOrder,
+    idKey: 'customerOrderId',
+  },
+};
+
+/** Why an order is given up. */
+function Cancellation({ side, id }: { side: OrderKind; id?: string }) {
+  const { fields, save, idKey } = SIDES[side];
+  return (
+    <FormScreen<Fields, object, unknown>
+      title="订单取消"
+      id={id}
+      idKey={idKey}
+      fields={fields}
+      request={(values: FormValues) => (side === 'tenant' ? values : reasonRequest(values))}
+      save={save}
+      saveTitle="提交"
+      onSaved={async () => {
+        $toast('提交成功');
+        await recordChanged(id!);
+        $goBack();
+      }}
+    />
+  );
+}
+
+export function OrderCancel() {
+  const { id, orderType } = useParams<'OrderCancel'>();
+  return <Cancellation side={sideOf(orderType)} id={id} />;
+}
+
+export const LeagueOrderCancel = () => (
+  <Cancellation side="league" id={useParams<'LeagueOrderCancel'>().id} />
+);

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
+import type { OrderRecord } from '../OrderRecord';
+import { ORDER_SIDES } from '../orderSides';
+import { inState, isSigned } from '../orderState';
+import { isOver, leagueActions } from './leagueActions';
+import { LeagueOrderHeader } from './LeagueOrderHeader';
+import { orderProfile } from './orderProfile';
+import { signedFiles } from './signedFiles';
+import { termsTabs } from './termsTabs';
+
+declare module '@/services/screens' {
+  interface Screens {
+    LeagueOrderDetails: { id?: string; orderType?: string };
+  }
+}
+
+const files = signedFiles(
+  order => isSigned(order) || (inState('END')(order) && order.haveSign),
+  ({ id }) => $navigate('SectionFileViewer', { orderId: id }),
+);
+
+/** The order of a joint venture, and everything that can be done with it. */
+export function LeagueOrderDetails() {
+  const { showShareModel } = useShareModel();
+  const [actions] = useState(() => leagueActions(params => showShareModel?.({ params })));
+  return (
+    <DetailScreen<OrderRecord>
+      title="订单详情"
+      load={ORDER_SIDES.league.load}
+      actions={order => [...(isOver(order) ? [] : actions), ...files]}
+      header={order => <LeagueOrderHeader order={order} />}
+      tabs={order => [
+        { name: '主体信息', page: <RecordSections sections={orderProfile(order, 'league')} /> },
+        ...termsTabs(order, 'league'),
+      ]}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { api } from '@/api/api';
+import { WarningBar } from '@/modules/component/display/WarningBar';
+import { OrderCard } from '@/modules/component/order/OrderCard';
+import type { OrderRecord } from '../OrderRecord';
+import { isIntermediary, isSignedWithContract } from '../orderState';
+import { orderBanner, progressTip } from './orderBanner';
+
+interface OrderHeaderProps {
+  order: OrderRecord;
+  side: 'customer' | 'tenant';
+}
+
+const AUTHENTICATION = {
+  customer: ({ customerId }: OrderRecord) => api.customer.checkCustomerAuth<boolean>({ customerId }),
+  tenant: ({ tenantId }: OrderRecord) => api.merchant.checkTenantAuth<boolean>({ tenantId }),
+};
+
+/** Whether the other party has proved who they are. Nobody needs to know that of a signed order. */
+function useAuthentication(side: 'customer' | 'tenant', order: OrderRecord): boolean | undefined {
+  const [isAuthenticated, setIsAuthenticated] = useState<boolean>();
+  useEffect(() => {
+    if (!isSignedWithContract(order)) return;
+    AUTHENTICATION[side](order).then(
+      answer => setIsAuthenticated(!!answer),
+      () => undefined,
+    );
+  }, [side, order]);
+  return isAuthenticated;
+}
+
+/** Whose order it is, where it stands, and what must not be overlooked. */
+export function OrderHeader({ order, side }: OrderHeaderProps) {
+  const banner = orderBanner(side, order, useAuthentication(side, order));
+  return (
+    <View>
+      {!!banner && <WarningBar>{banner}</WarningBar>}
+      <OrderCard
+        dataSource={order}
+        type={side}
+        pageSource="orderDetail"
+        headerImg={isIntermediary(order) ? 'rectangle_yellow_full' : 'rectangle_blue_full'}
+        tips={progressTip(order)}
+      />
+    </View>
+  );
+}

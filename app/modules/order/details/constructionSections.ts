@@ -1,0 +1,37 @@
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+
+interface Construction extends Partial<BusinessOpportunity> {
+  provinceName?: string;
+}
+
+const worksOf = ({ constructionContentTypeDescList, projectContent }: Construction) =>
+  (constructionContentTypeDescList ?? []).join('、') + (projectContent ? `（${projectContent}）` : '');
+
+/** The site that machines go to. A merchant is told as well who brings them. */
+export function constructionSections(
+  construction: Construction | null | undefined,
+  isMerchants = false,
+): RecordSection[] {
+  const site = construction ?? {};
+  const { provinceName, cityName, districtName, projectAddr, carrierLogisticsTypeDesc } = site;
+  const rows: InfoCardItem[] = [
+    { name: '工程名称', value: site.projectName },
+    {
+      name: '工程所在地',
+      value: [provinceName, cityName, districtName].filter(Boolean).join('-'),
+    },
+    { ...projectAddr, name: '施工地址', value: site.address || projectAddr?.address, type: 'location' },
+    { name: '预计进场时间', value: site.entryDate },
+    { name: '设备交付方式', value: site.deliveryMethodDesc },
+    {
+      name: '承运方',
+      value: carrierLogisticsTypeDesc,
+      visible: isMerchants && !!carrierLogisticsTypeDesc,
+    },
+    { name: '施工内容', value: worksOf(site) },
+  ];
+  const isLost = ['DEFEAT', 'CLIENT_DEFEAT'].includes(site.statusCode ?? '');
+  return [{ visible: isLost, rows: [{ name: '战败原因', value: site.unionDefeatCause }] }, { rows }];
+}

@@ -1,0 +1,79 @@
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { PdfAttachment } from '@/services/documents/PdfAttachment';
+import type { OrderRecord } from '../OrderRecord';
+import { ORDER_SIDES, type OrderKind } from '../orderSides';
+import { inState, isIntermediary, isSigned } from '../orderState';
+
+const CONTRACT = '栎帆机租租赁合同.pdf';
+const ORDER = '栎帆机租租赁订单.pdf';
+
+/** A document as it is, and with the electronic seal. */
+const withAndWithoutSeal = (name: string, document: PdfAttachment): PdfAttachment[] => {
+  const { subjectId, ...plain } = document;
+  return [
+    { ...plain, title: `${name}.pdf` },
+    { ...plain, title: `${name}(带电子章).pdf`, electronicSeal: true, subjectId },
+  ];
+};
+
+/** The seal is that of whom the other party signs with. */
+const sealOf = ({ basic }: OrderRecord, side: OrderKind) =>
+  side === 'tenant' ? basic?.partyBId : basic?.partyAId;
+
+/** The framework contract, while it is still to be signed. */
+export function contractDocuments(order: OrderRecord, side: OrderKind): InfoCardItem[] {
+  const { status, contractStatus, contractId } = order;
+  const isOpen = !!status && !isSigned(order) && !!contractStatus && contractStatus !== 'HAVE_SIGN';
+  if (!isOpen || (side === 'league' && inState('CANCEL')(order))) return [];
+  if (contractStatus !== 'WAIT_SIGN') return [{ name: '合同附件', value: '框架合同需创建及审核' }];
+  const documents = withAndWithoutSeal('合同附件', {
+    id: contractId,
+    pdfTemplate: ORDER_SIDES[side].templates.contract,
+    fileName: CONTRACT,
+    subjectId: sealOf(order, side),
+    isLeague: side === 'league',
+  });
+  return [{ name: '合同附件', type: 'pdf', value: documents }];
+}
+
+/** An intermediary's customer signs what the merchant has signed before. */
+function pairDocuments(order: OrderRecord, side: OrderKind): unknown {
+  const { id, signProgress } = order;
+  if (side === 'tenant') {
+    const title = '订单附件.pdf';
+    const document = { id, title, fileName: title, pdfTemplate: 'TENANT_INTERMEDIATE_ORDER' };
+    return signProgress === 'UNSIGN' && [document];
+  }
+  if (signProgress === 'UNSIGN') return '待出租方签约完成';
+  const title = '订单附件（带出租方电子章）.pdf';
+  return (
+    signProgress === 'SIGNING' && [
+      {
+        ...{ id, title, fileName: title, pdfTemplate: 'CUSTOMER_ORDER' },
+        ...{ subjectId: sealOf(order, side), electronicSeal: true },
+        ...{ isIntermediateMode: true, orderAttachmentList: order.eorderAttachmentList },
+      },
+    ]
+  );
+}
+
+const LEAGUE_STATES = inState('WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS');
+
+/** The order to print or to read, as long as it isn't signed. */
+export function orderDocuments(order: OrderRecord, side: OrderKind): InfoCardItem[] {
+  const name = '订单附件';
+  if (isIntermediary(order)) {
+    const value = pairDocuments(order, side);
+    return value ? [{ name, value, type: typeof value === 'string' ? undefined : 'pdf' }] : [];
+  }
+  const isOpen = side === 'league' ? LEAGUE_STATES(order) : !!order.status && !isSigned(order);
+  if (!isOpen) return [];
+  const value = withAndWithoutSeal(name, {
+    id: order.id,
+    pdfTemplate: ORDER_SIDES[side].templates.order,
+    fileName: ORDER,
+    subjectId: sealOf(order, side),
+    isLeague: side === 'league',
+  });
+  return [{ name, type: 'pdf', value }];
+}

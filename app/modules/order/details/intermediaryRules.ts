@@ -1,0 +1,54 @@
+import type { Question } from '@/modules/component/screen/ask';
+import type { OrderRecord } from '../OrderRecord';
+import { isIntermediary } from '../orderState';
+
+type Side = 'customer' | 'tenant';
+
+interface Rule {
+  title: Record<Side, string>;
+  text: Record<Side, string>;
+  /** How far the signing may be for it on the customer's side. The merchant's order stays as it is. */
+  allows: string[];
+}
+
+const both = (title: string) => ({ customer: title, tenant: title });
+
+/** An intermediary's merchant signs first, and online. After that the pair of orders holds. */
+const RULES = {
+  change: {
+    title: both('不能修改订单'),
+    text: {
+      customer: '居间模式的订单，出租方已完成签约，不可修改。',
+      tenant: '居间模式的出租方订单，不可修改。',
+    },
+    allows: ['UNSIGN'],
+  },
+  cancel: {
+    title: both('不能取消订单'),
+    text: {
+      customer: '居间模式的订单，出租方已完成签约，不可修改。',
+      tenant: '居间模式的出租方订单，不可取消。',
+    },
+    allows: ['UNSIGN'],
+  },
+  changeSigning: {
+    title: { customer: '暂不能切换签约方式', tenant: '仅支持电子签约' },
+    text: {
+      customer: '居间模式的订单，出租方签约完成后，可切换承租方签约方式。',
+      tenant: '居间模式的出租方订单，出租方只能使用线上签约方式。',
+    },
+    allows: ['SIGNING', 'SIGNED'],
+  },
+} satisfies Record<string, Rule>;
+
+/** Why something can't be done with an intermediary's order; nothing where it can. */
+export function intermediaryRefusal(
+  act: keyof typeof RULES,
+  side: Side,
+  order: OrderRecord,
+): Question | undefined {
+  const { title, text, allows } = RULES[act];
+  const isAllowed = side === 'customer' && allows.includes(order.signProgress ?? '');
+  if (!isIntermediary(order) || isAllowed) return undefined;
+  return { title: title[side], text: text[side], cancel: '' };
+}

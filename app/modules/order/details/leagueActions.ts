@@ -1,0 +1,80 @@
+import type { MiniProgramShare } from '@/platform/wechat';
+import { Authority } from '@/stores/Authority';
+import { startLeagueEntry } from '../entry/startLeagueEntry';
+import type { OrderRecord } from '../OrderRecord';
+import { inState, isVoid, type OrderAction } from '../orderState';
+import { orderApprovals } from '../signing/approvals';
+import { signingCard } from '../signing/signingCard';
+import { uploadParams } from '../signing/uploadParams';
+
+const codes = Authority.leagueOrder;
+const orderType = 'customer';
+
+const isUnsigned = inState('WAIT_START_SIGN', 'WAIT_SIGN');
+const hasEnded = inState('END');
+
+/** An order that ended without ever being signed leaves nothing to do, as does one whose contract is gone. */
+export const isOver = (order: OrderRecord) => isVoid(order) || (hasEnded(order) && !order.haveSign);
+
+/** Everything that can be done with the order of a joint venture. */
+export const leagueActions = (share: (card: MiniProgramShare) => void): OrderAction[] => [
+  {
+    name: '发起进场',
+    icon: 'order_icon',
+    code: Authority.enterApply.enterApply,
+    when: order => !inState('CANCEL', 'END')(order),
+    run: startLeagueEntry,
+  },
+  {
+    name: '发起退场',
+    icon: 'order_icon',
+    code: Authority.leagueEnterApply.exitApply,
+    when: order => (order.rentingNum ?? 0) > 0 && !hasEnded(order),
+    run: ({ id }) => $navigate('LeagueExitNewApply', { customerOrderId: id, orderType }),
+  },
+  {
+    name: '修改订单',
+    icon: 'edit_icon',
+    code: codes.changeOrder,
+    when: isUnsigned,
+    run: ({ id, businessId, businessSubId, customerId, tenantId, contractId, signMethod }) =>
+      $navigate('LeagueOrderCreate', {
+        ...{ id, orderType, businessId: businessId ?? businessSubId, customerId, tenantId },
+        ...{ contractId, signMethod, businessDetailStatus: 'WAIT_SIGN_CONTRACT' },
+      }),
+  },
+  {
+    name: '取消订单',
+    icon: 'defeat_icon',
+    code: codes.cancelOrder,
+    when: isUnsigned,
+    run: ({ id, payInfoVo }) =>
+      payInfoVo
+        ? $toast('该订单存在预付资金，暂时无法取消')
+        : $navigate('LeagueOrderCancel', { id, orderType }),
+  },
+  {
+    name: '上传签约文件',
+    icon: 'contract_icon',
+    code: Authority.customerOrder.signOrderUpload,
+    when: inState('WAIT_SIGN', 'APPROVE_NO_PASS'),
+    run: order => $navigate('LeagueOrderSignUpload', uploadParams(order)),
+  },
+  ...orderApprovals('league'),
+  {
+    name: '收款码',
+    icon: 'qrcode_scanner',
+    code: codes.payCode,
+    when: order => !inState('CANCEL')(order),
+    run: ({ id, orderCustomerInfoVo, prePayAmount }) =>
+      $navigate('PayCode', {
+        ...{ id, type: 'order', isLeague: true },
+        amount2Received: orderCustomerInfoVo?.nature === 'ENTERPRISE' ? null : prePayAmount,
+      }),
+  },
+  {
+    name: '分享至微信好友',
+    icon: 'new_option_icon_share',
+    run: ({ id }) => share(signingCard('league', id)),
+  },
+];

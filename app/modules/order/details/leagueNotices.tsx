@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import { ask } from '@/modules/component/screen/ask';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { OrderRecord } from '../OrderRecord';
+import { inState, isSignedWithContract, isVoid } from '../orderState';
+
+/** What must not be overlooked of a joint venture's order. */
+export function leagueBanner(order: OrderRecord): string | undefined {
+  if (inState('CANCEL')(order)) return order.cancelReason || '取消原因';
+  if (isVoid(order)) {
+    return `客户与【${order.subjectName || '-'}】的框架合同已取消，请重新创建并审核`;
+  }
+  return isSignedWithContract(order) ? '承租方未签署框架合同，需与订单合同一起签署' : undefined;
+}
+
+/** The lease holds until the end of that day. */
+const dateText = (date?: string) => (date ? ` ${dayjs(date).format('YYYY年MM月DD日')}24点 ` : '-');
+
+const TEXTS = {
+  expiry: ['根据租赁设备的最晚预计进场时间和租赁时长计算，本次租赁将在', '到期，合同到期后，需要新签合同。'],
+  end: ['本次租赁的设备都已退场，', '无新的设备进场起租，本次租赁结束。'],
+};
+
+/** Tells how the server comes to the last day of a lease. */
+export function explainDate(which: keyof typeof TEXTS, date?: string): void {
+  const [before, after] = TEXTS[which];
+  const title = (
+    <VyText style={{ fontWeight: 'bold' }}>
+      {before}
+      <VyText style={{ color: color.red }}>{dateText(date)}</VyText>
+      {after}
+    </VyText>
+  );
+  void ask({ title, confirm: '我知道了', cancel: '' });
+}

@@ -1,0 +1,165 @@
+import { api } from '@/api/api';
+import { ask } from '@/modules/component/screen/ask';
+import { handOver } from '@/modules/component/staff/handOver';
+import type { MiniProgramShare } from '@/platform/wechat';
+import { pagePath } from '@/services/webPages/pageAddress';
+import { Authority } from '@/stores/Authority';
+import { startEntry } from '../entry/startEntry';
+import type { OrderRecord } from '../OrderRecord';
+import { ORDER_CODES, ORDER_SIDES } from '../orderSides';
+import { inState, isIntermediary, isReplaced, type OrderAction } from '../orderState';
+import { orderApprovals } from '../signing/approvals';
+import { offerNotice, settleSigning, type SigningSide } from '../signing/orderSigning';
+import { signingCard } from '../signing/signingCard';
+import { uploadParams } from '../signing/uploadParams';
+import { intermediaryRefusal } from './intermediaryRules';
+import { toEnterprise } from './toEnterprise';
+
+const toStart = inState('WAIT_START_SIGN');
+const toSign = inState('WAIT_SIGN');
+const isUnsigned = inState('WAIT_START_SIGN', 'WAIT_SIGN');
+const isOnline = ({ signMethod }: OrderRecord) => signMethod === 'ONLINE_SIGN';
+const isOnPaper = ({ signMethod }: OrderRecord) => signMethod === 'OFFLINE_SIGN';
+
+/** What may be offered, as far as nobody has the order's place. */
+const unlessReplaced = (when: (order: OrderRecord) => unknown) => (order: OrderRecord) =>
+  !isReplaced(order) && when(order);
+
+const MONEY_IS_IN = '该订单存在预付资金，暂时无法取消';
+
+async function cancel(side: SigningSide, order: OrderRecord): Promise<void> {
+  if (order.payInfoVo) return $toast(MONEY_IS_IN);
+  const refusal = intermediaryRefusal('cancel', side, order);
+  if (refusal) return void (await ask(refusal));
+  const isPair = isIntermediary(order);
+  const text = '取消居间模式的订单，承租方订单和出租方订单将同步取消，是否确认？';
+  if (isPair && !(await ask({ title: '确认取消订单', text }))) return;
+  $navigate('OrderCancel', { id: order.id, orderType: side });
+}
+
+/** Everything that can be done with an order of a customer or a merchant. */
+export function orderActions(side: SigningSide, share: (card: MiniProgramShare) => void): OrderAction[] {
+  const { word } = ORDER_SIDES[side];
+  const codes = ORDER_CODES[side];
+  const isCustomer = () => side === 'customer';
+  const canChange = (order: OrderRecord) =>
+    (!isCustomer() || order.canOperate || isIntermediary(order)) && isUnsigned(order);
+
+  /** Some things an intermediary's order doesn't allow; then it says why. */
+  const guarded =
+    (act: Parameters<typeof intermediaryRefusal>[0], run: (order: OrderRecord) => unknown) =>
+    (order: OrderRecord) => {
+      const refusal = intermediaryRefusal(act, side, order);
+      return refusal ? ask(refusal) : run(order);
+    };
+
+  return [
+    {
+      name: '发起进场',
+      icon: 'order_icon',
+      code: Authority.enterApply.enterApply,
+      when: unlessReplaced(order => isCustomer() && !inState('CANCEL', 'APPROVE_NO_PASS')(order)),
+      run: startEntry,
+    },
+    {
+      name: '发起退场',
+      icon: 'order_icon',
+      code: Authority.exitApply.exitApply,
+      when: unlessReplaced(({ rentingNum = 0 }) => isCustomer() && rentingNum > 0),
+      run: ({ id }) => $navigate('ExitNewApply', { customerOrderId: id, orderType: side }),
+    },
+    {
+      name: '设备报停',
+      icon: 'order_icon',
+      code: Authority.customerOrder.applySuspension,
+      run: ({ id, customerOrderId }) =>
+        $navigate('ApplySuspensionType', {
+          customerOrderId: isCustomer() ? id : customerOrderId,
+          orderType: side,
+        }),
+    },
+    {
+      name: '修改订单',
+      icon: 'edit_icon',
+      code: codes.changeOrder,
+      when: canChange,
+      run: guarded('change', order => {
+        const { id, businessId, businessSubId, customerId, tenantId, contractId, signMethod } = order;
+        $navigate('OrderCreate', {
+          ...{ id, orderType: side, businessId: businessId ?? businessSubId, customerId, tenantId },
+          ...{ businessDetail: order, contractId, signMethod },
+        });
+      }),
+    },
+    {
+      name: '取消订单',
+      icon: 'defeat_icon',
+      code: codes.cancelOrder,
+      when: canChange,
+      run: order => cancel(side, order),
+    },
+    {
+      name: '发起签约',
+      icon: 'contract_icon',
+      code: codes.signOrder,
+      when: unlessReplaced(toStart),
+      run: order => settleSigning(side, 'start', order),
+    },
+    {
+      name: '切换签约方式',
+      icon: 'contract_icon',
+      code: codes.changeSign,
+      when: unlessReplaced(toSign),
+      run: guarded('changeSigning', order => settleSigning(side, 'change', order)),
+    },
+    {
+      name: `通知${word}签约`,
+      icon: 'contract_icon',
+      code: codes.smsSign,
+      when: unlessReplaced(order => toSign(order) && isOnline(order)),
+      run: order => offerNotice(side, order),
+    },
+    {
+      name: '上传签约文件',
+      icon: 'contract_icon',
+      code: codes.signOrderUpload,
+      when: unlessReplaced(order => inState('WAIT_SIGN', 'APPROVE_NO_PASS')(order) && isOnPaper(order)),
+      run: order => $navigate('OrderSignUpload', { orderType: side, ...uploadParams(order) }),
+    },
+    ...orderApprovals(side).map(action => ({ ...action, when: unlessReplaced(action.when!) })),
+    handOver(api.order.deliver, { code: Authority.order.deliver, when: isCustomer }),
+    {
+      name: '再来一单',
+      icon: 'option_icon_add_circle',
+      code: Authority.customerOrder.addBusinessMore,
+      when: isCustomer,
+      run: ({ businessId: id }) => $navigate('CreateBusiness', { id, isMoreOrder: true }),
+    },
+    {
+      name: '转企业订单',
+      icon: 'transfer_icon',
+      code: Authority.customerOrder.transferEnterpriseOrder,
+      when: ({ canOperate, orderType }) => canOperate && orderType !== 'TRANSFER_ENTERPRISE',
+      run: toEnterprise,
+    },
+    {
+      name: '收款码',
+      icon: 'qrcode_scanner',
+      code: Authority.customerOrder.payCode,
+      when: order =>
+        isCustomer() && inState('WAIT_START_SIGN', 'WAIT_SIGN', 'APPROVE_IN', 'COMPLETED_SIGN')(order),
+      run: ({ id }) => $navigate('PayCode', { id, type: 'order' }),
+    },
+    {
+      name: '分享至微信好友',
+      icon: 'new_option_icon_share',
+      run: ({ id }) => share(signingCard('ordinary', id)),
+    },
+    {
+      name: '创建费用单',
+      icon: 'profit_icon',
+      when: isCustomer,
+      run: ({ id }) => $navigate('CustomWebView', { uri: pagePath`/fee/add/${id}` }),
+    },
+  ];
+}

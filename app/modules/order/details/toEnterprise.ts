@@ -1,0 +1,55 @@
+import { api } from '@/api/api';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
+import { ask } from '@/modules/component/screen/ask';
+import { runTask } from '@/modules/component/screen/runTask';
+import type { OrderRecord } from '../OrderRecord';
+import { isIntermediary } from '../orderState';
+
+/** The enterprise has no contract yet with the company that the order is made with. */
+async function offerContract(customerId: string, { subjectId, subjectName }: OrderRecord): Promise<void> {
+  const text = `客户要求与【${subjectName || '-'}】合作，请先为客户创建对应主体的合同，并完成审批。`;
+  if (!(await ask({ title: '无法创建订单', text, confirm: '创建客户合同' }))) return;
+  const { nature } = await api.customer.detailsNew<{ nature?: string }>({ id: customerId });
+  $navigate('CustomerContractForm', { type: 'customerContract', nature, customerId, subjectId });
+}
+
+async function makeOrder(enterpriseId: string, order: OrderRecord): Promise<void> {
+  const { id, businessId, customerId, tenantId, contractId, subjectId } = order;
+  // An intermediary's customer signs with the merchant.
+  const contract = isIntermediary(order)
+    ? {}
+    : await api.contract.checkCustomerContractSign<{ id?: string } | undefined>({
+        customerId: enterpriseId,
+        subjectId,
+      });
+  if (!contract) return offerContract(enterpriseId, order);
+
+  const open = { onlineSignCheck: true, offlineSignCheck: true };
+  const signMethod = await pickSignMethod({ orderType: 'customer', data: open });
+  if (!signMethod) return;
+  $navigate('OrderCreate', {
+    ...{ id, businessId, customerId, tenantId, contractId, signMethod },
+    orderType: 'customer',
+    businessDetail: order,
+    transferEnterpriseOrderData: {
+      need: true,
+      contractId: contract.id,
+      customerId: enterpriseId,
+      sourceCustomerOrderId: id,
+    },
+  });
+}
+
+/** Makes the order of an enterprise that takes the place of a person's. */
+export const toEnterprise = (order: OrderRecord) =>
+  $navigate('SelectListPage', {
+    type: {
+      ...SELECT_TYPE.pagedCustomer,
+      API: api.customer.customerTransferSelectList,
+      searchPlaceholder: '搜索企业客户名称、编码或签署人',
+      PageName: '选择企业客户',
+      param: { nature: 'ENTERPRISE', sourceCustomerOrderId: order.id },
+    },
+    selectListener: ({ value }: { value?: unknown }) => runTask(() => makeOrder(String(value), order)),
+  });

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyScroll } from '@/VyComponent/base/VyScroll';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+interface CreatedPageProps {
+  rows: InfoCardItem[];
+  /** What can be done next. */
+  children: ReactNode;
+  /** How the order is signed, under a heading each. */
+  hints: Record<string, string>;
+}
+
+/** Tells that an order was made, what it is, and how it goes on. */
+export const CreatedPage = ({ rows, hints, children }: CreatedPageProps) => (
+  <View style={styles.screen}>
+    <VyTitleBar type="ONLY_SAFE_VIEW" />
+    <VyTouch style={styles.done} onPress={() => $goBack()}>
+      <VyText selectable={false}>完成</VyText>
+    </VyTouch>
+    <VyScroll contentContainerStyle={styles.content}>
+      <VyImageView name="order_create_success" style={styles.picture} />
+      <VyText style={styles.title}>创建成功</VyText>
+      <InfoCard horizontalLayout linearTitle="订单信息" content={rows} style={styles.card} />
+      {Object.entries(hints).map(([heading, text]) => (
+        <View key={heading} style={styles.hint}>
+          <VyText style={styles.heading}>{heading}</VyText>
+          <VyText style={styles.text}>{text}</VyText>
+        </View>
+      ))}
+      <View style={styles.buttons}>{children}</View>
+    </VyScroll>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.white },
+  done: { alignSelf: 'flex-end', padding: px2dp(12) },
+  content: { alignItems: 'center', paddingHorizontal: px2dp(16), paddingBottom: px2dp(24) },
+  picture: { width: px2dp(54), height: px2dp(54) },
+  title: { marginTop: px2dp(16), color: '#00BE4F', fontSize: FontSize.fs_18 },
+  card: { width: '100%', marginTop: px2dp(18), backgroundColor: '#F8F9FA' },
+  hint: { marginTop: px2dp(24), gap: px2dp(8) },
+  heading: { fontWeight: 'bold', textAlign: 'center' },
+  text: { color: color.text_secondary, lineHeight: px2dp(26), textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: px2dp(10), marginTop: px2dp(24) },
+});

@@ -1,0 +1,37 @@
+import { api } from '@/api/api';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { customerRefused } from './customerRefused';
+import { loadLeagueDraft, type OrderCreateParams } from './OrderDraft';
+import { OrderEditor } from './OrderEditor';
+
+declare module '@/services/screens' {
+  interface Screens {
+    LeagueOrderCreate: OrderCreateParams & {
+      /** APPROVED: the order is there, and has still to be completed. */
+      businessDetailStatus?: string;
+    };
+  }
+}
+
+/** The order of a joint venture, completed from its opportunity or changed before it is signed. */
+export function LeagueOrderCreate() {
+  const params = useParams<'LeagueOrderCreate'>();
+  const { id, businessId, businessDetailStatus: status } = params;
+  return (
+    <OrderEditor<unknown>
+      side="league"
+      isChange={status === 'WAIT_SIGN_CONTRACT'}
+      params={params}
+      load={() => loadLeagueDraft(params)}
+      save={status === 'APPROVED' ? api.leagueOrder.createOrder : api.leagueOrder.updateOrder}
+      onSaved={async reply => {
+        if (await customerRefused(reply)) return;
+        const orderId = id ?? String(reply);
+        await recordChanged(orderId);
+        if (businessId) await recordChanged(businessId);
+        $replace('LeagueOrderCreateSuccess', { orderId });
+      }}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
+import { VyButton } from '@/VyComponent/base/VyButton';
+import type { OrderRecord } from '../OrderRecord';
+import { ORDER_SIDES } from '../orderSides';
+import { signingCard } from '../signing/signingCard';
+import { CreatedPage } from './CreatedPage';
+
+declare module '@/services/screens' {
+  interface Screens {
+    LeagueOrderCreateSuccess: { orderId: string };
+  }
+}
+
+/** The order of a joint venture, which customer and merchant can sign from now on. */
+export function LeagueOrderCreateSuccess() {
+  const { orderId = '' } = useParams<'LeagueOrderCreateSuccess'>();
+  const { showShareModel } = useShareModel();
+  const request = useRequest(() => ORDER_SIDES.league.load(orderId), { refreshOnWindowFocus: true });
+  // That the order was made is known without its particulars.
+  const order: Partial<OrderRecord> = request.data ?? {};
+  return (
+    <CreatedPage
+      rows={[
+        { name: '合同编号', value: order.contractCode },
+        { name: '订单编号', value: order.code },
+        { name: '出租方主体', value: order.basic?.partyAName },
+        { name: '承租方主体', value: order.basic?.partyBName },
+      ]}
+      hints={{
+        订单已推送给承租方:
+          '(1)承租方，可登录微信小程序，进行线上签约\n(2)出租方，可打印订单，与承租方纸质签约',
+      }}
+    >
+      <VyButton
+        size="small"
+        theme="tertiary"
+        title="查看订单"
+        onPress={() => $replace('LeagueOrderDetails', { id: orderId, orderType: 'customer' })}
+      />
+      <VyButton
+        size="small"
+        title="微信邀请客户签约"
+        onPress={() => showShareModel?.({ params: signingCard('league', orderId) })}
+      />
+    </CreatedPage>
+  );
+}

@@ -1,0 +1,105 @@
+import { api } from '@/api/api';
+import { COOPERATION_MODE } from '@/config/enums/leaseEnums';
+import { ask } from '@/modules/component/screen/ask';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { OrderRecord } from '../OrderRecord';
+import { sideOf } from '../orderSides';
+import { isIntermediary } from '../orderState';
+import { customerRefused } from './customerRefused';
+import { loadDraft, type OrderCreateParams, type OrderDraft } from './OrderDraft';
+import { OrderEditor } from './OrderEditor';
+
+declare module '@/services/screens' {
+  interface Screens {
+    OrderCreate: OrderCreateParams;
+  }
+}
+
+export interface CreatedOrder {
+  orderId?: string;
+  orderCode?: string;
+  contractCode?: string;
+  partyAName?: string;
+  partyBName?: string;
+  autoStartSign?: boolean;
+  /** Why the signing didn't begin with the order. */
+  autoStartSignFailMsg?: string;
+}
+
+const SIDES = {
+  customer: {
+    add: api.order.customerOrderAdd<CreatedOrder>,
+    update: api.order.customerOrderUpdate<CreatedOrder>,
+    list: api.order.customerOrderPage,
+  },
+  tenant: {
+    add: api.order.tenantOrderAdd<CreatedOrder>,
+    update: api.order.tenantOrderUpdate<CreatedOrder>,
+    list: api.order.tenantOrderPage,
+  },
+};
+
+const TIPS: Partial<Record<string, string>> = {
+  [COOPERATION_MODE.SUBLET_MODE]: '转租模式，平台分别与承租方、出租方签约，进行租赁合作。',
+  [COOPERATION_MODE.JOINT_VENTURE_MODE]: '联营模式，由承租方与出租方直接签约。',
+};
+
+const tip = ({ terms }: OrderDraft) =>
+  TIPS[terms.cooperationMode ?? ''] ??
+  '居间模式，平台与出租方签署居间协议，平台撮合出租方与承租方直接签约，进行租赁合作。';
+
+/** After the way to the next screen. */
+const ARRIVAL = 650;
+
+function showCreated(reply: CreatedOrder, orderType: 'customer' | 'tenant'): void {
+  const { orderId: id, autoStartSign, autoStartSignFailMsg: text } = reply;
+  const hasFailed = autoStartSign === false && !!text;
+  if (id && !hasFailed) return $replace('OrderDetails', { id, orderType });
+  $replace('OrderCreateSuccess', { ...reply, orderType });
+  if (hasFailed) {
+    setTimeout(() => void ask({ title: '发起签约失败', text, confirm: '确认', cancel: '' }), ARRIVAL);
+  }
+}
+
+/** The order of a customer or a merchant, made from what was approved, or changed before it is signed. */
+export function OrderCreate() {
+  const params = useParams<'OrderCreate'>();
+  const { id, orderType, businessId, transferEnterpriseOrderData: transfer } = params;
+  const side = sideOf(orderType);
+  const isChange = !!id && !transfer?.need;
+  const { add, update, list } = SIDES[side];
+  const create = transfer?.need ? api.order.addPersonalToEnterprise<CreatedOrder> : add;
+
+  return (
+    <OrderEditor<CreatedOrder>
+      side={side}
+      isChange={isChange}
+      params={params}
+      load={() => loadDraft(side, params)}
+      tip={tip}
+      confirm={async ({ terms }) =>
+        !!id ||
+        side === 'tenant' ||
+        !isIntermediary(terms as OrderRecord) ||
+        ask({
+          title: '创建订单',
+          text: '居间模式的客户订单，创建完成，即自动推送给客户、商户。商户完成签约后，再进行客户签约。',
+        })
+      }
+      save={isChange ? update : create}
+      onSaved={async reply => {
+        if (isChange) {
+          $toast('修改成功');
+          await recordChanged(id);
+          return $replace('OrderDetails', { id, orderType: side });
+        }
+        if (await customerRefused(reply)) return;
+        $toast('创建成功');
+        recordAdded(list);
+        if (businessId) await recordChanged(businessId);
+        showCreated(reply, side);
+      }}
+    />
+  );
+}

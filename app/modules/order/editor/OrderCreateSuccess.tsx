@@ -1,0 +1,36 @@
+import { useParams } from '@/modules/component/screen/useParams';
+import { VyButton } from '@/VyComponent/base/VyButton';
+import { ORDER_SIDES, sideOf } from '../orderSides';
+import { CreatedPage } from './CreatedPage';
+import type { CreatedOrder } from './OrderCreate';
+
+declare module '@/services/screens' {
+  interface Screens {
+    OrderCreateSuccess: CreatedOrder & { orderType?: string };
+  }
+}
+
+/** A new order whose signing has still to be started. */
+export function OrderCreateSuccess() {
+  const { orderId: id, orderType, ...order } = useParams<'OrderCreateSuccess'>();
+  const { word } = ORDER_SIDES[sideOf(orderType)];
+  return (
+    <CreatedPage
+      rows={[
+        { name: '合同编号', value: order.contractCode },
+        { name: '订单编号', value: order.orderCode },
+        { name: '甲方（出租方）', value: order.partyAName },
+        { name: '乙方（承租方）', value: order.partyBName },
+      ]}
+      hints={{
+        线上签约: `${word}登录【栎帆机租${word}版】，即可查看到对应待签订单，完成线上签约。`,
+        线下签约: `请下载订单，并打印，与${word}完成线下盖章签约后，上传纸质合同进行审批。`,
+      }}
+    >
+      <VyButton
+        title="查看订单，发起签约"
+        onPress={() => $replace('OrderDetails', { id, orderType: sideOf(orderType) })}
+      />
+    </CreatedPage>
+  );
+}

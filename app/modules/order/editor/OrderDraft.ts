@@ -1,0 +1,111 @@
+import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
+import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+import type { OrderParties, OrderRecord } from '../OrderRecord';
+import { ORDER_SIDES, type OrderKind } from '../orderSides';
+import { isIntermediary } from '../orderState';
+
+/** An order that an enterprise takes over from a person. */
+export interface TransferOfOrder {
+  need?: boolean;
+  /** Of the enterprise. */
+  contractId?: string;
+  customerId?: string;
+  /** The person's order. */
+  sourceCustomerOrderId?: string;
+}
+
+/** What an order is made of, or which one is changed. */
+export interface OrderCreateParams {
+  id?: string;
+  orderType?: string;
+  /** The opportunity, or the part of it that a merchant supplies. */
+  businessId?: string;
+  customerId?: string;
+  tenantId?: string;
+  /** That record, or the order that is changed. */
+  businessDetail?: object;
+  contractId?: string;
+  signMethod?: string | null;
+  transferEnterpriseOrderData?: TransferOfOrder;
+}
+
+/** The framework contract that an order is made under, with the parties as it names them. */
+export interface FrameworkContract extends Omit<OrderParties, 'authorizers'> {
+  contractId?: string;
+  contractName?: string;
+  contractCode?: string;
+  status?: string;
+  contractStatus?: string;
+  contractIsSign?: boolean;
+}
+
+/** What was agreed, as opportunities and orders have it. */
+export interface AgreedTerms extends Partial<OrderRecord> {
+  siteContactName?: string;
+  siteContactPhone?: string;
+  deliveryMethod?: string;
+}
+
+export interface OrderDraft {
+  side: OrderKind;
+  terms: AgreedTerms;
+  /** Nothing where there is none to make the order under. */
+  contract?: FrameworkContract;
+  /** What the order says so far. */
+  saved?: OrderParties;
+}
+
+const TERMS = { customer: api.business.detail, tenant: api.business.subletDetail };
+
+type ContractList = FrameworkContract[] | undefined;
+
+function contractsFor(side: 'customer' | 'tenant', isPair: boolean, params: OrderCreateParams) {
+  const { businessId, customerId, tenantId, transferEnterpriseOrderData: transfer } = params;
+  if (side === 'tenant') return api.contract.tenantContractSelect<ContractList>({ tenantId });
+  return isPair
+    ? api.contract.findLessorAndLessee<ContractList>({ businessId })
+    : api.contract.customerContractSelect<ContractList>({ id: transfer?.customerId ?? customerId });
+}
+
+/** Of several contracts with the same parties the last one counts. */
+const withId = (contracts: ContractList, id?: string) =>
+  toList<FrameworkContract>(contracts).findLast(({ contractId }) => contractId === id);
+
+/** Brings together what the editor of a customer's or a merchant's order shows. */
+export async function loadDraft(side: 'customer' | 'tenant', params: OrderCreateParams): Promise<OrderDraft> {
+  const { id, businessId, businessDetail, contractId, transferEnterpriseOrderData: transfer } = params;
+  const terms =
+    (businessDetail as AgreedTerms | undefined) ?? (await TERMS[side]<AgreedTerms>({ id: businessId }));
+  const isPair = isIntermediary(terms as OrderRecord);
+  const [contracts, order] = await Promise.all([
+    contractsFor(side, isPair, params),
+    id ? ORDER_SIDES[side].load(id) : undefined,
+  ]);
+  const contract = isPair
+    ? { ...toList<FrameworkContract>(contracts).at(-1), contractId }
+    : withId(contracts, transfer?.need ? transfer.contractId : contractId);
+  return { side, terms, contract, saved: order?.basic ?? undefined };
+}
+
+/** The same for the order of a joint venture, which is there as soon as its opportunity is approved. */
+export async function loadLeagueDraft({
+  id,
+  customerId,
+  contractId,
+}: OrderCreateParams): Promise<OrderDraft> {
+  const [contracts, order] = await Promise.all([
+    api.leagueOrder.leagueContractSelect<ContractList>({ customerId }),
+    id ? ORDER_SIDES.league.load(id) : undefined,
+  ]);
+  const wanted = order?.contractId ?? contractId;
+  const contract =
+    withId(contracts, wanted) ?? (wanted ? { contractId: wanted } : toList<FrameworkContract>(contracts)[0]);
+  if (!contract) throw new Error('该客户还没有框架合同，请先创建合同');
+  return { side: 'league', terms: order ?? {}, contract, saved: order?.basic ?? undefined };
+}
+
+export const isUnsigned = ({ status, contractStatus, contractIsSign }: FrameworkContract = {}): boolean =>
+  contractIsSign === undefined ? (status ?? contractStatus) !== 'HAVE_SIGN' : !contractIsSign;
+
+export type Authorizers = SiteAuthorizer[];

@@ -1,0 +1,17 @@
+import { ask } from '@/modules/component/screen/ask';
+
+/** The server's answer where a customer's particulars don't allow an order. */
+interface Refused {
+  customerAuth?: boolean;
+  customerAuthMessage?: string;
+  customerId?: string;
+}
+
+/** Whether no order came about, though the server agreed. Then the user is told why, and may mend it. */
+export async function customerRefused(reply: unknown): Promise<boolean> {
+  const { customerAuth, customerAuthMessage: text, customerId: id = '' } = (reply ?? {}) as Refused;
+  if (customerAuth !== false) return false;
+  if (await ask({ title: '无法创建订单', text, confirm: '修改客户信息' }))
+    $navigate('CustomerDetails', { id });
+  return true;
+}

@@ -1,0 +1,58 @@
+import { omitBy, pick } from 'es-toolkit';
+import { isEmptyValue } from '@/form/validateFormFields';
+import { userStore } from '@/stores/userStore';
+import type { OrderParties, OrderRecord } from '../OrderRecord';
+import { isIntermediary } from '../orderState';
+import type { FrameworkContract, OrderCreateParams, OrderDraft } from './OrderDraft';
+import { natureOf } from './partyFields';
+
+/** Whom to ask for, on either side. */
+const CONTACTS = [
+  'partyAContacts',
+  'partyAPhone',
+  'partyBContacts',
+  'partyBPhone',
+  'partyBContactName',
+  'partyBContactPhone',
+  'customerContactName',
+  'customerContactPhone',
+  'authorizers',
+] as const satisfies readonly (keyof OrderParties)[];
+
+/** Who can be reached about a new order, as far as that is known. */
+function firstContacts(draft: OrderDraft): OrderParties {
+  const { side, terms, contract } = draft;
+  if (isIntermediary(terms as OrderRecord)) return pick({ ...contract }, ['partyAContacts', 'partyAPhone']);
+  if (side !== 'tenant') {
+    const { realName, mobile } = userStore.userInfo;
+    return { partyAContacts: realName, partyAPhone: mobile };
+  }
+  const { tenantContacts, tenantPhone, siteContactName, siteContactPhone } = terms;
+  return {
+    partyAContacts: tenantContacts,
+    partyAPhone: tenantPhone,
+    ...(natureOf(draft) === 'ENTERPRISE'
+      ? { partyBContactName: siteContactName, partyBContactPhone: siteContactPhone }
+      : { customerContactName: siteContactName, customerContactPhone: siteContactPhone }),
+  };
+}
+
+const named = ({ contractName, contractCode, status, contractStatus }: FrameworkContract) => ({
+  contractName:
+    contractName && ((status ?? contractStatus) === 'HAVE_SIGN' ? contractName : `【未签约】${contractName}`),
+  contractCode,
+});
+
+/**
+ * What the form begins with: the parties of the framework contract, and the contacts of the order. An order that is changed
+ * keeps its parties; one that an enterprise takes over from a person takes the contacts along, not the person.
+ */
+export function orderValues(draft: OrderDraft, { transferEnterpriseOrderData: transfer }: OrderCreateParams) {
+  const { contract = {}, saved } = draft;
+  const held = omitBy(saved ?? {}, isEmptyValue);
+  return {
+    ...contract,
+    ...named(contract),
+    ...(saved ? (transfer?.need ? pick(held, CONTACTS) : held) : firstContacts(draft)),
+  };
+}

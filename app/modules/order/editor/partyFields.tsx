@@ -1,0 +1,95 @@
+import type { FieldConfig, Fields } from '@/form/fieldTypes';
+import { when } from '@/form/fieldTypes';
+import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
+import { WarningBar } from '@/modules/component/display/WarningBar';
+import type { OrderRecord } from '../OrderRecord';
+import { ORDER_SIDES } from '../orderSides';
+import { isIntermediary } from '../orderState';
+import { isUnsigned, type OrderCreateParams, type OrderDraft } from './OrderDraft';
+
+const shown = (title: string): FieldConfig => ({ title, valueType: 'foldText' });
+
+const contact = (title: string): FieldConfig => ({ title, required: true, maxLength: 30 });
+
+const phone: FieldConfig = { title: '联系人电话', required: true, rules: [{ type: 'phone' }], maxLength: 11 };
+
+/** Whoever signs the framework contract with the operator. */
+const signer = (party: 'partyA' | 'partyB'): Fields => ({
+  [`${party}SignerName`]: shown('合同签署人'),
+  [`${party}SignerIdNumber`]: shown('签署人身份证'),
+  [`${party}SignerPhone`]: shown('签署人手机号'),
+});
+
+const party = (side: 'partyA' | 'partyB', name: string, isPerson: boolean): Fields => ({
+  [`${side}Name`]: { ...shown(`${name}主体`), section: `${name}信息` },
+  [`${side}UnifiedSocialCreditCode`]: shown(isPerson ? '身份证' : '统一信用代码'),
+  ...when(!isPerson, { [`${side}LegalPerson`]: shown('法定代表人') }),
+  [`${side}Address`]: shown('通讯地址'),
+});
+
+/** The nature of whoever isn't the operator; an enterprise unless somebody says otherwise. */
+export function natureOf({ side, terms }: OrderDraft, isTransfer?: boolean): string {
+  if (isTransfer) return 'ENTERPRISE';
+  const { customerNature, property, basic } = terms;
+  const nature =
+    side === 'tenant' ? (property ?? basic?.partyANature) : (customerNature ?? basic?.partyBNature);
+  return nature ?? 'ENTERPRISE';
+}
+
+/** Whom an order is made with, which the framework contract says, and whom to ask for, which is entered. */
+export function partyFields(draft: OrderDraft, params: OrderCreateParams): Fields {
+  const { side, terms, contract, saved } = draft;
+  const { customerId, signMethod, transferEnterpriseOrderData: transfer } = params;
+  const { word } = ORDER_SIDES[side];
+  const isPair = isIntermediary(terms as OrderRecord);
+  const isMerchants = side === 'tenant' && !isPair;
+  const isPerson = natureOf(draft, transfer?.need) !== 'ENTERPRISE';
+  const isPersonA = isPair ? contract?.partyANature !== 'ENTERPRISE' : isMerchants && isPerson;
+  const isPersonB = isPair ? contract?.partyBNature !== 'ENTERPRISE' : !isMerchants && isPerson;
+  return {
+    ...when(side !== 'league', {
+      mode: { ...shown('合作模式'), defaultValue: getCooperationModeName(terms.cooperationMode) },
+    }),
+    ...when(!isPair, {
+      contractName: {
+        ...shown('框架合同'),
+        required: true,
+        topDesc: isUnsigned(contract) && (
+          <WarningBar>{`${word}未签署合同，需同步完成${word}合同和订单的签约`}</WarningBar>
+        ),
+      },
+      contractCode: shown('合同编号'),
+    }),
+
+    ...party('partyA', '出租方', isPersonA),
+    ...when(isMerchants, signer('partyA')),
+    partyAContacts: contact('出租方联系人'),
+    partyAPhone: phone,
+
+    ...party('partyB', '承租方', isPersonB),
+    ...when(side === 'tenant' || isPair, { partyBContacts: contact('承租方联系人'), partyBPhone: phone }),
+    ...when(isMerchants && !isPerson, {
+      partyBContactName: contact('现场联系人'),
+      partyBContactPhone: phone,
+    }),
+    ...when(isMerchants && isPerson, {
+      customerContactName: contact('客户联系人'),
+      customerContactPhone: phone,
+    }),
+    ...when(!isMerchants && !isPair, signer('partyB')),
+    ...when(!isMerchants, {
+      authorizers: {
+        title: '现场授权人',
+        valueType: 'multipleSelect',
+        required: true,
+        hidePhone: isPair,
+        customerId,
+        isLeague: side === 'league',
+        data:
+          side === 'league'
+            ? { basic: { authorizers: saved?.authorizers } }
+            : { ...terms, signMethod, transferEnterpriseOrderData: transfer },
+      },
+    }),
+  };
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { CommonConfirmModal } from '@/modules/component/dialogs/CommonConfirmModal';
+import { windows } from '@/VyComponent/base/windows';
+
+type WayToEntry = 'approve' | 'pay';
+
+/** Asks how a person is to come to their machines: by paying ahead, or as an enterprise. */
+export const chooseWayToEntry = (prepayment: number): Promise<WayToEntry | undefined> =>
+  windows.present(answer => <LeagueEntryDialog prepayment={prepayment} onClose={answer} />);
+
+interface LeagueEntryDialogProps {
+  /** What is still to be paid ahead. */
+  prepayment: number;
+  onClose: (way?: WayToEntry) => void;
+}
+
+function LeagueEntryDialog({ prepayment, onClose }: LeagueEntryDialogProps) {
+  const [answer, setAnswer] = useState<{ way?: WayToEntry }>();
+  return (
+    <CommonConfirmModal
+      visible={!answer}
+      title="不能发起进场"
+      message={`个人订单，需继续预付${prepayment}元，或完成个人转企业订单审批，才可发起进场。`}
+      cancelText="发起审批"
+      okText="创建收款码"
+      onCancel={() => setAnswer({ way: 'approve' })}
+      onOk={() => (prepayment ? setAnswer({ way: 'pay' }) : $toast('待支付金额不存在'))}
+      onClose={() => setAnswer({})}
+      onDismiss={() => onClose(answer?.way)}
+    />
+  );
+}

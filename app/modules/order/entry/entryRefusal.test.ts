@@ -1,0 +1,69 @@
+import type { OrderRecord } from '../OrderRecord';
+import { type EnterApproveCheck, entryRefusal, type EntryRefusal, type PrepayCheck } from './entryRefusal';
+
+const pair = { cooperationMode: 'INTERMEDIATE_MODE' };
+const transferred = { orderType: 'TRANSFER_ENTERPRISE' };
+const signed = { status: 'COMPLETED_SIGN' };
+const open = (approveResult: EnterApproveCheck['approveResult']) => ({
+  approval: { validResult: false, approveResult },
+});
+
+test.each<
+  [
+    string,
+    Partial<OrderRecord>,
+    { approval?: EnterApproveCheck; prepay?: PrepayCheck },
+    Partial<EntryRefusal> | undefined,
+  ]
+>([
+  ['an ordinary order', signed, {}, undefined],
+  ['an enterprise’s order that is ready', { ...transferred, ...signed }, {}, undefined],
+  [
+    'one that is signed, not ready',
+    { ...transferred, ...signed, canOperateEnter: false },
+    {},
+    { text: '原个人签订单数据迁移中，请稍后再次尝试' },
+  ],
+  [
+    'one that isn’t signed',
+    { ...transferred, status: 'WAIT_SIGN' },
+    {},
+    { text: '当前为个人转企业订单，请完成签约后再次尝试' },
+  ],
+  [
+    'a person on the way to an enterprise',
+    signed,
+    open({ transfering: true, enterpriseId: '5', enterpriseName: '宏远' }),
+    { mend: 'approve', enterprise: { id: '5', name: '宏远' } },
+  ],
+  ['a person without one', signed, open(null), { mend: 'approve', enterprise: undefined }],
+  [
+    'an approval under way',
+    signed,
+    open({ startApprove: true, transfering: true }),
+    { text: '审批过程中，不能发起新的进场。' },
+  ],
+  [
+    'money due',
+    signed,
+    { prepay: { validResult: false, remainPrePayAmount: '1200.50' } },
+    { text: '个人客户还需预付1200.50元，才可发起进场。', mend: 'pay' },
+  ],
+  ['enough paid', signed, { prepay: { validResult: true } }, undefined],
+  [
+    'a pair that isn’t signed',
+    { ...pair, status: 'WAIT_SIGN' },
+    {},
+    { text: '居间订单必须完成签约后才能发起进场' },
+  ],
+  [
+    'money due comes before a missing signature',
+    { ...pair, status: 'WAIT_SIGN' },
+    { prepay: { validResult: false, remainPrePayAmount: 1 } },
+    { mend: 'pay' },
+  ],
+])('%s', (_which, order, facts, refusal) => {
+  const found = entryRefusal({ id: '1', ...order }, facts);
+  if (refusal) expect(found).toMatchObject(refusal);
+  else expect(found).toBeUndefined();
+});

@@ -1,0 +1,31 @@
+import { api } from '@/api/api';
+import { ask } from '@/modules/component/screen/ask';
+import { runTask } from '@/modules/component/screen/runTask';
+import type { OrderRecord } from '../OrderRecord';
+import { ORDER_SIDES } from '../orderSides';
+import { type EnterApproveCheck, entryRefusal, isPerson, type PrepayCheck } from './entryRefusal';
+
+/** What has to be known of a person before machines go to their site. */
+async function factsOf(order: OrderRecord) {
+  const query = { customerOrderId: order.id };
+  if (!isPerson(order)) return {};
+  return order.needTransferEnterpriseOrder
+    ? { approval: await api.enter.orderApproveValid<EnterApproveCheck | undefined>(query) }
+    : { prepay: await api.enter.orderPrepayValid<PrepayCheck | undefined>(query) };
+}
+
+const MENDS = { approve: '发起审批', pay: '创建收款码' };
+
+/** Begins the entry of an order's machines, or says what is in the way and leads there. */
+export const startEntry = ({ id }: OrderRecord) =>
+  runTask(async () => {
+    const order = await ORDER_SIDES.customer.load(id);
+    const refusal = entryRefusal(order, await factsOf(order));
+    if (!refusal) return $navigate('NewApply', { customerId: order.customerId, customerOrderId: id });
+
+    const { text, mend, enterprise } = refusal;
+    const question = { title: '不能发起进场', text, ...(mend ? { confirm: MENDS[mend] } : { cancel: '' }) };
+    if (!(await ask(question))) return;
+    if (mend === 'approve') $navigate('OrderEnterApprove', { id, enterpriseInfo: enterprise });
+    if (mend === 'pay') $navigate('PayCode', { id, type: 'order' });
+  });

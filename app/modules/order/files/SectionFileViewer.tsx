@@ -1,0 +1,109 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
+import { FilePager } from '@/app-components/FilePager';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { DownloadAction } from '@/modules/component/documents/DownloadAction';
+import { LoadState } from '@/modules/component/screen/LoadState';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
+import { formatDate } from '@/services/dates';
+import type { StoredFile } from '@/services/documents/StoredFile';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+declare module '@/services/screens' {
+  interface Screens {
+    SectionFileViewer: {
+      orderId: string;
+      /** The part shown first. */
+      defaultSectionType?: string;
+    };
+  }
+}
+
+interface SignFileSection {
+  /** ORDER; anything else is the contract. */
+  type?: string;
+  /** When both had signed. */
+  signDate?: string;
+  files?: StoredFile[] | null;
+}
+
+const kindOf = ({ type }: SignFileSection) => (type === 'ORDER' ? '订单' : '合同');
+
+/** What was signed for a joint venture: its order, and the contract. */
+export function SectionFileViewer() {
+  const { orderId, defaultSectionType = 'ORDER' } = useParams<'SectionFileViewer'>();
+  const [type, setType] = useState(defaultSectionType);
+  const [index, setIndex] = useState(0);
+  const request = useRequest(async () =>
+    toList<SignFileSection>(await api.leagueOrder.getAllSignFiles({ orderId })).filter(
+      ({ files }) => files?.length,
+    ),
+  );
+  const sections = request.data ?? [];
+  const shown = sections.length === 1 ? sections[0] : sections.find(section => section.type === type);
+  const file = shown?.files?.[index];
+  const choose = (next = '') => {
+    setType(next);
+    setIndex(0);
+  };
+
+  const names = sections.map(section => {
+    const isShown = section === shown;
+    return (
+      <VyTouch key={section.type} disabled={isShown} onPress={() => choose(section.type)}>
+        <VyText selectable={false} style={[styles.name, isShown && styles.shown]}>
+          租赁{kindOf(section)}
+        </VyText>
+      </VyTouch>
+    );
+  });
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar
+        titleComponent={() => <View style={styles.names}>{names}</View>}
+        rightComponent={
+          shown &&
+          file && (
+            <DownloadAction
+              key={`${shown.type} ${index}`}
+              url={file.url}
+              fileName={file.fileName || `租赁${kindOf(shown)}${formatDate(new Date())}.pdf`}
+            />
+          )
+        }
+      />
+      {shown?.signDate && (
+        <TipBar
+          text={`承租方与出租方于${dayjs(shown.signDate).format('YYYY年MM月DD日')}，完成租赁${kindOf(shown)}的签署。`}
+        />
+      )}
+      {shown && (
+        <FilePager
+          key={shown.type}
+          files={shown.files ?? []}
+          onIndexChange={setIndex}
+          renderOther={other => (
+            <BusinessWebView uri="/viewer" routeParams={{ files: [other], hideBar: true }} />
+          )}
+        />
+      )}
+      {!request.data && <LoadState request={request} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.white },
+  names: { flexDirection: 'row', gap: px2dp(16) },
+  name: { fontSize: FontSize.fs_15 },
+  shown: { fontSize: FontSize.fs_16, fontWeight: '600' },
+});

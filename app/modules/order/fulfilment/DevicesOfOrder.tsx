@@ -1,0 +1,57 @@
+import { sumBy } from 'es-toolkit';
+import { api } from '@/api/api';
+import type { RequestFunction } from '@/api/fetchFactory';
+import { toList } from '@/api/soundReply';
+import { EXIT_DEVICE_STATUS } from '@/config/enums/exitEnums';
+import { optionFilter } from '@/modules/component/filters/optionFilter';
+import type { FulfillmentRecord } from '@/modules/component/order/fulfillment';
+import { FulfillmentCard } from '@/modules/component/order/FulfillmentCard';
+import { ListPage } from '@/modules/component/screen/ListPage';
+
+interface DevicesOfOrderProps {
+  id: string;
+  side: 'customer' | 'tenant';
+  tenantId?: string;
+}
+
+const LISTS = {
+  customer: { load: api.order.fulfillmentList, idKey: 'customerOrderId' },
+  tenant: { load: api.order.fulfillmentTenantList, idKey: 'tenantOrderId' },
+};
+
+/** The machines of an order, group by group. */
+export const devicesOf = async (side: 'customer' | 'tenant', id: string, query?: object) => {
+  const { load, idKey } = LISTS[side];
+  return toList<FulfillmentRecord>(await load({ [idKey]: id, ...query }));
+};
+
+const filters = [optionFilter('deviceServiceStatusEnum', '设备状态', EXIT_DEVICE_STATUS)];
+
+/** Where the machines of an order are. */
+export function DevicesOfOrder({ id, side, tenantId }: DevicesOfOrderProps) {
+  // They come in groups, yet what counts are machines.
+  const load = (async (query: { deviceServiceStatusEnum?: string }) => {
+    const records = await devicesOf(side, id, { deviceServiceStatusEnum: query.deviceServiceStatusEnum });
+    const totalElements = sumBy(records, ({ serviceDeviceList }) => serviceDeviceList?.length ?? 0);
+    return { records, totalPages: 1, totalElements };
+  }) as RequestFunction;
+  return (
+    <ListPage<FulfillmentRecord>
+      focusRefresh
+      load={load}
+      filters={filters}
+      totalTitle="台设备"
+      card={group => (
+        <FulfillmentCard
+          dataSource={group}
+          orderType={side}
+          tenantId={tenantId}
+          orderId={id}
+          onPress={({ serviceDeviceId }) =>
+            $navigate('FulfillmentSelectOperater', { tenantId, serviceDeviceId })
+          }
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { FulfillmentRecord, ServiceDevice } from '@/modules/component/order/fulfillment';
+import type { MapAddress } from '@/services/places/MapAddress';
+
+/** How a device came to the site. */
+export interface DeviceEntry {
+  departTime?: string;
+  /** When it was expected to arrive. */
+  preTime?: string;
+  arriveTime?: string;
+  leaseBeginTime?: string;
+  /** When the customer expected it. */
+  preEntryTime?: string;
+  refuseEnterRemarks?: string;
+  refuseEnterImgUrls?: FileAttachment[] | null;
+  transportNumber?: string;
+  driverName?: string;
+  driverPhone?: string;
+  urgentPhone?: string;
+  enterDeviceRemarks?: string;
+  logisticsImgUrls?: FileAttachment[] | null;
+  enterDeliverWayDesc?: string;
+  enterUsageTime?: number | string;
+  enterDeliverRemarks?: string;
+  timeoutReason?: string;
+  enterRemarks?: string;
+  enterDeliverImgUrls?: FileAttachment[] | null;
+  enterNoticeInfoId?: string;
+  enterNoticeInfoCode?: string;
+  enterConfirmInfoId?: string;
+  enterConfirmInfoCode?: string;
+}
+
+/** How it leaves again. */
+export interface DeviceExit {
+  preLeaseEndTime?: string;
+  preLeaveTime?: string;
+  leaseEndTime?: string;
+  leaveTime?: string;
+  exitDeliverWayDesc?: string;
+  exitDeliverRemarks?: string;
+  exitUsageTime?: number | string;
+  exitDeliverDesc?: string;
+  compensateReason?: string;
+  exitRemarks?: string;
+  exitDeviceImgUrls?: FileAttachment[] | null;
+  exitNoticeInfoId?: string;
+  exitNoticeInfoCode?: string;
+  exitConfirmInfoId?: string;
+  exitConfirmInfoCode?: string;
+}
+
+/** One device of an order with all that became of it. */
+export interface LeasedDevice extends ServiceDevice, Pick<FulfillmentRecord, 'deviceName' | 'leasingModel'> {
+  deviceLeasingTags?: string[] | null;
+  cityName?: string;
+  districtName?: string;
+  customerOrderId?: string;
+  tenantOrderId?: string;
+  constructionVO?: {
+    projectName?: string;
+    provinceName?: string;
+    cityName?: string;
+    projectAddr?: Partial<MapAddress> | null;
+  } | null;
+  enterVO?: DeviceEntry | null;
+  exitVO?: DeviceExit | null;
+}

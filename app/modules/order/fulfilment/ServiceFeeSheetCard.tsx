@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { ColorTag } from '@/modules/component/display/ColorTag';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+
+interface FeeItem {
+  additionTypeDesc?: string;
+  partsName?: string;
+  num?: number;
+  feeTypeDesc?: string;
+  feeStatusDesc?: string;
+  amount?: number;
+  remark?: string;
+}
+
+/** What is charged for a device besides its rent. */
+export interface ServiceFeeSheet {
+  id?: string;
+  code?: string;
+  status?: string;
+  statusDesc?: string;
+  createTime?: string;
+  feeItemList?: FeeItem[] | null;
+}
+
+const nameOf = ({ additionTypeDesc, partsName, num = 0 }: FeeItem) =>
+  (additionTypeDesc || partsName || '-') + (num > 0 ? ` x${num}` : '');
+
+export const ServiceFeeSheetCard = ({ sheet }: { sheet: ServiceFeeSheet }) => (
+  <InfoCard
+    showAvatar={false}
+    header={{
+      title: sheet.code || '-',
+      status: { name: sheet.statusDesc, color: sheet.status === 'WAIT_CONFIRM' ? 'red' : 'green' },
+      subTitle: sheet.createTime && `${sheet.createTime}创建`,
+    }}
+    customContent={() =>
+      sheet.feeItemList?.map((item, index) => (
+        <View key={index} style={styles.item}>
+          <View style={styles.line}>
+            <VyText style={styles.name}>{nameOf(item)}</VyText>
+            <ColorTag hollow color="blue" title={item.feeTypeDesc || '-'} style={styles.kind} />
+            <VyText style={styles.state}>{item.feeStatusDesc || '-'}</VyText>
+            <VyText style={styles.amount}>{item.amount ?? 0}元</VyText>
+          </View>
+          {!!item.remark && <VyText style={styles.remark}>{item.remark}</VyText>}
+        </View>
+      ))
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  item: {
+    marginHorizontal: px2dp(12),
+    padding: px2dp(8),
+    gap: px2dp(4),
+    borderRadius: px2dp(5),
+    backgroundColor: '#F8F9FA',
+  },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px2dp(6) },
+  name: { fontWeight: 'bold' },
+  kind: { marginRight: 0, marginBottom: 0 },
+  state: { color: color.red, fontSize: FontSize.fs_12 },
+  amount: { marginLeft: 'auto', fontWeight: 'bold' },
+  remark: { color: color.text_tertiary, fontSize: FontSize.fs_12 },
+});

@@ -1,0 +1,32 @@
+import { api } from '@/api/api';
+import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { LeagueOrderCard } from '@/modules/component/order/LeagueOrderCard';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { Authority } from '@/stores/Authority';
+import type { OrderRecord } from '../OrderRecord';
+import { orderTabs, SIGNING_STATES } from './orderTabs';
+
+declare module '@/services/screens' {
+  interface Screens {
+    LeagueOrder: undefined;
+  }
+}
+
+const states = orderTabs<OrderRecord>({
+  load: api.leagueOrder.leagueOrderPage,
+  bd: regionAndBd('SALES'),
+  word: '客户',
+  states: { ...SIGNING_STATES, END: '已结束' },
+  card: order => (
+    <LeagueOrderCard
+      dataSource={order}
+      onPress={() => $navigate('LeagueOrderDetails', { id: order.id, orderType: 'customer' })}
+    />
+  ),
+});
+
+const tabs = [{ name: '订单管理', code: Authority.order.leagueOrderList, page: <PageTabs tabs={states} /> }];
+
+/** The orders of joint ventures. */
+export const LeagueOrder = () => <ListScreen tabs={tabs} />;

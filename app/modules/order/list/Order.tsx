@@ -1,0 +1,44 @@
+import { api } from '@/api/api';
+import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { OrderCard } from '@/modules/component/order/OrderCard';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { PageTabs } from '@/modules/component/screen/PageTabs';
+import type { OrderRecord } from '../OrderRecord';
+import { ORDER_CODES, ORDER_SIDES } from '../orderSides';
+import { orderTabs, SIGNING_STATES } from './orderTabs';
+
+declare module '@/services/screens' {
+  interface Screens {
+    Order: undefined;
+  }
+}
+
+const LISTS = {
+  customer: { load: api.order.customerOrderPage, bd: regionAndBd('SALES') },
+  tenant: { load: api.order.tenantOrderPage, bd: regionAndBd('MERCHANTS') },
+};
+
+const tabOf = (side: 'customer' | 'tenant') => {
+  const { word } = ORDER_SIDES[side];
+  const tabs = orderTabs<OrderRecord>({
+    ...LISTS[side],
+    word,
+    states: SIGNING_STATES,
+    card: order => (
+      <OrderCard
+        dataSource={order}
+        type={side}
+        showMoreInfo
+        headerImg={isIntermediateMode(order.cooperationMode) ? 'rectangle_yellow' : 'rectangle_blue'}
+        onPress={() => $navigate('OrderDetails', { id: order.id, orderType: side })}
+      />
+    ),
+  });
+  return { name: `${word}订单`, code: ORDER_CODES[side].viewOrder, page: <PageTabs tabs={tabs} /> };
+};
+
+const tabs = [tabOf('customer'), tabOf('tenant')];
+
+/** The orders of customers and merchants. */
+export const Order = () => <ListScreen tabs={tabs} />;

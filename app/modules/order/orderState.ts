@@ -1,0 +1,27 @@
+import { ORDER_TRANSFER_STATUS, ORDER_TYPE } from '@/config/enums/leaseEnums';
+import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import type { Action } from '@/modules/component/screen/Action';
+import type { OrderRecord } from './OrderRecord';
+
+export type OrderAction = Action<OrderRecord>;
+
+/** Whether an order stands in one of the states; their codes are those of ORDER_STATUS, and END for joint ventures. */
+export const inState =
+  (...states: string[]) =>
+  ({ status = '' }: OrderRecord) =>
+    states.includes(status);
+
+export const isSigned = inState('COMPLETED_SIGN');
+
+export const isIntermediary = ({ cooperationMode }: OrderRecord) => isIntermediateMode(cooperationMode);
+
+/** A person's order whose place that of an enterprise has taken. */
+export const isReplaced = ({ orderType, transferEnterpriseOrderStatus }: OrderRecord) =>
+  orderType === ORDER_TYPE.ORDINARY && transferEnterpriseOrderStatus === ORDER_TRANSFER_STATUS.TRANSFERED;
+
+/** Without its framework contract an order can't be signed any more, and nothing else can be done with it. */
+export const isVoid = (order: OrderRecord) => !isSigned(order) && order.contractStatus === 'CANCELLED';
+
+/** Order and framework contract are signed together. */
+export const isSignedWithContract = ({ status, contractStatus }: OrderRecord) =>
+  status === 'WAIT_SIGN' && contractStatus === 'WAIT_SIGN';

@@ -1,0 +1,23 @@
+import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+
+export const routes = lazyScreens({
+  Order: () => import('./list/Order'),
+  OrderDetails: () => import('./details/OrderDetails'),
+  OrderCreate: () => import('./editor/OrderCreate'),
+  OrderCreateSuccess: () => import('./editor/OrderCreateSuccess'),
+  OrderCancel: () => import('./cancel/OrderCancel'),
+  OrderSignUpload: () => import('./signing/OrderSignUpload'),
+  OrderEnterApprove: () => import('./entry/OrderEnterApprove'),
+  FulfillmentDetail: () => import('./fulfilment/FulfillmentDetail'),
+  FulfillmentSelectOperater: () => import('./fulfilment/FulfillmentSelectOperater'),
+  LeagueOrder: () => import('./list/LeagueOrder'),
+  LeagueOrderDetails: () => import('./details/LeagueOrderDetails'),
+  LeagueOrderCreate: () => import('./editor/LeagueOrderCreate'),
+  LeagueOrderCreateSuccess: () => import('./editor/LeagueOrderCreateSuccess'),
+  LeagueOrderCancel: () => import('./cancel/OrderCancel'),
+  LeagueOrderSignUpload: () => import('./signing/OrderSignUpload'),
+  LeagueOrderEnterApprove: () => import('./entry/OrderEnterApprove'),
+  LeagueFulfillmentDetail: () => import('./fulfilment/FulfillmentDetail'),
+  LeagueFulfillmentSelectOperater: () => import('./fulfilment/FulfillmentSelectOperater'),
+  SectionFileViewer: () => import('./files/SectionFileViewer'),
+});

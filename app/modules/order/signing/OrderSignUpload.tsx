@@ -1,0 +1,76 @@
+import { pick } from 'es-toolkit';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { ORDER_SIDES, type OrderKind, sideOf } from '../orderSides';
+import { CONTRACT_TYPES, paperFields } from './paperFields';
+import type { uploadParams } from './uploadParams';
+
+type UploadedBefore = ReturnType<typeof uploadParams>['data'];
+type PaperSigning = Partial<ReturnType<typeof uploadParams>> & { orderType?: string };
+
+declare module '@/services/screens' {
+  interface Screens {
+    OrderSignUpload: PaperSigning;
+    LeagueOrderSignUpload: PaperSigning;
+  }
+}
+
+const { standard, zeroRental, thirdParty } = CONTRACT_TYPES;
+
+const ordinary = { types: [standard, zeroRental, thirdParty], contractName: '合同', extra: () => ({}) };
+
+const SIDES = {
+  customer: { ...ordinary, save: api.order.customerOfflineSign },
+  tenant: { ...ordinary, save: api.order.tenantOrderOfflineSign },
+  league: {
+    types: [standard, thirdParty],
+    contractName: '框架合同',
+    save: api.leagueOrder.customerOfflineSign,
+    extra: ({ orderAttachmentList }: FormValues) => ({
+      contractsUploadType: 'IMG_CONTRACT',
+      orderContracts: orderAttachmentList,
+    }),
+  },
+};
+
+/** Uploads an order that was signed on paper, which somebody then approves. */
+function PaperUpload({ side, ...order }: PaperSigning & { side: OrderKind }) {
+  const { id, contractId, hasSign = false, isIntermediateMode = false, data = {} } = order;
+  const former: Partial<UploadedBefore> = data;
+  const { types, contractName, save, extra } = SIDES[side];
+  const { word } = ORDER_SIDES[side];
+  const offered = isIntermediateMode ? [standard] : types;
+  const withContract = !isIntermediateMode && !hasSign;
+  return (
+    <FormScreen<Fields, object, unknown>
+      title="上传签约文件"
+      header={<TipBar text="请上传已签约的纸质件照片，提交将自动发起企业微信审批流程" />}
+      id={id}
+      load={() => Promise.resolve(hasSign ? pick(former, ['orderAttachmentList', 'signDate']) : former)}
+      fields={paperFields({ types: offered, withContract, word, contractName })}
+      // What was entered for a kind of contract that was chosen before goes along: the server may count on it.
+      request={values => ({ ...values, ...extra(values), contractId, signContract: !hasSign })}
+      save={save}
+      saveTitle="确认并提交审批"
+      onSaved={async () => {
+        $toast('已提交审批');
+        await recordChanged(id!);
+        $goBack();
+      }}
+    />
+  );
+}
+
+export function OrderSignUpload() {
+  const params = useParams<'OrderSignUpload'>();
+  return <PaperUpload {...params} side={sideOf(params.orderType)} />;
+}
+
+export const LeagueOrderSignUpload = () => (
+  <PaperUpload {...useParams<'LeagueOrderSignUpload'>()} side="league" />
+);

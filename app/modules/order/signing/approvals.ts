@@ -1,0 +1,104 @@
+import { api } from '@/api/api';
+import { type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
+import { Authority } from '@/stores/Authority';
+import type { OrderRecord } from '../OrderRecord';
+import { ORDER_CODES, type OrderKind } from '../orderSides';
+import { inState, type OrderAction } from '../orderState';
+
+interface ApprovalInfo {
+  approveName?: string;
+  /** WAIT_APPROVAL, APPROVAL_FAILED, or another one. */
+  approvalStatus?: string;
+  approvalStatusDesc?: string;
+  /** Who decides. */
+  approvalNode?: string;
+  approvalOpinion?: string;
+}
+
+export interface ApprovalReply extends ApprovalInfo {
+  approveInfoList?: ApprovalInfo[] | null;
+}
+
+/** What there is to say of an order's approvals. Several are told apart by their names. */
+export function approvalRows(reply: ApprovalReply): ApprovalRow[] {
+  const approvals = reply.approveInfoList?.length ? reply.approveInfoList : [reply];
+  return approvals.flatMap(({ approveName, approvalStatus, ...approval }): ApprovalRow[] => {
+    const isOpen = approvalStatus === 'WAIT_APPROVAL';
+    return [
+      {
+        heading: approvals.length > 1 ? approveName || '订单纸质件审批' : undefined,
+        name: '审批结果',
+        value: approval.approvalStatusDesc,
+        outcome: approvalStatus === 'APPROVAL_FAILED' ? 'refused' : 'other',
+      },
+      { name: '审批人', value: approval.approvalNode },
+      ...(approval.approvalOpinion && !isOpen ? [{ name: '审批意见', value: approval.approvalOpinion }] : []),
+    ];
+  });
+}
+
+const isInReview = inState('APPROVE_IN');
+
+/** Machines of a person may enter early if that is approved. Each server says so by codes of its own. */
+const entryIs =
+  (field: 'enterApproveStatus' | 'entryApproveStatus', ...codes: string[]) =>
+  (order: OrderRecord) =>
+    codes.includes(order[field] ?? '');
+
+const waitsForEntry = entryIs('enterApproveStatus', 'APPROVING', 'APPROVE_REJECT');
+
+const SIDES = {
+  customer: {
+    codes: ORDER_CODES.customer,
+    waitsForEntry,
+    load: ({ id }: OrderRecord) => api.order.enterApprovalResultList<ApprovalReply>({ id }),
+  },
+  tenant: {
+    codes: ORDER_CODES.tenant,
+    waitsForEntry,
+    load: (order: OrderRecord) => {
+      const { id } = order;
+      if (waitsForEntry(order)) return api.order.enterApprovalResultList<ApprovalReply>({ id });
+      return isInReview(order)
+        ? api.order.tenantOrderApprovalProgress<ApprovalReply>({ id })
+        : api.order.tenantOrderApprovalResult<ApprovalReply>({ id });
+    },
+  },
+  league: {
+    codes: Authority.leagueOrder,
+    waitsForEntry: entryIs('entryApproveStatus', 'APPROVAL', 'REJECTED'),
+    load: ({ id: orderId }: OrderRecord) =>
+      api.leagueOrder.orderApprovalResultList<ApprovalReply>({ orderId }),
+  },
+};
+
+/** How the approvals of an order stand: of its signature on paper, and of an early entry. At most one entry shows. */
+export function orderApprovals(side: OrderKind): OrderAction[] {
+  const { codes, waitsForEntry: waits, load } = SIDES[side];
+  const open = (title: string) => (order: OrderRecord) =>
+    showApproval({ title, load: async () => approvalRows(await load(order)) });
+  const icon = 'order_icon';
+  return [
+    {
+      name: '审批进度',
+      icon,
+      code: codes.approvalProgress,
+      when: isInReview,
+      run: open('查看审批进度'),
+    },
+    {
+      name: '审批进度',
+      icon,
+      code: codes.approvalResult,
+      when: order => !isInReview(order) && waits(order),
+      run: open('查看审批结果'),
+    },
+    {
+      name: '审批结果',
+      icon,
+      code: codes.approvalResult,
+      when: order => inState('APPROVE_NO_PASS')(order) && !waits(order),
+      run: open('查看审批结果'),
+    },
+  ];
+}

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
+import type { SignCheck, SignMethod } from '@/modules/component/order/signMethods';
+import { ask } from '@/modules/component/screen/ask';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { messageOf, runTask } from '@/modules/component/screen/runTask';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { OrderRecord } from '../OrderRecord';
+import { ORDER_SIDES } from '../orderSides';
+
+const SIGNING = {
+  customer: {
+    check: api.order.checkCustomerOrderSign,
+    start: api.order.startCustomerOrderSign,
+    change: api.order.switchCustomerOrderSign,
+    notify: api.order.smsCustomerOrderSign,
+  },
+  tenant: {
+    check: api.order.startSignCheck,
+    start: api.order.setTenantOrderSign,
+    change: api.order.setTenantOrderSign,
+    notify: api.order.smsTenantOrderSign,
+  },
+};
+
+export type SigningSide = keyof typeof SIGNING;
+
+/** Asks until the server takes a way of signing, or the user gives up. */
+async function settleMethod(
+  orderType: SigningSide,
+  data: SignCheck | undefined,
+  settle: (signMethod: SignMethod) => Promise<unknown>,
+): Promise<SignMethod | undefined> {
+  const method = await pickSignMethod({ orderType, data });
+  if (!method) return undefined;
+  try {
+    await settle(method);
+    return method;
+  } catch (error) {
+    $toast(messageOf(error));
+    return settleMethod(orderType, data, settle);
+  }
+}
+
+/** Starts the signing of an order, or changes the way in which it is signed. */
+export const settleSigning = (side: SigningSide, act: 'start' | 'change', { id }: OrderRecord) =>
+  runTask(async () => {
+    const endpoints = SIGNING[side];
+    const check = await endpoints.check<SignCheck | undefined>({ id });
+    const method = await settleMethod(side, check, signMethod => endpoints[act]({ id, signMethod }));
+    if (!method) return;
+    await recordChanged(id);
+    if (method === 'ONLINE_SIGN') await offerNotice(side, await ORDER_SIDES[side].load(id));
+  });
+
+/** Who is to sign, before they are told to. */
+export function signerRows(side: SigningSide, { basic }: OrderRecord): [label: string, value?: string][] {
+  const { word, party } = ORDER_SIDES[side];
+  return [
+    [`${word}主体：`, basic?.[`${party}Name`]],
+    [`${word}签约人：`, basic?.[`${party}SignerName`]],
+    ['手机号：', basic?.[`${party}SignerPhone`]],
+  ];
+}
+
+/** Has the other party told that there is an order to sign, if the BD wants that. */
+export async function offerNotice(side: SigningSide, order: OrderRecord): Promise<void> {
+  const { word } = ORDER_SIDES[side];
+  const wants = await ask({
+    title: `${word}线上签约`,
+    text: (
+      <View style={styles.notice}>
+        <VyImageView name="order_alert_tip" style={styles.picture} />
+        <VyText style={styles.text}>可通知{word}登录 APP，完成订单签署</VyText>
+        {signerRows(side, order).map(([label, value]) => (
+          <View key={label} style={styles.row}>
+            <VyText style={styles.label}>{label}</VyText>
+            <VyText style={styles.value}>{value || '-'}</VyText>
+          </View>
+        ))}
+      </View>
+    ),
+    confirm: `通知${word}签约`,
+  });
+  if (!wants) return;
+  await runTask(async () => {
+    const isTold = await SIGNING[side].notify({ id: order.id });
+    $toast(isTold ? `订单已推送到${word}APP，并已短信通知${word}签约~！` : '服务器开小差，请稍后再试~！');
+  });
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: px2dp(10) },
+  picture: { width: px2dp(44), height: px2dp(44) },
+  text: { color: color.text_secondary, textAlign: 'center' },
+  row: { width: '100%', flexDirection: 'row' },
+  label: { width: '40%', color: color.text_tertiary, textAlign: 'right' },
+  value: { flex: 1, textAlign: 'left' },
+});

@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import type { FormValues } from '@/form/fields';
+import { type Fields, when } from '@/form/fieldTypes';
+import { WarningBar } from '@/modules/component/display/WarningBar';
+
+const STANDARD = 'STANDARD_ORDER_CONTRACTS';
+const THIRD_PARTY = 'THIRD_PARTY_ORDER_CONTRACTS';
+
+/** What kind of contract an order can be signed with. */
+export const CONTRACT_TYPES = {
+  standard: { value: STANDARD, label: '标准订单合同' },
+  zeroRental: { value: 'ZERO_RENTAL_ORDER_CONTRACTS', label: '零租合同' },
+  thirdParty: { value: THIRD_PARTY, label: '他方合同' },
+};
+
+interface PaperOptions {
+  types: readonly { value: string; label: string }[];
+  /** The framework contract isn't signed yet. */
+  withContract: boolean;
+  /** "客户" or "商户" */
+  word: string;
+  /** What is still to be signed, as the warning calls it. */
+  contractName: string;
+}
+
+const FILES = '请上传清晰图片或PDF文档，图片支持jpg/jpeg/png/gif/bmp格式，单文件大小请控制在10M以内。';
+
+const files = (name: string, maxSize: number) =>
+  ({
+    title: `上传${name}文件（最多${maxSize}个）`,
+    valueType: 'pdf&image',
+    required: true,
+    maxSize,
+    placeholder: FILES,
+  }) as const;
+
+const notAfterOrder = {
+  validator: (contractDate: unknown, _config: unknown, { signDate }: FormValues) => {
+    if (contractDate && signDate && dayjs(signDate as string).isBefore(contractDate as string, 'day')) {
+      throw new Error('合同签约日期不能晚于订单签约日期');
+    }
+  },
+};
+
+/** What is uploaded of an order that was signed on paper, with its framework contract where that is signed along. */
+export const paperFields =
+  ({ types, withContract, word, contractName }: PaperOptions) =>
+  ({ orderContractsType: type }: FormValues): Fields => {
+    const isStandard = type === STANDARD;
+    const most = type === THIRD_PARTY ? 5 : 2;
+    const day = { valueType: 'date', required: true, maxDate: dayjs().format('YYYY-MM-DD') } as const;
+    return {
+      orderContractsType: {
+        title: '选择合同订单类型',
+        valueType: 'picker',
+        required: true,
+        defaultValue: types[0],
+        options: types,
+        topDesc: withContract && (
+          <WarningBar>
+            {`${word}未签署${contractName}${isStandard ? '，需同步上传合同及订单文件' : ''}`}
+          </WarningBar>
+        ),
+      },
+      orderAttachmentList: files('订单', most),
+      signDate: { ...day, title: '订单签约日期', splitLine: true },
+      ...when(withContract && isStandard, {
+        contracts: files('合同', most),
+        contractSignDate: { ...day, title: '合同签约日期', rules: [notAfterOrder] },
+      }),
+    };
+  };
