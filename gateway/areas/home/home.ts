@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import type { Area, Call } from '../../Area';
 import { where } from '../../lists';
 import { date } from '../../model/clock';
