@@ -18,9 +18,6 @@ export type ScreenToCome =
   | 'BindBankCard'
   | 'CommissionPlan'
   | 'MyInvitationCode'
-  // Orders
-  | 'OrderDeviceAdd'
-  | 'TenantOrderSign'
   // Devices enter a site
   | 'EnterWork'
   | 'EnterApplyDetail'

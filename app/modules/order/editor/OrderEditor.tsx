@@ -10,7 +10,7 @@ import { termsTabs } from '../details/termsTabs';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import type { OrderCreateParams, OrderDraft } from './OrderDraft';
 import { orderRequest, withoutFreight } from './orderRequest';
-import { partyFields } from './partyFields';
+import { orderFields } from './orderFields';
 import { orderValues } from './orderValues';
 
 interface OrderEditorProps<Reply> extends Pick<Saving<Fields, Reply>, 'save' | 'onSaved'> {
@@ -63,7 +63,7 @@ function Opened<Reply>({
       header={tip && <TipBar text={tip(draft)} />}
       load={() => Promise.resolve(orderValues(draft, params))}
       pages={[
-        { title: '主体信息', fields: partyFields(draft, params) },
+        { title: '主体信息', fields: orderFields(draft, params) },
         ...shown.map(({ name, page }) => ({ title: name, page })),
       ]}
       request={values => orderRequest(draft, params, values)}

@@ -3,7 +3,7 @@ import type { FormValues } from '@/form/fields';
 import type { OrderRecord } from '../OrderRecord';
 import { isIntermediary } from '../orderState';
 import type { OrderCreateParams, OrderDraft } from './OrderDraft';
-import { natureOf } from './partyFields';
+import { natureOf } from './orderFields';
 
 /** What is sent of an order; machines and terms are known by its opportunity. */
 export function orderRequest(

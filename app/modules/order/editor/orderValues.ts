@@ -4,7 +4,7 @@ import { userStore } from '@/stores/userStore';
 import type { OrderParties, OrderRecord } from '../OrderRecord';
 import { isIntermediary } from '../orderState';
 import type { FrameworkContract, OrderCreateParams, OrderDraft } from './OrderDraft';
-import { natureOf } from './partyFields';
+import { natureOf } from './orderFields';
 
 /** Whom to ask for, on either side. */
 const CONTACTS = [

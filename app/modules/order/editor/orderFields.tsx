@@ -37,7 +37,7 @@ export function natureOf({ side, terms }: OrderDraft, isTransfer?: boolean): str
 }
 
 /** Whom an order is made with, which the framework contract says, and whom to ask for, which is entered. */
-export function partyFields(draft: OrderDraft, params: OrderCreateParams): Fields {
+export function orderFields(draft: OrderDraft, params: OrderCreateParams): Fields {
   const { side, terms, contract, saved } = draft;
   const { customerId, signMethod, transferEnterpriseOrderData: transfer } = params;
   const { word } = ORDER_SIDES[side];

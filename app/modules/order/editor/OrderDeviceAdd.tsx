@@ -1,0 +1,133 @@
+import { labelOf } from '@/config/enums/enumTable';
+import { LEASING_MODEL } from '@/config/enums/leaseEnums';
+import type { FieldConfig, Fields } from '@/form/fieldTypes';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+
+/** A device that an order asks for, and what it costs. */
+export interface OrderDeviceDemand {
+  /** Ids from the top category down, or that of the category alone. */
+  deviceCategoryId?: string | string[];
+  deviceCategoryName?: string;
+  brandId?: string;
+  brandName?: string;
+  model?: string;
+  deviceParameters?: {
+    deviceParamId: string;
+    deviceParamName: string;
+    deviceParamValue?: number | string;
+    unitId?: string;
+    unitName?: string;
+  }[];
+  num?: number;
+  /** Of them, how many come first. */
+  firstEntryNum?: number;
+  valuationWay?: string;
+  leasingModel?: string;
+  unitPrice?: number | string;
+  taxUnitPrice?: number | string;
+  taxRate?: number;
+  invoiceType?: string;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    OrderDeviceAdd: {
+      id?: string;
+      dataSource?: OrderDeviceDemand;
+      onSuccess?: (demand: OrderDeviceDemand) => void;
+    };
+  }
+}
+
+const WAYS: Partial<Record<string, { name: string; unit: string }>> = {
+  MONTH: { name: '包月', unit: '元/月' },
+  MACHINE_TEAM: { name: '台班', unit: '元/台班' },
+  DAY: { name: '按日', unit: '元/日' },
+  HOUR: { name: '按小时', unit: '元/小时' },
+};
+
+const INVOICES = [
+  { value: 'NO_INVOICING', label: '不开票' },
+  { value: 'ORDINARY_INVOICE', label: '普票' },
+  { value: 'SPECIAL_INVOICE', label: '专票' },
+];
+
+/** What a device asked for by nobody yet begins with. */
+const NEW: OrderDeviceDemand = {
+  num: 1,
+  firstEntryNum: 1,
+  valuationWay: 'MONTH',
+  unitPrice: 0,
+  taxUnitPrice: 0,
+  taxRate: 0,
+  invoiceType: 'SPECIAL_INVOICE',
+};
+
+const shown = (title: string, value: unknown, required = false): FieldConfig => ({
+  title,
+  valueType: 'foldText',
+  defaultValue: value,
+  required,
+});
+
+/** The device was agreed in the opportunity; only its prices and the invoice can be changed. */
+function demandFields(demand: OrderDeviceDemand): Fields[] {
+  const way = WAYS[demand.valuationWay ?? ''];
+  const price = (title: string): FieldConfig => ({
+    title,
+    required: true,
+    unit: way?.unit,
+    maxLength: 11,
+    rules: [{ type: 'number', precision: 2, min: 0, max: 999999999.99 }],
+  });
+  return [
+    {
+      deviceCategoryName: shown('设备品类', demand.deviceCategoryName, true),
+      brandName: shown('品牌', demand.brandName),
+      ...(demand.brandId && { model: shown('设备型号', demand.model) }),
+    },
+    ...(demand.deviceParameters ?? []).map(
+      ({ deviceParamId, deviceParamName, deviceParamValue, unitName = '' }) => ({
+        [deviceParamId]: shown(deviceParamName, `${deviceParamValue ?? ''}${unitName}`, true),
+      }),
+    ),
+    {
+      num: { ...shown('租赁台量', `${demand.num}台`), section: '租赁方式与价格' },
+      valuationWay: shown('计价方式', way?.name),
+      leasingModel: shown('租赁方式', labelOf(LEASING_MODEL, demand.leasingModel)),
+      unitPrice: price('不含税单价'),
+      invoiceType: { title: '开票类型', valueType: 'picker', options: INVOICES, required: true },
+      taxUnitPrice: price('含税单价'),
+    },
+  ];
+}
+
+/** Changes what a device of an order costs, and hands it back to whoever asked. */
+export function OrderDeviceAdd() {
+  const { id, dataSource, onSuccess } = useParams<'OrderDeviceAdd'>();
+  const demand = dataSource ?? NEW;
+  const { unitPrice, taxUnitPrice, invoiceType } = demand;
+  return (
+    <FormScreen<Fields, object, void>
+      title={`${dataSource ? '修改' : '添加'}设备需求`}
+      header={!id && <TipBar text="如需修改设备信息，请返回商机修改" />}
+      load={() => Promise.resolve({ unitPrice, taxUnitPrice, invoiceType })}
+      fields={demandFields(demand)}
+      request={values => {
+        const { num = 0, firstEntryNum = 0, deviceCategoryId } = demand;
+        if (firstEntryNum > num) throw new Error('首次进场台量不能超过租赁台量');
+        return {
+          ...demand,
+          deviceCategoryId: [deviceCategoryId].flat().at(-1),
+          unitPrice: values.unitPrice,
+          taxUnitPrice: values.taxUnitPrice,
+          invoiceType: values.invoiceType,
+        };
+      }}
+      save={changed => Promise.resolve(onSuccess?.(changed))}
+      onSaved={() => $goBack()}
+    />
+  );
+}

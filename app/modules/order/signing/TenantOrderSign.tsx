@@ -1,0 +1,41 @@
+import { api } from '@/api/api';
+import type { Fields } from '@/form/fieldTypes';
+import { FieldHint } from '@/form/attachments/FieldHint';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+
+declare module '@/services/screens' {
+  interface Screens {
+    TenantOrderSign: { id: string };
+  }
+}
+
+const fields = {
+  signDate: { title: '签署日期', valueType: 'date', required: true },
+  orderAttachmentList: {
+    title: '上传附件',
+    valueType: 'fileUpload',
+    placeholder: '请上传已签约订单附件',
+    footer: () => <FieldHint text="支持pdf/docx/doc/rar/zip/7z格式，文件大小请控制在100M以内。" />,
+  },
+} satisfies Fields;
+
+/** Says that a merchant has signed, without a review of the paper. */
+export function TenantOrderSign() {
+  const { id } = useParams<'TenantOrderSign'>();
+  return (
+    <FormScreen
+      title="确认签约"
+      id={id}
+      fields={fields}
+      save={api.order.tenantOrderOfflineSign}
+      saveTitle="确认签约"
+      onSaved={async () => {
+        $toast('签约成功');
+        await recordChanged(id!);
+        $goBack();
+      }}
+    />
+  );
+}
