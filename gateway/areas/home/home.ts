@@ -57,6 +57,7 @@ const statistics = {
       rentableDeviceQuantity: freeMachines(call),
       leasedDeviceQuantity: where(call.model.serviceDevices.all, { status: 'RENTING' }).length,
       subleaseBusiness: call.model.subletOrders.all.length,
+      waitSignContract: where(call.model.tenantContracts.all, { status: 'WAIT_SIGN' }).length,
     },
   }),
   OTHER: (call: Call) => ({
