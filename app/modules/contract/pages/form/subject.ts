@@ -24,7 +24,7 @@ export const subjectField = {
 /** The one that was settled on beforehand, if it still makes contracts. Otherwise the user chooses. */
 export async function settledSubject(id?: string) {
   if (!id) return undefined;
-  const subjects = await inUse().catch(() => []);
-  const found = subjects.find(subject => subject.id === id);
+  const subjects = await inUse().catch(() => undefined);
+  const found = subjects?.find(subject => subject.id === id);
   return found && { label: found.name, value: found.id };
 }

@@ -1,0 +1,12 @@
+import { messageOf } from './runTask';
+
+test.each([
+  ['a refusal', new Error('合同已签约'), '合同已签约'],
+  [
+    'a reply without its data',
+    new TypeError("Cannot read properties of undefined (reading 'id')"),
+    '服务器开小差，请稍后再试~！',
+  ],
+])('%s reads as a sentence', (_what, error, text) => {
+  expect(messageOf(error)).toBe(text);
+});
