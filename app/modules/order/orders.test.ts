@@ -1,0 +1,45 @@
+import type { OrderRecord } from './OrderRecord';
+import type { OrderDraft } from './editor/OrderDraft';
+import { withoutFreight } from './editor/orderRequest';
+import { orderValues } from './editor/orderValues';
+import type { OrderKind } from './orderSides';
+import { orderDocuments } from './details/documents';
+
+const pair = { cooperationMode: 'INTERMEDIATE_MODE' };
+
+test.each<[string, OrderKind, Partial<OrderRecord>, unknown]>([
+  ['a customer before the lessor', 'customer', { ...pair, signProgress: 'UNSIGN' }, '待出租方签约完成'],
+  ['a customer after the lessor', 'customer', { ...pair, signProgress: 'SIGNING' }, 1],
+  ['a pair that is signed', 'customer', { ...pair, signProgress: 'SIGNED' }, undefined],
+  ['an unsigned order', 'customer', { status: 'WAIT_SIGN' }, 2],
+  ['a signed order', 'tenant', { status: 'COMPLETED_SIGN' }, undefined],
+  ['a joint venture that nobody has completed', 'league', { status: 'WAIT_START_SIGN' }, undefined],
+])('%s has these documents', (_which, kind, order, documents) => {
+  const value = orderDocuments({ id: '1', ...order }, kind)[0]?.value;
+  expect(Array.isArray(value) ? value.length : value).toBe(documents);
+});
+
+test('an enterprise takes over the contacts of a person’s order, not the person', () => {
+  const draft: OrderDraft = {
+    side: 'customer',
+    terms: {},
+    contract: { contractId: 'c', status: 'HAVE_SIGN', partyBName: '宏远' },
+    saved: { partyBName: '周宏伟', partyAContacts: '孙俊峰', authorizers: [{ id: 'a' }] },
+  };
+  const taken = { partyAContacts: '孙俊峰', authorizers: [{ id: 'a' }] };
+  expect(orderValues(draft, { transferEnterpriseOrderData: { need: true } })).toMatchObject({
+    ...taken,
+    partyBName: '宏远',
+  });
+  expect(orderValues(draft, { id: '1' })).toMatchObject({ ...taken, partyBName: '周宏伟' });
+});
+
+test('a merchant whose machines are fetched pays no freight; the record stays as it was', () => {
+  const costs = [
+    { costId: '3', undertakeObjectCode: 'PARTY_B', money: 800 },
+    { costId: '7', undertakeObjectCode: 'PARTY_B', money: 50 },
+  ];
+  expect(withoutFreight(costs, 'LESSEE').map(({ money }) => money)).toEqual([0, 50]);
+  expect(withoutFreight(costs, 'LESSOR')).toEqual(costs);
+  expect(costs[0]!.money).toBe(800);
+});
