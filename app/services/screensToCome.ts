@@ -6,11 +6,6 @@ export type ScreenToCome =
   // Common pages
   // Merchants, warehouses, devices and operators
   // Clues, opportunities and channels
-  | 'ClueTab'
-  | 'ClueList'
-  | 'ClueDetails'
-  | 'NewClue'
-  | 'InvalidClue'
   | 'BusinessEstimate'
   | 'BusinessApproval'
   | 'BusinessApprovalDetail'

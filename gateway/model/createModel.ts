@@ -49,7 +49,8 @@ function businessRecords() {
   const projects = projectRecords();
   const customerProjects = customerProjectRecords(customers.all, projects.all);
   const visits = visitRecords(customers.all, merchants.all, projects.all);
-  const clues = clueRecords(customers.all);
+  const channelUsers = channelUserRecords();
+  const clues = clueRecords(customers.all, signers.all, channelUsers.all);
   const opportunities = opportunityRecords(
     customers.all,
     customerProjects.all,
@@ -82,6 +83,7 @@ function businessRecords() {
     projects,
     customerProjects,
     visits,
+    channelUsers,
     clues,
     opportunities,
     subletOrders,
@@ -108,7 +110,6 @@ export const createModel = () => ({
   /** Mobile numbers that were sent an SMS code. */
   texted: new Set<string>(),
   files: new Map<string, StoredFile>(),
-  channelUsers: channelUserRecords(),
   /** Bank account → the branch that was last chosen for it. */
   branchOfAccount: new Map<string, BankBranch>(),
   messages: messages(),

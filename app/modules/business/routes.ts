@@ -6,4 +6,9 @@ export const routes = lazyScreens({
   CreateBusiness: () => import('./pages/opportunities/editor/CreateBusiness'),
   BusinessDeviceAdd: () => import('./pages/opportunities/device/BusinessDeviceAdd'),
   BusinessDefeat: () => import('./pages/opportunities/BusinessDefeat'),
+  ClueTab: () => import('./pages/clues/ClueTab'),
+  ClueList: () => import('./pages/clues/ClueList'),
+  ClueDetails: () => import('./pages/clues/ClueDetails'),
+  NewClue: () => import('./pages/clues/NewClue'),
+  InvalidClue: () => import('./pages/clues/InvalidClue'),
 });

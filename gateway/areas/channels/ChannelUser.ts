@@ -1,25 +1,69 @@
 import { personName } from '../../model/names';
+import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
+
+/** Where commissions go. */
+export interface BankCard {
+  id: string;
+  /** 1: the number is that of an identity card. */
+  certificateType: number;
+  certificateNum: string;
+  cardNum: string;
+  bankName: string;
+  subBankName: string;
+  accountName: string;
+  userId: string;
+}
 
 /** Somebody outside the company who brings opportunities to a BD, for a commission. */
 export interface ChannelUser {
   id: string;
   realName: string;
+  /** What they do for a living. */
+  identity: string;
+  mobile: string;
   status: 'ENABLED' | 'DISABLED';
   salesBdId: string;
-  countClue: number;
   /** Yuan earned so far. */
   countAmount: number;
+  card?: BankCard;
+  createTime: string;
+  updateTime: string;
+  /** Who changed the account last. */
+  modifierId: string;
 }
+
+const FIRST_ID = 210001;
+const CARD_ID = 220001;
+
+const cardOf = (number: number, accountName: string): BankCard => ({
+  id: String(CARD_ID + number),
+  certificateType: 1,
+  certificateNum: `3101041980010${1 + (number % 9)}${100 + number}X`,
+  cardNum: `62220210010${10000000 + number * 7919}`,
+  bankName: '中国工商银行',
+  subBankName: '上海徐汇支行',
+  accountName,
+  userId: String(FIRST_ID + number),
+});
 
 export const channelUserRecords = () =>
   new Records<ChannelUser>(
-    210001,
-    Array.from({ length: 12 }, (_, number) => ({
-      realName: personName(300 + number),
-      status: number % 6 === 4 ? 'DISABLED' : 'ENABLED',
-      salesBdId: number % 3 ? '1001' : '1005',
-      countClue: number,
-      countAmount: number * 350,
-    })),
+    FIRST_ID,
+    Array.from({ length: 12 }, (_, number) => {
+      const realName = personName(300 + number);
+      const salesBdId = number % 3 ? '1001' : '1005';
+      return {
+        realName,
+        identity: ['工地负责人', '设备经纪人', '材料供应商'][number % 3]!,
+        mobile: String(13716000000 + number * 79193),
+        status: number % 6 === 4 ? 'DISABLED' : 'ENABLED',
+        salesBdId,
+        countAmount: number * 350,
+        card: number % 2 ? cardOf(number, realName) : undefined,
+        createTime: time(-90 - number),
+        updateTime: time(-number),
+        modifierId: salesBdId,
+      };
+    }),
   );

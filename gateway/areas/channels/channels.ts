@@ -12,7 +12,13 @@ export const channels: Area = {
 
     'channel.channelUserList': call =>
       byLetter(
-        own(call).map(({ id, ...row }) => ({ ...row, userId: id })),
+        own(call).map(({ id, realName, status, countAmount }) => ({
+          userId: id,
+          realName,
+          status,
+          countAmount,
+          countClue: where(call.model.clues.all, { channelUserId: id }).length,
+        })),
         row => row.realName,
       ),
   },

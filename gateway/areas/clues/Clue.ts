@@ -1,41 +1,71 @@
-import { date, time } from '../../model/clock';
+import type { MapAddress } from '@/services/places/MapAddress';
+import type { ChannelUser } from '../channels/ChannelUser';
 import type { Customer } from '../customers/Customer';
+import type { Signer } from '../signers/Signer';
+import { date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
 
 /** A hint that somebody will need machines. */
 export interface Clue {
   id: string;
   customerId: string;
+  /** Who is to be called. */
+  customerContacts: string;
+  customerPhone: string;
+  /** Whoever brought it from outside; a BD's own clue has none. */
+  channelUserId?: string;
   creatorId: string;
   salesBdId: string;
   clueLevel?: string;
   clueStatus: string;
+  /** Why it is worth nothing. */
+  msg?: string;
   /** When the machines are needed. */
   expiration: string;
+  /** Where they are needed, and how to find it. */
+  address: MapAddress;
+  addressDescription?: string;
+  /** An entry of the dictionary CLUE_CONSTRUCTION_TYPE. */
+  constructionType?: string;
   /** How many of which category. */
   devices: { categoryId: string; amount: number }[];
   createTime: string;
 }
 
 const STATES = ['PENDING', 'FOLLOWING_UP', 'CONVERTED', 'EXPIRED'];
+const CHANNEL_STATES = ['PENDING', 'FOLLOWING_UP', 'PENDING', 'INVALID', 'COMPLETION'];
 
-/** One for every third customer. */
-export const clueRecords = (customers: Customer[]) =>
-  new Records<Clue>(
-    330001,
+/** One for every third customer, and those that came through channel partners. */
+export function clueRecords(customers: Customer[], signers: Signer[], channelUsers: ChannelUser[]) {
+  const clueOf = ({ id, salesBdId, signerId, profile }: Customer, number: number, clueStatus: string) => {
+    const signer = signers.find(one => one.id === signerId);
+    return {
+      customerId: id,
+      customerContacts: signer?.name ?? '',
+      customerPhone: signer?.mobile ?? '',
+      creatorId: salesBdId,
+      salesBdId,
+      clueLevel: ['S', 'A', 'B', 'NONE'][number % 4],
+      clueStatus,
+      msg: clueStatus === 'INVALID' ? '客户已从别处租到设备' : undefined,
+      expiration: date(clueStatus === 'EXPIRED' ? -3 : 20 + number),
+      address: profile.addr,
+      constructionType: ['HOUSING', 'MUNICIPAL', undefined][number % 3],
+      devices: [{ categoryId: ['3011', '3022', '3031'][number % 3]!, amount: 1 + (number % 6) }],
+      createTime: time(-number - 10),
+    };
+  };
+  const own = customers
+    .filter((_, number) => number % 3 === 0)
+    .map((customer, number) => clueOf(customer, number, STATES[number % STATES.length]!));
+  const brought = channelUsers.flatMap(({ id: channelUserId, salesBdId }, user) =>
     customers
-      .filter((_, number) => number % 3 === 0)
-      .map(({ id: customerId, salesBdId }, number) => {
-        const clueStatus = STATES[number % STATES.length]!;
-        return {
-          customerId,
-          creatorId: salesBdId,
-          salesBdId,
-          clueLevel: ['S', 'A', 'B', 'NONE'][number % 4],
-          clueStatus,
-          expiration: date(clueStatus === 'EXPIRED' ? -3 : 20 + number),
-          devices: [{ categoryId: ['3011', '3022', '3031'][number % 3]!, amount: 1 + (number % 6) }],
-          createTime: time(-number - 10),
-        };
-      }),
+      .filter(customer => customer.salesBdId === salesBdId)
+      .slice(0, user % 4)
+      .map((customer, number) => ({
+        ...clueOf(customer, number, CHANNEL_STATES[(user + number) % CHANNEL_STATES.length]!),
+        channelUserId,
+      })),
   );
+  return new Records<Clue>(330001, [...own, ...brought]);
+}

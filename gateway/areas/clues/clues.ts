@@ -2,35 +2,56 @@ import { sumBy } from 'es-toolkit';
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
-import type { Clue } from './Clue';
-import { customerOf, customerRecord } from '../customers/customerRecord';
-import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
+import { type PageQuery, page, search, where } from '../../lists';
+import { time } from '../../model/clock';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { customerOf } from '../customers/customerRecord';
+import { mayTransfer, ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { deviceCategoryOf, parametersOf } from '../lookUps/deviceCategories';
 import { dictText } from '../lookUps/dictionaries';
-import { findUser } from '../people/users';
-import { requireCode, requireFields } from '../../refuse';
+import { salesAreaOf, worksIn } from '../people/salesRegions';
+import { findUser, holders } from '../people/users';
+import type { Clue } from './Clue';
+import { type ClueForm, readClueForm } from './clueForm';
 
-const clueRow = (call: Call) => (clue: Clue) => ({
-  ...clue,
-  customerName: customerOf(call, clue.customerId).name,
-  creator: findUser({ id: clue.creatorId }).realName,
-  salesBdName: findUser({ id: clue.salesBdId }).realName,
-  clueStatusLabel: dictText('CLUE_STATUS', clue.clueStatus),
-  isExpiration: clue.clueStatus === 'EXPIRED',
-  deviceNum: sumBy(clue.devices, ({ amount }) => amount),
-});
+interface OwnClueQuery extends PageQuery {
+  salesBdId?: string;
+  regionId?: string;
+  clueLevel?: string;
+  customerName?: string;
+}
+
+interface ChannelClueQuery extends PageQuery {
+  channelUserId?: string;
+  clueStatus?: string;
+  customerName?: string;
+}
+
+/** The clues of the BDs, or those that came through channel partners. */
+export const readableClues = (call: Call, from: 'own' | 'channel'): Clue[] =>
+  ofReadableCustomers(call, call.model.clues.all).filter(
+    ({ channelUserId }) => !!channelUserId === (from === 'channel'),
+  );
 
 /** A clue with all that an opportunity can be made of. */
-function clueRecord(call: Call, clue: Clue) {
-  const customer = customerRecord(call, readableCustomer(call, clue.customerId));
+const clueRecord = (call: Call) => (clue: Clue) => {
+  const { devices, ...told } = clue;
+  const customer = customerOf(call, clue.customerId);
   return {
-    ...clueRow(call)(clue),
+    ...told,
+    ...divisionsOf(clue.address),
+    customerName: customer.name,
     customerNature: customer.nature,
-    customerContacts: customer.contacts,
-    customerPhone: customer.phone,
-    ...divisionsOf(customer),
-    address: customer.addr,
-    deviceCategory: clue.devices.map(({ categoryId, amount }) => {
+    customerAddress: customer.addr.address,
+    creator: findUser({ id: clue.creatorId }).realName,
+    salesBdName: findUser({ id: clue.salesBdId }).realName,
+    regionName: salesAreaOf(clue.salesBdId).store?.name,
+    clueLevelLabel: clue.clueLevel,
+    clueStatusLabel: dictText('CLUE_STATUS', clue.clueStatus),
+    constructionTypeLabel: dictText('CLUE_CONSTRUCTION_TYPE', clue.constructionType),
+    isExpiration: clue.clueStatus === 'EXPIRED',
+    deviceNum: sumBy(devices, ({ amount }) => amount),
+    deviceCategory: devices.map(({ categoryId, amount }) => {
       const { ids, name } = deviceCategoryOf(categoryId);
       return {
         deviceCategoryIds: ids,
@@ -43,17 +64,81 @@ function clueRecord(call: Call, clue: Clue) {
       };
     }),
   };
+};
+
+const list = (call: Call, clues: Clue[], { customerName, ...query }: PageQuery & { customerName?: string }) =>
+  page(search(clues.map(clueRecord(call)), customerName, ['customerName']), query);
+
+/** The clue, while nobody has decided what becomes of it. */
+function pendingClue(call: Call, id: string): Clue {
+  const clue = call.model.clues.get(id);
+  readableCustomer(call, clue.customerId);
+  return clue.clueStatus === 'PENDING' ? clue : refuse('线索状态已变化，请刷新后重试');
 }
 
 export const clues: Area = {
   title: '线索',
   handlers: {
-    'clue.details': (call, { id }: { id: string }) => clueRecord(call, call.model.clues.get(id)),
+    'clue.list': (call, { regionId, salesBdId, clueLevel, ...query }: OwnClueQuery) => {
+      requireCode(call.user, Authority.menu.clue);
+      const rows = where(readableClues(call, 'own'), { salesBdId, clueLevel });
+      return list(
+        call,
+        rows.filter(row => !regionId || worksIn(regionId, row.salesBdId)),
+        query,
+      );
+    },
+
+    'clue.channelList': (call, { channelUserId, clueStatus, ...query }: ChannelClueQuery) => {
+      requireCode(call.user, Authority.menu.clue);
+      return list(call, where(readableClues(call, 'channel'), { channelUserId, clueStatus }), query);
+    },
+
+    'clue.details': (call, { id }: { id: string }) => {
+      const clue = call.model.clues.get(id);
+      readableCustomer(call, clue.customerId);
+      return clueRecord(call)(clue);
+    },
 
     'clue.listById': (call, query: { id: string }) => {
       requireCode(call.user, Authority.menu.clue);
       requireFields(query, { id: '客户' });
-      return ofReadableCustomers(call, call.model.clues.all, query.id).map(clueRow(call));
+      return ofReadableCustomers(call, call.model.clues.all, query.id).map(clueRecord(call));
+    },
+
+    'clue.add': (call, form: ClueForm) => {
+      requireCode(call.user, Authority.clue.add);
+      return call.model.clues.add({
+        ...readClueForm(call, form),
+        creatorId: call.user.id,
+        salesBdId: call.model.customers.get(form.customerId).salesBdId,
+        clueStatus: 'PENDING',
+        createTime: time(),
+      }).id;
+    },
+
+    'clue.update': (call, { id, ...form }: ClueForm & { id: string }) => {
+      requireCode(call.user, Authority.clue.edit);
+      const clue = pendingClue(call, id);
+      if (clue.channelUserId) refuse('渠道线索不能修改');
+      if (clue.customerId !== form.customerId) refuse('客户不能修改');
+      call.model.clues.change(id, readClueForm(call, form));
+    },
+
+    'clue.invalid': (call, { id, ...form }: { id: string; msg: string }) => {
+      requireCode(call.user, Authority.clue.transfer);
+      requireFields(form, { msg: '无效原因' });
+      pendingClue(call, id);
+      call.model.clues.change(id, { msg: form.msg, clueStatus: 'INVALID' });
+    },
+
+    'clue.deliver': ({ model, user }, { ids, salesBdId }: { ids: string[]; salesBdId: string }) => {
+      requireCode(user, Authority.clue.transfer);
+      if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
+      for (const id of ids) {
+        if (!mayTransfer(user, model.clues.get(id))) refuse('只能转交本大区的线索');
+        model.clues.change(id, { salesBdId });
+      }
     },
   },
 };

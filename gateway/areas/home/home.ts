@@ -2,6 +2,7 @@ import { sumBy } from 'es-toolkit';
 import type { Area, Call } from '../../Area';
 import { where } from '../../lists';
 import { date } from '../../model/clock';
+import { readableClues } from '../clues/clues';
 import { deviceCategories } from '../lookUps/deviceCategories';
 import { ofReadableCustomers } from '../customers/customerRights';
 import { visibleCustomers } from '../customers/customers';
@@ -41,10 +42,8 @@ const statistics = {
     salesBdStatistics: {
       ...customerSide(call),
       todayNewCustomers: visibleCustomers(call).filter(({ createTime }) => isToday(createTime)).length,
-      effectiveClue: where(ofReadableCustomers(call, call.model.clues.all), {
-        clueStatus: ['PENDING', 'FOLLOWING_UP'],
-      }).length,
-      waitClue: where(ofReadableCustomers(call, call.model.clues.all), { clueStatus: 'PENDING' }).length,
+      effectiveClue: where(readableClues(call, 'own'), { clueStatus: ['PENDING', 'FOLLOWING_UP'] }).length,
+      waitClue: where(readableClues(call, 'channel'), { clueStatus: 'PENDING' }).length,
       waitSignOrder: unsigned(call, call.model.customerOrders.all),
       waitSignContract: unsigned(call, call.model.customerContracts.all),
     },

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { userStore } from '@/stores/userStore';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
@@ -7,7 +7,8 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { underTitle } from '../InfoCard/CardHeader';
 import { InfoCard } from '../InfoCard/InfoCard';
-import { type Clue, CLUE_LEVEL_COLORS, clueRows } from './clue';
+import { type Clue, clueRows } from './clue';
+import { LevelBadge } from './LevelBadge';
 
 interface ClueCardProps {
   item?: Clue;
@@ -15,23 +16,17 @@ interface ClueCardProps {
   cardType?: 'list' | 'details';
   /** "channel" for a clue of a channel partner. */
   type?: string;
-  /** Learns which clue was opened. */
-  record?: (opened: { index?: number; id?: string }) => void;
-  index?: number;
 }
 
 /** A lead in a list. */
-export function ClueCard({ item: clue = {}, cardType = 'list', type, record, index }: ClueCardProps) {
+export function ClueCard({ item: clue = {}, cardType = 'list', type }: ClueCardProps) {
   const { id, clueStatus, isExpiration } = clue;
   const channel = type === 'channel';
   const isList = cardType === 'list';
   return (
     <InfoCard
       footerLine
-      onPress={() => {
-        $navigate('ClueDetails', { id, type });
-        record?.({ index, id });
-      }}
+      onPress={() => $navigate('ClueDetails', { id, type })}
       header={{
         image: isExpiration ? 'clue_expired' : 'clue',
         title: isList ? clue.customerName : clue.creator,
@@ -44,17 +39,6 @@ export function ClueCard({ item: clue = {}, cardType = 'list', type, record, ind
       content={clueRows(clue, channel)}
       contentStyle={underTitle}
     />
-  );
-}
-
-function LevelBadge({ level }: { level?: string }) {
-  if (!level || level === 'NONE') return null;
-  return (
-    <View style={[styles.badge, { backgroundColor: CLUE_LEVEL_COLORS[level] }]}>
-      <VyText selectable={false} style={styles.letter}>
-        {level}
-      </VyText>
-    </View>
   );
 }
 
@@ -74,15 +58,6 @@ const ClueCorner = observer(function ClueCorner({ clue, isList }: { clue: Clue; 
 });
 
 const styles = StyleSheet.create({
-  badge: {
-    width: px2dp(16),
-    height: px2dp(16),
-    marginRight: px2dp(4),
-    borderRadius: px2dp(2),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  letter: { color: 'white', fontSize: FontSize.fs_12, lineHeight: px2dp(16) },
   edit: { width: px2dp(20), height: px2dp(20), marginLeft: px2dp(8) },
   owner: { marginLeft: px2dp(8), color: '#999999', fontSize: FontSize.fs_13 },
 });

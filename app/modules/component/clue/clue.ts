@@ -19,14 +19,6 @@ export interface Clue {
   customerPhone?: string;
 }
 
-/** Grounds of the badge that tells how promising a clue is. */
-export const CLUE_LEVEL_COLORS: Record<string, string | undefined> = {
-  S: '#e74321',
-  A: '#F26500',
-  B: '#F2A200',
-  C: '#F2DE00',
-};
-
 export const clueRows = (clue: Clue, channel: boolean): InfoCardItem[] =>
   channel
     ? [

@@ -66,7 +66,7 @@ export const STATISTICS: ByRole<StatisticCell> = {
   ],
 };
 
-const PENDING_CLUES = { pageCode: 'ChannelClueList', status: 'PENDING' };
+const PENDING_CLUES = { pageCode: 'ChannelClueList', status: 'PENDING' } as const;
 
 export const TASKS: ByRole<TaskCell> = {
   MERCHANTS_BD: [

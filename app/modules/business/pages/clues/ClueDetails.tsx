@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { api } from '@/api/api';
+import { LevelBadge } from '@/modules/component/clue/LevelBadge';
+import { underTitle } from '@/modules/component/InfoCard/CardHeader';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useParams } from '@/modules/component/screen/useParams';
+import { clueActions } from './clueActions';
+import { clueProfile } from './clueProfile';
+import type { ClueRecord } from './ClueRecord';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ClueDetails: {
+      id?: string;
+      /** "channel" for a clue of a channel partner. */
+      type?: string;
+    };
+  }
+}
+
+/** One clue, and what becomes of it. */
+export function ClueDetails() {
+  const { id, type } = useParams<'ClueDetails'>();
+  return <Opened key={id} isChannel={type === 'channel'} />;
+}
+
+function Opened({ isChannel }: { isChannel: boolean }) {
+  const [actions] = useState(() => clueActions(isChannel));
+  return (
+    <DetailScreen<ClueRecord>
+      title="线索详情"
+      load={id => api.clue.details({ id })}
+      actions={actions}
+      header={clue => (
+        <InfoCard
+          footerLine
+          header={{
+            image: clue.clueStatus === 'EXPIRED' ? 'clue_expired' : 'clue',
+            title: clue.customerName,
+            titleLeftView: <LevelBadge level={clue.clueLevel} />,
+            subTitle: clue.customerAddress,
+            label: [clue.clueStatusLabel],
+            labelColor: clue.clueStatus === 'EXPIRED' ? 'gray' : 'green',
+          }}
+          content={[
+            { name: '联系人', value: clue.customerContacts },
+            { name: '联系人电话', value: clue.customerPhone, type: 'phone' },
+          ]}
+          contentStyle={underTitle}
+        />
+      )}
+    >
+      {clue => (
+        <RecordSections
+          sections={[
+            { rows: clueProfile(clue, isChannel) },
+            {
+              title: '设备需求',
+              visible: !!clue.deviceCategory?.length,
+              rows: (clue.deviceCategory ?? []).map(({ deviceCategoryName, deviceAmount }) => ({
+                name: deviceCategoryName,
+                value: deviceAmount,
+                unit: '台',
+              })),
+            },
+          ]}
+        />
+      )}
+    </DetailScreen>
+  );
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { ListPage } from '@/modules/component/screen/ListPage';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { Authority } from '@/stores/Authority';
+import { channelClues, ownClues } from './clueLists';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ClueTab:
+      | {
+          /** The tab shown first: the BDs' own clues unless told otherwise. */
+          pageCode?: 'ClueList' | 'ChannelClueList';
+          /** Of the clues of channel partners, only those that nobody has worked on. */
+          status?: 'PENDING';
+        }
+      | undefined;
+  }
+}
+
+const addClue = { name: '添加线索', code: Authority.clue.add, onPress: () => $navigate('NewClue') };
+
+/** Hints that somebody will need machines. */
+export function ClueTab() {
+  const { pageCode, status } = useParams<'ClueTab'>();
+  const [tabs] = useState(() => [
+    { name: '我的线索', page: <ListPage {...ownClues} /> },
+    { name: '渠道线索', page: <ListPage {...channelClues(status === 'PENDING' ? status : undefined)} /> },
+  ]);
+  return (
+    <ListScreen
+      title="线索管理"
+      tabs={tabs}
+      initialTab={pageCode === 'ChannelClueList' ? '渠道线索' : undefined}
+      add={[addClue]}
+    />
+  );
+}

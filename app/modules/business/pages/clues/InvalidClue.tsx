@@ -1,0 +1,41 @@
+import { api } from '@/api/api';
+import type { Fields } from '@/form/fieldTypes';
+import { decide } from '@/modules/component/review/decide';
+import { reasonField } from '@/modules/component/review/reasonField';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+
+declare module '@/services/screens' {
+  interface Screens {
+    InvalidClue: { id: string };
+  }
+}
+
+const requiredTips = '请输入无效线索原因！';
+
+const fields = {
+  msg: {
+    ...reasonField,
+    title: '请填写无效原因：',
+    placeholder: '请输入无效线索原因',
+    maxLength: 100,
+    requiredTips,
+    rules: [{ pattern: /\S/, message: requiredTips }],
+  },
+} satisfies Fields;
+
+/** Why a clue is worth nothing. */
+export function InvalidClue() {
+  const { id = '' } = useParams<'InvalidClue'>();
+  return (
+    <FormScreen
+      title="设为无效"
+      fields={fields}
+      id={id}
+      request={({ msg }) => ({ msg: String(msg).trim() })}
+      save={reason => decide(id, () => api.clue.invalid(reason), '操作成功！')}
+      saveTitle="提交"
+      onSaved={() => $goBack()}
+    />
+  );
+}

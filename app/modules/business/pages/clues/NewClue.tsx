@@ -1,0 +1,69 @@
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { clueCustomerFields, clueDemandFields } from './clueFields';
+import { clueRequest, filledClue, NEW_CLUE } from './clueForm';
+import type { ClueRecord } from './ClueRecord';
+
+interface NewClueParams {
+  /** The clue to edit. */
+  id?: string;
+  /** Whom a new clue is about, when that is settled. */
+  customerId?: string;
+  /** Set when the clue's own screen lies behind. */
+  from?: 'details';
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewClue: NewClueParams | undefined;
+  }
+}
+
+interface KnownCustomer {
+  id: string;
+  name?: string;
+  contacts?: string;
+  phone?: string;
+}
+
+async function startingValues({ id, customerId }: NewClueParams): Promise<FormValues> {
+  if (id) return filledClue(await api.clue.details<ClueRecord>({ id }));
+  if (!customerId) return NEW_CLUE;
+  const { name, contacts, phone } = await api.customer.details<KnownCustomer>({ id: customerId });
+  return {
+    ...NEW_CLUE,
+    customerId: { label: name, value: customerId },
+    customerContacts: contacts,
+    customerPhone: phone,
+  };
+}
+
+/** A hint that somebody will need machines: who, where, when, and which. */
+export function NewClue() {
+  const params: NewClueParams = useParams<'NewClue'>();
+  const { id, customerId, from } = params;
+  return (
+    <FormScreen
+      title={id ? '编辑线索' : '添加线索'}
+      id={id}
+      load={() => startingValues(params)}
+      pages={[
+        { title: '客户信息', fields: clueCustomerFields(!!id || !!customerId) },
+        { title: '需求信息', fields: clueDemandFields },
+      ]}
+      request={clueRequest}
+      save={id ? api.clue.update<string> : api.clue.add<string>}
+      saveTitle="提交"
+      onSaved={async saved => {
+        $toast(id ? '编辑成功' : '新增成功');
+        if (id) await recordChanged(id);
+        else recordAdded(api.clue.list);
+        if (from === 'details') $goBack();
+        else $replace('ClueDetails', { id: id ?? saved });
+      }}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { api } from '@/api/api';
+import type { Action } from '@/modules/component/screen/Action';
+import { handOver } from '@/modules/component/staff/handOver';
+import { Authority } from '@/stores/Authority';
+import { type ClueRecord, isPending } from './ClueRecord';
+
+const codes = Authority.clue;
+
+/** What can be done with a clue while its screen is open. Those of channel partners stay as they were submitted. */
+export const clueActions = (isChannel: boolean): Action<ClueRecord>[] => [
+  handOver(api.clue.deliver, { code: codes.transfer }),
+  {
+    name: '编辑',
+    icon: 'edit_icon',
+    code: codes.edit,
+    when: clue => !isChannel && isPending(clue),
+    run: ({ id }) => $navigate('NewClue', { id, from: 'details' }),
+  },
+  {
+    name: '转化商机',
+    code: codes.edit,
+    bar: 'main',
+    when: isPending,
+    run: ({ id }) => $replace('CreateBusiness', { clueId: id }),
+  },
+  {
+    name: '无效线索',
+    code: codes.transfer,
+    bar: 'second',
+    when: isPending,
+    run: ({ id }) => $navigate('InvalidClue', { id }),
+  },
+];

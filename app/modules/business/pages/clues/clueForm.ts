@@ -1,0 +1,38 @@
+import { pick } from 'es-toolkit';
+import type { FormValues } from '@/form/fields';
+import type { ValuesOf } from '@/form/fieldTypes';
+import { type Divisions, divisionsOf } from '@/services/places/divisions';
+import { type clueCustomerFields, type clueDemandFields, placeChoice } from './clueFields';
+import type { ClueRecord } from './ClueRecord';
+
+type ClueValues = ValuesOf<ReturnType<typeof clueCustomerFields> & typeof clueDemandFields>;
+
+/** A new clue asks for one kind of machines at least. */
+export const NEW_CLUE: FormValues = { deviceCategory: [{}] };
+
+const levelOf = ({ clueLevel, clueLevelLabel }: ClueRecord) =>
+  clueLevel === 'NONE' ? undefined : { label: clueLevelLabel, value: clueLevel };
+
+/** A saved clue as the form takes it over. */
+export const filledClue = (clue: ClueRecord): FormValues => ({
+  ...pick(clue, ['customerContacts', 'customerPhone', 'expiration', 'addressDescription']),
+  customerId: { label: clue.customerName, value: clue.customerId },
+  clueLevel: levelOf(clue),
+  division: divisionsOf(clue),
+  address: clue.address && placeChoice({ ...clue.address, ...divisionsOf(clue) } as object),
+  constructionType: { label: clue.constructionTypeLabel, value: clue.constructionType },
+  deviceCategory: (clue.deviceCategory ?? []).map(({ deviceCategoryIds, ...device }) => ({
+    deviceCategoryIds: deviceCategoryIds && { label: device.deviceCategoryName, value: deviceCategoryIds },
+    deviceAmount: device.deviceAmount,
+  })),
+});
+
+/** What is sent to save a clue. */
+export const clueRequest = ({ division, deviceCategory = [], ...values }: ClueValues) => ({
+  ...values,
+  ...divisionsOf((division ?? {}) as Divisions),
+  deviceCategory: deviceCategory.map(row => ({
+    ...row,
+    deviceCategoryId: (row.deviceCategoryIds as string[]).at(-1),
+  })),
+});

@@ -1,0 +1,38 @@
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { ClueRecord } from './ClueRecord';
+
+/** Where the machines are needed. A place on the map can be opened there. */
+function sitePlace({ address, addressDescription = '', ...clue }: ClueRecord): Partial<InfoCardItem> {
+  if (address?.address) {
+    return { ...address, value: address.address + addressDescription, type: 'location' };
+  }
+  const { provinceName = '', cityName = '', districtName = '' } = clue;
+  return { value: provinceName + cityName + districtName + addressDescription };
+}
+
+/** What is told of a clue: a BD knows more of their own, a channel partner's may turn out to be worth nothing. */
+export function clueProfile(clue: ClueRecord, isChannel: boolean): InfoCardItem[] {
+  const site = { ...sitePlace(clue), name: '施工地点' };
+  const seller = [
+    { name: '销售BD', value: clue.salesBdName },
+    { name: '大区门店', value: clue.regionName },
+  ];
+  if (isChannel) {
+    return [
+      { name: '需求时间', value: clue.expiration },
+      { name: '工程所在地', value: `${clue.provinceName ?? ''}${clue.cityName ?? ''}` },
+      site,
+      ...seller,
+      { name: '提交时间', value: clue.createTime },
+      { name: '线索无效原因', value: clue.msg, visible: clue.clueStatus === 'INVALID' },
+    ];
+  }
+  return [
+    { name: '需求时间节点', value: clue.expiration },
+    site,
+    { name: '施工类型', value: clue.constructionTypeLabel },
+    ...seller,
+    { name: '创建人', value: clue.creator },
+    { name: '创建时间', value: clue.createTime },
+  ];
+}
