@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
 import { px2dp } from './metrics';
 import { color } from './theme';
@@ -14,12 +14,22 @@ interface Line {
   width: number;
 }
 
+/** The lines of a text as it was last laid out. */
+interface Laid {
+  text: ReactNode;
+  lines: Line[];
+  open: boolean;
+}
+
 const WIDE = { top: 30, bottom: 30, left: 30, right: 30 };
 
 /** A text of more lines than the limit starts folded; a press opens it and folds it again. */
 export function FoldText({ style, limit, children, onPress, ...rest }: FoldTextProps) {
-  const [lines, setLines] = useState<Line[]>([]);
-  const [open, setOpen] = useState(false);
+  const [laid, setLaid] = useState<Laid>();
+  // A list shows another text in the same place.
+  const { lines, open }: Omit<Laid, 'text'> =
+    laid && laid.text === children ? laid : { lines: [], open: false };
+  const setOpen = (value: boolean) => setLaid({ text: children, lines, open: value });
   const last = lines[limit - 1];
   const plain = { allowFontScaling: false, ...rest };
 
@@ -38,7 +48,13 @@ export function FoldText({ style, limit, children, onPress, ...rest }: FoldTextP
         {...plain}
         style={style}
         onPress={onPress}
-        onTextLayout={event => setLines(event.nativeEvent.lines.map(({ text, width }) => ({ text, width })))}
+        onTextLayout={({ nativeEvent }) =>
+          setLaid({
+            text: children,
+            lines: nativeEvent.lines.map(({ text, width }) => ({ text, width })),
+            open: false,
+          })
+        }
       >
         {children}
       </Text>

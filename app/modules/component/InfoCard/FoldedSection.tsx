@@ -1,14 +1,15 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { lineStyle } from '@/form/listStyles';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
+import { useRowState } from '../screen/useRowState';
 
 /** What a card shows only when asked for it. */
 export function FoldedSection({ name, children }: { name: string; children: ReactNode }) {
-  const [open, setOpen] = useState(false);
+  const [open, setOpen] = useRowState(false);
   return (
     <View style={[styles.section, lineStyle.top]}>
       {open && children}

@@ -1,8 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { act } from 'react';
+import { Text } from 'react-native';
 import { links } from '@/platform/links';
 import { userStore } from '@/stores/userStore';
+import { ShownRow } from '../screen/useRowState';
 import { InfoCard } from './InfoCard';
 
 const may = (...codes: string[]) => runInAction(() => void (userStore.AuthorityList = codes));
@@ -62,4 +64,17 @@ test('a folded card keeps its header and what belongs to it', () => {
   expect(screen.getByText('编号')).toBeTruthy();
   expect(screen.queryByText('金额')).toBeNull();
   expect(screen.queryByText('付款')).toBeNull();
+});
+
+test('what was unfolded of one record is folded for the next one in its place', () => {
+  const card = (id: string) => (
+    <ShownRow value={id}>
+      <InfoCard foldedName="更多信息" folded={<Text>{`备注${id}`}</Text>} />
+    </ShownRow>
+  );
+  const { rerender } = render(card('1'));
+  fireEvent.press(screen.getByText('展开更多信息'));
+  expect(screen.getByText('备注1')).toBeTruthy();
+  rerender(card('2'));
+  expect(screen.queryByText('备注2')).toBeNull();
 });

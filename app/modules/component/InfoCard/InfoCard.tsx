@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -9,6 +9,7 @@ import { SectionTitle } from '../display/SectionTitle';
 import { GradientTitle } from '../display/GradientTitle';
 import { CardFooter, type InfoCardButton } from './CardFooter';
 import { CardHeader, type InfoCardHeader } from './CardHeader';
+import { useRowState } from '../screen/useRowState';
 import { FoldedSection } from './FoldedSection';
 import { InfoCardContent, type InfoCardContentProps } from './InfoCardContent';
 import type { InfoCardItem } from './InfoCardItem';
@@ -60,7 +61,7 @@ export interface InfoCardProps<Item extends InfoCardItem = InfoCardItem> extends
 /** The card of lists and details: a record's header, its labelled values, and what can be done with it. */
 export function InfoCard<Item extends InfoCardItem>(props: InfoCardProps<Item>) {
   const { header, content, headerContent, footer, onPress, formTitle, foldedContent } = props;
-  const [isFolded, setIsFolded] = useState(false);
+  const [isFolded, setIsFolded] = useRowState(false);
 
   // A press on a text that can be marked would not reach the card.
   const selectable = !onPress;

@@ -3,6 +3,7 @@ import type { RequestFunction } from '@/api/fetchFactory';
 import { VyFlatList, type VyFlatListHandle, type VyFlatListProps } from '@/VyComponent/base/VyFlatList';
 import { fetchPage } from './fetchPage';
 import { onRecordChanges } from './recordChanges';
+import { ShownRow } from './useRowState';
 
 export interface RecordListProps<Row extends object> extends Omit<
   VyFlatListProps<Row>,
@@ -44,7 +45,9 @@ export function RecordList<Row extends object>({ load, query, card, fRef, ...res
       {...rest}
       fRef={list}
       onFetch={fetchPage(load, query)}
-      renderItem={({ item }) => card(item)}
+      renderItem={({ item }) => (
+        <ShownRow value={(item as { id?: unknown }).id ?? item}>{card(item)}</ShownRow>
+      )}
     />
   );
 }

@@ -34,8 +34,6 @@ const more = (item: DeviceItem): InfoCardItem[] => [
 /** A single machine, and what can be done with it. */
 export const DeviceItemCard = ({ item, deviceId }: { item: DeviceItem; deviceId: string }) => (
   <InfoCard
-    // Lists draw another row with the same card; what was unfolded is this one's.
-    key={item.id}
     horizontalLayout
     showAvatar={false}
     footerLine
