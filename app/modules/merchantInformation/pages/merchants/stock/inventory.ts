@@ -1,4 +1,4 @@
-import type { Stock } from '@/modules/component/device/Stock';
+import { type Stock, withTotal } from '@/modules/component/device/Stock';
 
 /** Machines of one kind in one of the merchant's warehouses. */
 export interface WarehouseInventory {
@@ -39,15 +39,13 @@ export const stockOf = ({ totalCount = 0, count = 0 }: WarehouseInventory): Stoc
   deviceCount: count,
 });
 
-/** What is saved of the counts. */
+/** What is saved of the counts. One that is still being typed is held to its limits too. */
 export const inventoryRequest = (
   stored: readonly WarehouseInventory[],
   counts: readonly Stock[],
 ): WarehouseInventory[] =>
-  stored.map(({ id, warehouseId, warehouseName }, index) => ({
-    ...(id && { id }),
-    warehouseId,
-    warehouseName,
-    totalCount: Number(counts[index]?.totalCount),
-    count: Number(counts[index]?.deviceCount),
-  }));
+  stored.map(({ id, warehouseId, warehouseName }, index) => {
+    const total = Number(counts[index]?.totalCount ?? 0);
+    const { deviceCount } = withTotal({ ...counts[index] }, total);
+    return { ...(id && { id }), warehouseId, warehouseName, totalCount: total, count: Number(deviceCount) };
+  });

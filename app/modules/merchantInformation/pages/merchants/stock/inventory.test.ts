@@ -1,0 +1,31 @@
+import { inventoryRequest, inventoryRows, inventoryTags } from './inventory';
+
+const stored = [{ id: '1', warehouseId: 'w1', warehouseName: '一号' }, { warehouseId: 'w2' }];
+
+test('what is saved of a stock never has more free machines than there are', () => {
+  const counts = [
+    { totalCount: '10', deviceCount: '12' },
+    { totalCount: 10, deviceCount: '9' },
+  ];
+  expect(inventoryRequest(stored, counts)).toEqual([
+    { id: '1', warehouseId: 'w1', warehouseName: '一号', totalCount: 10, count: 10 },
+    { warehouseId: 'w2', warehouseName: undefined, totalCount: 10, count: 9 },
+  ]);
+});
+
+test('a card names the warehouses that have machines, and the parameters that tell them apart', () => {
+  const device = {
+    deviceBaseId: 'd1',
+    deviceInventoryList: [
+      { totalCount: 3, count: 1 },
+      { warehouseName: '二号', totalCount: 0, count: 2 },
+    ],
+    deviceParamList: [
+      { name: '重量', val: 6, unit: '吨', renameParam: true },
+      { name: '年份', val: '', renameParam: true },
+      { name: '颜色', val: '黄' },
+    ],
+  };
+  expect(inventoryRows(device)).toEqual([{ name: '-：', value: '共 3 台，闲置待租 1 台' }]);
+  expect(inventoryTags(device)).toEqual(['重量: 6 吨']);
+});

@@ -1,0 +1,31 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { PickerProvider } from '@/form/choosers/PickerProvider';
+import { draw } from '@tests/draw';
+import { DeskScheduleDeviceCard } from './DeskScheduleDeviceCard';
+
+const operator = (operatorId: string, operatorName: string) => ({ operatorId, operatorName });
+const cases = [
+  { operators: [], toast: '没有机手不允许填写' },
+  { operators: [operator('1', '何德胜')], opened: '1' },
+  { operators: [operator('1', '何德胜'), operator('2', '徐春燕')], pick: '徐春燕', opened: '2' },
+];
+
+test.each(cases)(
+  'a shift sheet is filled in by one operator: %j',
+  async ({ operators, toast, pick, opened }) => {
+    const navigate = jest.spyOn(globalThis, '$navigate').mockImplementation();
+    const device = { workOrderDeviceStatus: 'COMPLETE_EXIT', workBaseInfoId: '7', operators };
+    draw(
+      <PickerProvider>
+        <DeskScheduleDeviceCard device={device} />
+      </PickerProvider>,
+    );
+    fireEvent.press(screen.getByRole('button', { name: '填写台班单' }));
+    if (pick) fireEvent.press(await screen.findByText(pick));
+    if (toast) expect(await screen.findByText(toast)).toBeOnTheScreen();
+    else {
+      const sheet: unknown = expect.objectContaining({ operatorId: opened, workBaseInfoId: '7' });
+      expect(navigate).toHaveBeenCalledWith('DeskScheduleDetails', sheet);
+    }
+  },
+);
