@@ -1,7 +1,7 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call, Handler } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
-import { refuse, requireCode } from '../../refuse';
+import { refuse, requireCode, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import { currentCode, newCode } from '../payments/payments';
@@ -150,6 +150,16 @@ export const orders: Area = {
         'partyASignerPhone',
       ]);
       return page(found, query);
+    },
+
+    'order.tenantOrder': (call, { tenantId: merchantId, ...query }: PageQuery & { tenantId: string }) => {
+      requireCode(call.user, codes.tenant.viewOrder);
+      requireFields({ merchantId }, { merchantId: '商户' });
+      const own = where(call.model.tenantOrders.all, { merchantId });
+      return page(
+        own.map(order => tenantOrderRecord(call, order)),
+        query,
+      );
     },
 
     'order.customerOrderDetails': (call, { id }: { id: string }) =>
