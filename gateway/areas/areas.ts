@@ -22,6 +22,7 @@ import { messages } from './messages/messages';
 import { operators } from './operators/operators';
 import { opportunities } from './opportunities/opportunities';
 import { entryChecks } from './orders/entryChecks';
+import { fees } from './orders/fees';
 import { fulfilment } from './orders/fulfilment';
 import { leagueOrders } from './orders/leagueOrders';
 import { newOrders } from './orders/newOrders';
@@ -60,6 +61,7 @@ export const areas: Area[] = [
   orderContracts,
   entryChecks,
   fulfilment,
+  fees,
   bills,
   payments,
   contracts,

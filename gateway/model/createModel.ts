@@ -23,6 +23,7 @@ import { messages } from '../areas/messages/Message';
 import { opportunityRecords } from '../areas/opportunities/Opportunity';
 import { paymentCodeRecords } from '../areas/payments/PaymentCode';
 import { projectRecords } from '../areas/projects/Project';
+import { feeSheetRecords } from '../areas/orders/FeeSheet';
 import { serviceDeviceRecords } from '../areas/orders/ServiceDevice';
 import { signerRecords } from '../areas/signers/Signer';
 import type { StoredFile } from '../areas/files/StoredFile';
@@ -93,6 +94,7 @@ function businessRecords() {
     customerOrders,
     tenantOrders,
     serviceDevices,
+    feeSheets: feeSheetRecords(),
     bills,
     paymentCodes: paymentCodeRecords(),
   };

@@ -4,6 +4,7 @@ import type { Call } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { customerOf } from '../customers/customerRecord';
+import { samplePicture } from '../files/samplePicture';
 import { dictText } from '../lookUps/dictionaries';
 import { opportunityRecord, subletRecord } from '../opportunities/opportunityRecord';
 import { paidFor } from '../payments/payments';
@@ -56,7 +57,8 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
     customerSignerName: contractSignerName,
     customerSignerPhone: contractSignerPhone,
     orderCustomerInfoVo: { nature, contractSignerName },
-    orderAttachmentList: paper?.orderAttachmentList ?? [],
+    orderAttachmentList:
+      paper?.orderAttachmentList ?? (status === 'COMPLETED_SIGN' ? samplePicture('租赁订单') : []),
     contractAttachmentList: paper?.contracts ?? [],
     contractSignDate: paper?.contractSignDate,
     orderContractsTypeDesc: CONTRACT_TYPES[paper?.orderContractsType ?? 'STANDARD_ORDER_CONTRACTS'],

@@ -1,6 +1,5 @@
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
-import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 import type { OrderParties, OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { isIntermediary } from '../orderState';
@@ -107,5 +106,3 @@ export async function loadLeagueDraft({
 
 export const isUnsigned = ({ status, contractStatus, contractIsSign }: FrameworkContract = {}): boolean =>
   contractIsSign === undefined ? (status ?? contractStatus) !== 'HAVE_SIGN' : !contractIsSign;
-
-export type Authorizers = SiteAuthorizer[];

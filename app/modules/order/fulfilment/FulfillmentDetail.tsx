@@ -128,12 +128,11 @@ const DeviceHeader = ({ device }: { device: LeasedDevice }) => (
     header={{
       title: device.qrCode || device.serialNumber || '-',
       status: { name: device.statusDesc, color: 'brown' },
-      subTitle: [device.cityName, device.districtName].filter(Boolean).join(''),
+      subTitle: `${device.qrCode ? '二维码ID' : '设备编号'}  ${device.cityName ?? ''}${device.districtName ?? ''}`,
       label: [device.qrCode && { name: '专供设备', color: 'brown' }, ...(device.deviceLeasingTags ?? [])],
       labelColor: 'red',
       hollow: true,
     }}
-    headerContent={[{ value: device.qrCode ? '二维码ID' : '设备编号' }]}
   />
 );
 

@@ -1,0 +1,13 @@
+import { Records } from '../../model/Records';
+
+/** Something that is charged for an order besides the rent, for one of its machines or for all. */
+export interface FeeSheet {
+  id: string;
+  orderId: string;
+  serviceDeviceId?: string;
+  name: string;
+  amount: number;
+  createTime: string;
+}
+
+export const feeSheetRecords = () => new Records<FeeSheet>(395001, []);

@@ -1,0 +1,64 @@
+import { type AdminPage, askButton, inputRow } from '../../AdminPage';
+import type { Area } from '../../Area';
+import { where } from '../../lists';
+import { time } from '../../model/clock';
+import { html } from '../../pages/html';
+import { refuse, requireFields } from '../../refuse';
+
+interface FeePage {
+  orderId?: string;
+  serviceDeviceId?: string;
+}
+
+const add: AdminPage = {
+  title: '创建费用单',
+  show: () =>
+    html`<section>
+      <form>
+        ${inputRow('费用名称', 'name')} ${inputRow('金额（元）', 'amount')}
+        <button>保存</button>
+      </form>
+    </section>`,
+  save({ model }, form: { name: string; amount: string }, { orderId = '', serviceDeviceId }: FeePage) {
+    requireFields(form, { name: '费用名称', amount: '金额' });
+    const amount = Number(form.amount);
+    if (!(amount > 0)) refuse('请输入正确的金额');
+    model.feeSheets.add({ orderId, serviceDeviceId, name: form.name, amount, createTime: time() });
+    return [['back']];
+  },
+};
+
+const list: AdminPage = {
+  title: '费用单',
+  show({ model }, { orderId }: FeePage) {
+    const sheets = where(model.feeSheets.all, { orderId });
+    return html`<section>
+      ${sheets.map(({ name, amount }) => html`<p>${name}：${String(amount)}元</p>`)}
+      ${sheets.length ? '' : html`<p>还没有费用单</p>`}
+      ${askButton('创建费用单', ['push', { uri: `/fee/add/${orderId}`, title: '创建费用单' }])}
+    </section>`;
+  },
+};
+
+/** What orders cost besides the rent. */
+export const fees: Area = {
+  title: '费用单',
+  handlers: {
+    'common.serviceDeviceFeeList': ({ model }, { serviceDeviceId }: { serviceDeviceId: string }) =>
+      where(model.feeSheets.all, { serviceDeviceId }).map(({ id, name, amount, createTime }) => ({
+        id,
+        code: `FY${id}`,
+        status: 'WAIT_CONFIRM',
+        statusDesc: '待确认',
+        createTime,
+        feeItemList: [
+          { additionTypeDesc: name, num: 1, feeTypeDesc: '附加费', feeStatusDesc: '未支付', amount },
+        ],
+      })),
+  },
+  pages: {
+    '/fee/add/:orderId': add,
+    '/fee/add/:orderId/:serviceDeviceId': add,
+    '/fee/list/:side/:orderId': list,
+  },
+};
