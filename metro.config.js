@@ -6,4 +6,6 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = () =>
   Promise.resolve({ transform: { experimentalImportSupport: false, inlineRequires: true } });
 
+config.transformer.asyncRequireModulePath = require.resolve('./app/platform/importLater.js');
+
 module.exports = config;

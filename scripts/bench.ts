@@ -2,7 +2,7 @@ import type { AddressInfo } from 'node:net';
 import { type Browser, chromium } from '@playwright/test';
 import { startServer } from '../gateway/server';
 import { buildPage } from './bench/buildPage';
-import { measures } from './bench/measures';
+import { codeUntilFirstInput, measures } from './bench/measures';
 import { buildWeb, WEB_FOLDER } from './buildWeb';
 import { chromium as installedChromium } from './chromium';
 
@@ -52,6 +52,13 @@ async function bench(): Promise<void> {
       `(${median('mine').toFixed()} ms, ${median('least').toFixed()} ms)`,
     );
   }
+  const [own = NaN, bare = NaN] = [
+    await run(browser, addressOf('app'), codeUntilFirstInput),
+    await run(browser, addressOf('BareApp'), codeUntilFirstInput),
+  ];
+  console.log(
+    `code that runs before the first screen: ${own.toFixed()} kB, ${bare.toFixed()} kB of a bare app`,
+  );
   await browser.close();
 }
 

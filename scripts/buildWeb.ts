@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 /** Two builds side by side each need a folder of their own. */
@@ -23,6 +23,20 @@ export function exportWeb(folder: string, project = '.'): void {
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   });
   if (status !== 0) throw new Error('The browser app could not be built.');
+  leaveSharedCode(join(folder, 'index.html'));
+}
+
+/**
+ * The bundler has the page run what several screens share before anything is shown, more with each feature. Instead the
+ * browser fetches it when it has nothing else to do, and app/platform/importLater.js runs it with the first screen.
+ */
+function leaveSharedCode(page: string): void {
+  const html = readFileSync(page, 'utf8');
+  const later = html.replace(
+    /<script src="([^"]*__common[^"]*)" defer><\/script>/,
+    '<link rel="prefetch" as="script" href="$1" data-shared-code />',
+  );
+  writeFileSync(page, later);
 }
 
 /** Builds the browser app when its sources changed since the last time. */

@@ -1,5 +1,5 @@
-import { mapValues } from 'es-toolkit';
-import { catalog } from './catalog';
+import { mapValues, once } from 'es-toolkit';
+import * as catalog from './catalog';
 import { type Endpoint, isEndpoint } from './endpoint';
 import { fetchFactory, type RequestFunction } from './fetchFactory';
 
@@ -8,5 +8,10 @@ type Calls<Entry> = Entry extends Endpoint ? RequestFunction : { [Key in keyof E
 const toCalls = (entry: object): unknown =>
   isEndpoint(entry) ? fetchFactory(entry.path, entry.method, entry.options) : mapValues(entry, toCalls);
 
-/** The server: `api.customer.listNew(query)` resolves with the reply's data. */
-export const api = toCalls(catalog) as Calls<typeof catalog>;
+const groups = Object.keys(catalog) as (keyof typeof catalog)[];
+
+/** The server: `api.customer.listNew(query)` resolves with the reply's data. Groups are made when first used. */
+export const api = Object.defineProperties(
+  {},
+  Object.fromEntries(groups.map(name => [name, { get: once(() => toCalls(catalog[name])) }])),
+) as Calls<typeof catalog>;

@@ -8,10 +8,10 @@ const TWINS = [
   ['common.getThirdPartyDictList', 'thirdParty.dictList'],
   ['common.getCustomerData', 'customer.selectList'],
   ['common.merchantScanQrCode', 'common.qrCode.scan'],
-  ['server.regionSelectList', 'server.getRegionList'],
+  ['server.getRegionList', 'server.regionSelectList'],
   ['user.getCaptchaCode', 'user.sendSmsCaptchaThird'],
   ['user.getImageCode', 'user.getImageCodeThird'],
-  ['clue.channelList', 'channel.userClueList'],
+  ['channel.userClueList', 'clue.channelList'],
   ['enter.bdList', 'exit.bdList'],
   ['enter.editDevice', 'enterNotice.updateDevice'],
 ];
@@ -21,6 +21,6 @@ it('holds every endpoint, and each under one name but for the known twins', () =
   expect(endpoints.filter(([, { options }]) => options?.ignoreToken)).toHaveLength(11);
 
   const shared = Object.values(groupBy(endpoints, route)).filter(entries => entries.length > 1);
-  const names = shared.map(entries => entries.map(([name]) => name));
+  const names = shared.map(entries => entries.map(([name]) => name).sort());
   expect(names.sort()).toEqual(TWINS.sort());
 });

@@ -1,78 +1,38 @@
-import { common } from './catalog/common';
-import { server } from './catalog/server';
-import { user } from './catalog/user';
-import { project } from './catalog/project';
-import { devices } from './catalog/devices';
-import { customer } from './catalog/customer';
-import { merchant } from './catalog/merchant';
-import { order } from './catalog/order';
-import { leagueOrder } from './catalog/leagueOrder';
-import { businessApproval } from './catalog/businessApproval';
-import { operator } from './catalog/operator';
-import { deskSchedule } from './catalog/deskSchedule';
-import { contract } from './catalog/contract';
-import { warehouse } from './catalog/warehouse';
-import { clue } from './catalog/clue';
-import { pdf } from './catalog/pdf';
-import { business } from './catalog/business';
-import { visit } from './catalog/visit';
-import { thirdParty } from './catalog/thirdParty';
-import { channel } from './catalog/channel';
-import { approve } from './catalog/approve';
-import { enter } from './catalog/enter';
-import { enterNotice } from './catalog/enterNotice';
-import { enterConfirm } from './catalog/enterConfirm';
-import { exit } from './catalog/exit';
-import { exitNotice } from './catalog/exitNotice';
-import { exitConfirm } from './catalog/exitConfirm';
-import { enterprise } from './catalog/enterprise';
-import { recognition } from './catalog/recognition';
-import { signer } from './catalog/signer';
-import { contractApprove } from './catalog/contractApprove';
-import { billing } from './catalog/billing';
-import { logistics } from './catalog/logistics';
-import { suspension } from './catalog/suspension';
-import { message } from './catalog/message';
-import { merchantCenter } from './catalog/merchantCenter';
-import { ticket } from './catalog/ticket';
-
-/** Every request the app can make, by group and name. */
-export const catalog = {
-  common,
-  server,
-  user,
-  project,
-  devices,
-  customer,
-  merchant,
-  order,
-  leagueOrder,
-  businessApproval,
-  operator,
-  deskSchedule,
-  contract,
-  warehouse,
-  clue,
-  pdf,
-  business,
-  visit,
-  thirdParty,
-  channel,
-  approve,
-  enter,
-  enterNotice,
-  enterConfirm,
-  exit,
-  exitNotice,
-  exitConfirm,
-  enterprise,
-  recognition,
-  signer,
-  contractApprove,
-  billing,
-  logistics,
-  suspension,
-  message,
-  merchantCenter,
-  ticket,
-};
+// Every request the app can make, by group and name.
+export { common } from './catalog/common';
+export { server } from './catalog/server';
+export { user } from './catalog/user';
+export { project } from './catalog/project';
+export { devices } from './catalog/devices';
+export { customer } from './catalog/customer';
+export { merchant } from './catalog/merchant';
+export { order } from './catalog/order';
+export { leagueOrder } from './catalog/leagueOrder';
+export { businessApproval } from './catalog/businessApproval';
+export { operator } from './catalog/operator';
+export { deskSchedule } from './catalog/deskSchedule';
+export { contract } from './catalog/contract';
+export { warehouse } from './catalog/warehouse';
+export { clue } from './catalog/clue';
+export { pdf } from './catalog/pdf';
+export { business } from './catalog/business';
+export { visit } from './catalog/visit';
+export { thirdParty } from './catalog/thirdParty';
+export { channel } from './catalog/channel';
+export { approve } from './catalog/approve';
+export { enter } from './catalog/enter';
+export { enterNotice } from './catalog/enterNotice';
+export { enterConfirm } from './catalog/enterConfirm';
+export { exit } from './catalog/exit';
+export { exitNotice } from './catalog/exitNotice';
+export { exitConfirm } from './catalog/exitConfirm';
+export { enterprise } from './catalog/enterprise';
+export { recognition } from './catalog/recognition';
+export { signer } from './catalog/signer';
+export { contractApprove } from './catalog/contractApprove';
+export { billing } from './catalog/billing';
+export { logistics } from './catalog/logistics';
+export { suspension } from './catalog/suspension';
+export { message } from './catalog/message';
+export { merchantCenter } from './catalog/merchantCenter';
+export { ticket } from './catalog/ticket';

@@ -1,4 +1,4 @@
-import { catalog } from './catalog';
+import * as catalog from './catalog';
 import { type Endpoint, isEndpoint } from './endpoint';
 
 type NamesIn<Group, Prefix extends string = ''> = {

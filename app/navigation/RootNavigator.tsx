@@ -40,15 +40,16 @@ const ownOptions: Record<string, NativeStackNavigationOptions> = {
   QRCodeScanner: { presentation: 'transparentModal', animation: 'fade' },
 };
 
+/** The shell's own screens are named by functions, so that a start runs only the one it shows. */
 const MainStack = () => (
   <Main.Navigator screenOptions={{ headerShown: false }} screenLayout={layout}>
-    <Main.Screen name="InitScreen" component={InitScreen} />
-    <Main.Screen name="Login" component={Login} options={{ animation: 'fade' }} />
-    <Main.Screen name="Tab" component={HomeTabs} />
+    <Main.Screen name="InitScreen" getComponent={() => InitScreen} />
+    <Main.Screen name="Login" getComponent={() => Login} options={{ animation: 'fade' }} />
+    <Main.Screen name="Tab" getComponent={() => HomeTabs} />
     {Object.entries(appRoutes).map(([name, component]) => (
       <Main.Screen key={name} name={name} component={component} options={ownOptions[name] ?? SLIDE} />
     ))}
-    <Main.Screen name={UNAVAILABLE} component={Unavailable} options={SLIDE} />
+    <Main.Screen name={UNAVAILABLE} getComponent={() => Unavailable} options={SLIDE} />
   </Main.Navigator>
 );
 

@@ -10,7 +10,7 @@ const SCHEME = 'lqcrm://';
 const SCREENS = new Map<string, () => void>([
   ['customer_bills', () => $navigate('Billing', { type: 'BillingCustomer' })],
   ['merchant_bills', () => $navigate('Billing', { type: 'BillingMerchant' })],
-  ['league_bills', openLeagueBills],
+  ['league_bills', () => openLeagueBills()],
 ]);
 
 function parseLink(url: string) {

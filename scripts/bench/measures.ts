@@ -26,6 +26,22 @@ async function timeToFirstInput(page: Page, address: string): Promise<number> {
   return (await mark.jsonValue()) ?? NaN;
 }
 
+/** Kilobytes of code that run until a page shows its first input. Feature by feature, this must not grow. */
+export async function codeUntilFirstInput(page: Page, address: string): Promise<number> {
+  await page.coverage.startJSCoverage();
+  await timeToFirstInput(page, address);
+  const scripts = await page.coverage.stopJSCoverage();
+  const run = scripts.map(({ source = '', functions }) => {
+    const code = new Uint8Array(source.length);
+    // What did not run inside of something that did comes after it.
+    for (const { count, startOffset, endOffset } of functions.flatMap(({ ranges }) => ranges)) {
+      code.fill(Math.min(count, 1), startOffset, endOffset);
+    }
+    return code.filter(Boolean).length;
+  });
+  return run.reduce((sum, size) => sum + size, 0) / 1000;
+}
+
 /** What the page's main thread has worked so far. Other programs on the machine don't count. */
 async function work(devtools: CDPSession): Promise<number> {
   const { metrics } = await devtools.send('Performance.getMetrics');
