@@ -1,0 +1,63 @@
+import { expect, type Page, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const option = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).last();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last();
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+
+/** Chooses from the list behind a field that is still empty. */
+async function choose(page: Page, placeholder: string, ...path: string[]) {
+  await page.getByText(placeholder, { exact: true }).filter({ visible: true }).first().click();
+  for (const name of path) await option(page, name).click();
+}
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.17, longitude: 121.4 } });
+
+test('a clue is entered, becomes an opportunity, and reads 交易进行中 in its list', async ({ page }) => {
+  test.slow();
+  await signIn(page);
+  await text(page, '线索').click();
+  await button(page, '添加线索').click();
+
+  await choose(page, '请选择客户名称');
+  await text(page, '上海宏远建设工程有限公司').click();
+  await expect(field(page, '客户联系人')).toHaveValue('王建国');
+  await tab(page, '需求信息').click();
+  await choose(page, '请选择日期');
+  await button(page, '确定').click();
+  await choose(page, '请选择省市区', '上海市', '上海市', '徐汇区');
+  await text(page, '完成').click();
+  await choose(page, '请选择具体地址');
+  await button(page, '确认').click();
+  await choose(page, '请选择', '高空作业平台', '剪叉式平台');
+  await button(page, '提交').click();
+  await expect(text(page, '待处理')).toBeVisible();
+
+  // The opportunity takes over what the clue says; the rest is asked.
+  await button(page, '转化商机').click();
+  await choose(page, '请选择（转租模式创建必需）', '栎帆机械租赁（上海）有限公司');
+  await choose(page, '请选择（创建必需）', '增值税专票');
+  await choose(page, '请选择开票节点', '先付款后开票');
+  await choose(page, '请选择（创建必需）');
+  await text(page, '徐汇区产业园二期工程').click();
+  await choose(page, '请选择（创建必需）', '土方');
+  await button(page, '确定').click();
+  await text(page, '出租方负责运送').click();
+  await tab(page, '设备需求').click();
+  await button(page, '更多操作').click();
+  await option(page, '编辑').click();
+  await field(page, '最大工作高度').fill('12');
+  await field(page, '月租单价').fill('3000');
+  await field(page, '预计租赁时长').fill('30');
+  await choose(page, '请选择（创建必需）');
+  await button(page, '确定').click();
+  await button(page, '保存').click();
+  await button(page, '创建').click();
+  await expect(text(page, '商机详情')).toBeVisible();
+
+  await button(page, '返回').click();
+  await expect(text(page, '交易进行中')).toBeVisible();
+});
