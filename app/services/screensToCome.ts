@@ -7,8 +7,6 @@ export type ScreenToCome =
   // Merchants, warehouses, devices and operators
   // Clues, opportunities and channels
   | 'BusinessEstimate'
-  | 'BusinessApproval'
-  | 'BusinessApprovalDetail'
   | 'ChannelDetails'
   | 'BindBankCard'
   | 'CommissionPlan'

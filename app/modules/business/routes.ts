@@ -11,4 +11,6 @@ export const routes = lazyScreens({
   ClueDetails: () => import('./pages/clues/ClueDetails'),
   NewClue: () => import('./pages/clues/NewClue'),
   InvalidClue: () => import('./pages/clues/InvalidClue'),
+  BusinessApproval: () => import('./pages/approvals/BusinessApproval'),
+  BusinessApprovalDetail: () => import('./pages/approvals/BusinessApprovalDetail'),
 });

@@ -5,12 +5,21 @@ import { Records } from '../../model/Records';
 import type { Merchant } from '../merchants/Merchant';
 import type { Opportunity } from './Opportunity';
 
+/** What is agreed in words of its own. */
+export interface FreeTerms {
+  otherValuationRemark?: string | null;
+  paymentTermsContent?: string | null;
+  specialAgreementContent?: string | null;
+}
+
 /** The part of an opportunity that one merchant supplies. All else is agreed as with the customer. */
 export interface SubletOrder {
   id: string;
   opportunityId: string;
   merchantId: string;
   devices: DeviceDemand[];
+  /** Once a lawyer has worded them for this merchant. */
+  terms?: FreeTerms;
 }
 
 /** What merchants get of a rent. */

@@ -10,6 +10,7 @@ import { salesRegions } from '../people/salesRegions';
 import { findUser, holders } from '../people/users';
 import { costCatalog } from './costCatalog';
 import { defeatReasonOf, defeatReasons } from './defeatReasons';
+import { legalApproval } from './legalApproval';
 import type { OpportunityTerms } from './Opportunity';
 import { readOpportunityForm } from './opportunityForm';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
@@ -170,6 +171,7 @@ export const opportunities: Area = {
     },
     'business.approvalProgress': approvalOf,
     'business.approvalResult': approvalOf,
+    ...legalApproval,
   },
   pages: { '/profitMeasureDetail/:id': profitEstimate, '/taxrate': taxRules },
   outside: dispatcherAndApprover,

@@ -1,0 +1,45 @@
+import { api } from '@/api/api';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { isJointVenture } from '@/modules/component/opportunity/opportunity';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { approvalColor, awaitsLawyer, type LegalApproval } from './LegalApproval';
+
+declare module '@/services/screens' {
+  interface Screens {
+    BusinessApproval: undefined;
+  }
+}
+
+/** Opportunities whose terms the lawyers look at. */
+export const BusinessApproval = () => (
+  <ListScreen<LegalApproval>
+    title="商机审批(法务)"
+    load={api.businessApproval.list}
+    search={{ key: 'code', placeholder: '搜索商机编码' }}
+    card={approval => <BusinessApprovalCard approval={approval} />}
+  />
+);
+
+function BusinessApprovalCard({ approval }: { approval: LegalApproval }) {
+  const open = () => $navigate('BusinessApprovalDetail', { id: approval.id });
+  return (
+    <InfoCard
+      onPress={open}
+      header={{
+        image: 'bussiness_approval_icon',
+        title: approval.customerName,
+        subTitle: approval.code,
+        label: [
+          { name: approval.legalApprovalStatusDesc, color: approvalColor(approval) },
+          isJointVenture(approval.cooperationMode) && { name: '联营商机', color: 'red' },
+        ],
+      }}
+      content={[
+        { name: '预计进场时间', value: approval.entryDate },
+        { name: '施工地点', value: approval.districtName },
+        { name: '客户BD', value: approval.salesBdName },
+      ]}
+      footer={awaitsLawyer(approval) ? [{ title: '法务审批', onPress: open }] : undefined}
+    />
+  );
+}

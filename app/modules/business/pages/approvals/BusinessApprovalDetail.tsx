@@ -1,0 +1,70 @@
+import { omit, pick } from 'es-toolkit';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import { askReason } from '@/modules/component/review/askReason';
+import { decide } from '@/modules/component/review/decide';
+import { ask } from '@/modules/component/screen/ask';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { approvalFields } from './approvalFields';
+import { awaitsLawyer, type LegalApproval } from './LegalApproval';
+
+declare module '@/services/screens' {
+  interface Screens {
+    BusinessApprovalDetail: { id: string };
+  }
+}
+
+const title = '法务审批';
+
+/** The head of each side shows whose terms stand under it. */
+const filled = (approval: LegalApproval): FormValues => ({
+  ...approval,
+  head: approval,
+  tenantBusinessList: approval.tenantBusinessList?.map(part => ({ ...part, head: part })),
+});
+
+/** What is sent: the terms as they are worded now, and what was decided about them. */
+const decisionOf = (values: FormValues, approvalPass: boolean, reason?: string) => ({
+  ...pick(values, ['otherValuationRemark', 'paymentTermsContent', 'specialAgreementContent']),
+  tenantBusinessList: ((values.tenantBusinessList ?? []) as FormValues[]).map(part => omit(part, ['head'])),
+  approvalOpinion: reason ?? values.approvalOpinion,
+  approvalPass,
+});
+
+const askPass = () => ask({ title, text: '已确认审核结果，审核通过？', confirm: '审核通过' });
+
+const askOpinion = () =>
+  askReason({ title, placeholder: '审核不通过，请填写审批意见', confirm: '审核不通过' });
+
+/** The terms of an opportunity and of its merchants, which a lawyer rewords, passes or rejects. */
+export function BusinessApprovalDetail() {
+  const { id = '' } = useParams<'BusinessApprovalDetail'>();
+  return (
+    <FormScreen
+      title="商机审批(法务)"
+      id={id}
+      load={() => api.businessApproval.detail<LegalApproval>({ id })}
+      fill={filled}
+      fields={approvalFields}
+      save={decision => decide(id, () => api.businessApproval.approval(decision), '审批完成')}
+      onSaved={() => $goBack()}
+      footer={(save, values) =>
+        awaitsLawyer(values as Partial<LegalApproval>) && (
+          <BottomActionBar
+            title="审核通过"
+            onPress={async () => {
+              if (await askPass()) await save({ request: terms => decisionOf(terms, true) });
+            }}
+            subTitle="审核不通过"
+            subOnPress={async () => {
+              const reason = await askOpinion();
+              if (reason) await save({ request: terms => decisionOf(terms, false, reason) });
+            }}
+          />
+        )
+      }
+    />
+  );
+}

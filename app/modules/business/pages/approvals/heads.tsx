@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import type { WidgetProps } from '@/form/fields';
+import { tagColors } from '@/modules/component/display/tagColors';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { approvalColor, type LegalApproval, type MerchantTerms } from './LegalApproval';
+
+interface SideHeadProps {
+  /** 客户 or 商户 */
+  side: string;
+  name?: string;
+  code?: string;
+  bd?: string;
+  phone?: string;
+  open: () => void;
+}
+
+const SideHead = ({ side, name, code, bd, phone, open }: SideHeadProps) => (
+  <InfoCard
+    avatarStyle={styles.avatar}
+    header={{
+      title: name,
+      avatarRender: () => side,
+      subTitle: code,
+      titleRightView: (
+        <VyText accessibilityRole="link" style={styles.more} onPress={open}>
+          {'查看详情 >'}
+        </VyText>
+      ),
+    }}
+    content={[
+      { name: `${side}BD`, value: bd },
+      { name: '联系电话', value: phone, type: 'phone' },
+    ]}
+  />
+);
+
+/** Where the approval stands, and whose opportunity it is. */
+export function ApprovalHead({ value: approval }: WidgetProps<LegalApproval>) {
+  if (!approval) return null;
+  const { color: text, backgroundColor } = tagColors(approvalColor(approval), {});
+  const opinion =
+    approval.legalApprovalStatus === 'APPROVAL_FAILED' && `, 审批意见：${approval.approvalOpinion}`;
+  return (
+    <View style={styles.head}>
+      <VyText style={[styles.band, { color: text, backgroundColor }]}>
+        {approval.legalApprovalStatusDesc}
+        {opinion}
+      </VyText>
+      <SideHead
+        side="客户"
+        name={approval.customerName}
+        code={approval.code}
+        bd={approval.salesBdName}
+        phone={approval.salesBdPhone}
+        open={() => $navigate('BusinessDetail', { id: approval.id })}
+      />
+    </View>
+  );
+}
+
+/** Which merchant supplies a part of it. */
+export function MerchantHead({ value: part }: WidgetProps<MerchantTerms>) {
+  if (!part) return null;
+  return (
+    <SideHead
+      side="商户"
+      name={part.tenantName}
+      code={part.code}
+      bd={part.merchantsBdName}
+      phone={part.merchantsBdPhone}
+      open={() => $navigate('BusinessDetail', { id: part.id, type: 'sublet' })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: px2dp(8) },
+  band: { padding: px2dp(10), borderRadius: px2dp(4) },
+  avatar: { backgroundColor: '#D92500' },
+  more: { marginLeft: 'auto', color: color.text_tertiary },
+});

@@ -1,0 +1,28 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { where } from '@gateway/lists';
+import { openScreen, pass } from '@tests/openScreen';
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  await pass(1000);
+};
+
+test('what a lawyer rewords for one merchant reaches that merchant’s terms, and a refusal needs its reason', async () => {
+  const { model } = await openScreen('BusinessApproval');
+  await press('法务审批');
+  fireEvent.changeText(screen.getAllByPlaceholderText('填写其他计费约定').at(-1)!, '雨天减半');
+
+  await press('审核不通过');
+  await press('审核不通过');
+  expect(screen.getAllByText('请输入法务审批').length).toBeGreaterThan(0);
+  fireEvent.changeText(screen.getByPlaceholderText('审核不通过，请填写审批意见'), '违约金过高');
+  await press('审核不通过');
+
+  const [rejected] = where(model.opportunities.all, { approvalOpinion: '违约金过高' });
+  expect(rejected?.statusCode).toBe('APPROVAL_FAILED');
+  const reworded = where(model.subletOrders.all, { opportunityId: rejected?.id }).filter(
+    ({ terms }) => terms?.otherValuationRemark === '雨天减半',
+  );
+  expect(reworded).toHaveLength(1);
+  expect(rejected?.valuation.otherValuationRemark).not.toBe('雨天减半');
+});
