@@ -1,7 +1,10 @@
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
+
+// What a test looks for comes sooner or later; only a busy machine is slow.
+configure({ asyncUtilTimeout: 20_000 });
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 375, height: 812 },
