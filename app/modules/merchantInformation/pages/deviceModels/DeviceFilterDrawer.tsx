@@ -22,6 +22,8 @@ import { NO_RANGE } from './range';
 interface DeviceFilterDrawerProps {
   /** The chosen category; its parameters can be narrowed down. */
   categoryId?: string;
+  visible: boolean;
+  onVisible: (visible: boolean) => void;
   onChange: (fields: QueryFields) => void;
 }
 
@@ -32,8 +34,7 @@ interface DeviceParam {
 }
 
 /** A button, and the drawer in which devices are narrowed down by parameters, lease mode and price. */
-export function DeviceFilterDrawer({ categoryId, onChange }: DeviceFilterDrawerProps) {
-  const [visible, setVisible] = useState(false);
+export function DeviceFilterDrawer({ categoryId, visible, onVisible, onChange }: DeviceFilterDrawerProps) {
   const [filter, setFilter] = useState(NO_FILTER);
   // Another category has other parameters.
   const [ranges, setRanges] = useStateFrom(categoryId, () => NO_FILTER.ranges);
@@ -45,7 +46,7 @@ export function DeviceFilterDrawer({ categoryId, onChange }: DeviceFilterDrawerP
 
   const change = (fields: Partial<DeviceFilter>) => setFilter(held => ({ ...held, ...fields }));
   const priceType = PRICE_TYPES.find(({ value }) => value === filter.timeType);
-  const close = () => setVisible(false);
+  const close = () => onVisible(false);
   const reset = () => {
     setFilter(NO_FILTER);
     setRanges({});
@@ -58,7 +59,7 @@ export function DeviceFilterDrawer({ categoryId, onChange }: DeviceFilterDrawerP
 
   return (
     <>
-      <VyTouch style={styles.opener} onPress={() => setVisible(true)}>
+      <VyTouch style={styles.opener} onPress={() => onVisible(true)}>
         <VyText selectable={false}>筛选</VyText>
         <VyImageView name="option_icon_filter" style={styles.icon} />
       </VyTouch>

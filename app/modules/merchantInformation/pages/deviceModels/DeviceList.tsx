@@ -1,8 +1,11 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import type { CategoryPanelResult } from '@/app-components/FilterBar/categoryResult';
 import { cityFilter } from '@/modules/component/filters/cityFilter';
 import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { swipeFromRight } from '@/VyComponent/base/swipeFromRight';
 import { DeviceFilterDrawer } from './DeviceFilterDrawer';
 import type { DeviceModelRow } from './DeviceModel';
 import { DeviceModelCard } from './DeviceModelCard';
@@ -26,15 +29,28 @@ const categoryFilter: QueryFilter = {
 const filters = [categoryFilter, cityFilter()];
 
 /** What the merchants have to let. */
-export const DeviceList = () => (
-  <ListScreen<DeviceModelRow>
-    title="设备查询"
-    load={api.devices.list}
-    filters={filters}
-    moreFilters={({ category = [] }, choose) => (
-      <DeviceFilterDrawer categoryId={(category as string[]).at(-1)} onChange={choose} />
-    )}
-    totalTitle="台设备"
-    card={device => <DeviceModelCard device={device} />}
-  />
-);
+export function DeviceList() {
+  const [isFiltering, setFiltering] = useState(false);
+  const [swipe] = useState(() => swipeFromRight(() => setFiltering(true)));
+  return (
+    <View style={styles.screen} {...swipe}>
+      <ListScreen<DeviceModelRow>
+        title="设备查询"
+        load={api.devices.list}
+        filters={filters}
+        moreFilters={({ category = [] }, choose) => (
+          <DeviceFilterDrawer
+            categoryId={(category as string[]).at(-1)}
+            visible={isFiltering}
+            onVisible={setFiltering}
+            onChange={choose}
+          />
+        )}
+        totalTitle="台设备"
+        card={device => <DeviceModelCard device={device} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
