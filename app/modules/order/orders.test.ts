@@ -4,6 +4,7 @@ import { withoutFreight } from './editor/orderRequest';
 import { orderValues } from './editor/orderValues';
 import type { OrderKind } from './orderSides';
 import { orderDocuments } from './details/documents';
+import { progressTip } from './details/orderBanner';
 
 const pair = { cooperationMode: 'INTERMEDIATE_MODE' };
 
@@ -17,6 +18,12 @@ test.each<[string, OrderKind, Partial<OrderRecord>, unknown]>([
 ])('%s has these documents', (_which, kind, order, documents) => {
   const value = orderDocuments({ id: '1', ...order }, kind)[0]?.value;
   expect(Array.isArray(value) ? value.length : value).toBe(documents);
+});
+
+test('whose turn it is to sign is told only while there is something to sign', () => {
+  const order = { id: '1', ...pair, signProgress: 'UNSIGN' };
+  expect(progressTip({ ...order, status: 'WAIT_START_SIGN' })).toContain('需出租方先完成签约');
+  expect(progressTip({ ...order, status: 'CANCEL' })).toBeUndefined();
 });
 
 test('an enterprise takes over the contacts of a person’s order, not the person', () => {

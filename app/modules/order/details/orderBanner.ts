@@ -26,6 +26,6 @@ const PROGRESS: Partial<Record<string, string>> = {
   SIGNED: '居间模式，出租方与承租方完成签约',
 };
 
-/** Whose turn it is to sign an intermediary's orders. */
+/** Whose turn it is to sign an intermediary's orders, unless they are given up. */
 export const progressTip = (order: OrderRecord) =>
-  isIntermediary(order) ? PROGRESS[order.signProgress ?? ''] : undefined;
+  isIntermediary(order) && !inState('CANCEL')(order) ? PROGRESS[order.signProgress ?? ''] : undefined;
