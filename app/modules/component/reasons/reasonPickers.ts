@@ -41,7 +41,8 @@ export function reasonPickers(
     defeatSubId: {
       ...named,
       title: `二级${word}`,
-      options: details,
+      load: () => (reason ? Promise.resolve(details) : Promise.reject(new Error(`请先选择一级${word}`))),
+      query: { of: reason?.id },
       hidden: !!reason && !details.length,
       sets: () => cleared,
     },
