@@ -1,4 +1,5 @@
-import { type CommonModalOptions, NavigationService } from '@/navigation/NavigationService';
+import type { CommonModalOptions } from '@/navigation/CommonModal';
+import { NavigationService } from '@/navigation/NavigationService';
 import { getLogger, type Logger } from '@/services/getLogger';
 import { hideLoading, type LoadingOptions, showLoading } from '@/services/notices/loading';
 import { show, showLong, showTop, type ToastOptions } from '@/services/notices/toast';

@@ -1,5 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -12,7 +11,22 @@ import {
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { screenH, screenW } from '@/VyComponent/base/metrics';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
-import { type CommonModalOptions, commonModal } from './NavigationService';
+import { windows } from '@/VyComponent/base/windows';
+
+export interface CommonModalOptions {
+  /** Draws what the modal shows. */
+  renderContentView: () => ReactNode;
+  animationType?: 'bottom' | 'top' | 'left' | 'right' | 'popover' | 'fade';
+  /** Distance of a bottom sheet from the screen's bottom; that strip is not dimmed. */
+  bottomAnimHeight?: number;
+  popoverTop?: number;
+  popoverHeight?: number;
+  coverViewOpacity?: number;
+  /** False: nothing is dimmed. */
+  translucent?: boolean | null;
+  /** False: a tap beside the content does not close it. */
+  cancelOutSide?: boolean | null;
+}
 
 const DURATION = 350;
 
@@ -24,7 +38,7 @@ const readPlace = ({
   bottomAnimHeight = 0,
   popoverTop = 0,
   popoverHeight = 0,
-}: Partial<CommonModalOptions>) => ({ animationType, bottomAnimHeight, popoverTop, popoverHeight });
+}: CommonModalOptions) => ({ animationType, bottomAnimHeight, popoverTop, popoverHeight });
 
 type Place = ReturnType<typeof readPlace>;
 type Slide = Exclude<Place['animationType'], 'fade' | 'popover'>;
@@ -37,10 +51,30 @@ const SLIDES: Record<Slide, { edges: ViewStyle; axis: 'translateX' | 'translateY
   right: { edges: { top: 0, bottom: 0, right: 0 }, axis: 'translateX', from: screenW },
 };
 
-/** Shows any content above the current screen: `$showCommonModal` opens it, `$hideCommonModal` closes it. */
-export function CommonModal() {
-  const options = (useRoute().params ?? {}) as Partial<CommonModalOptions>;
-  const navigation = useNavigation();
+interface Shown {
+  hide: (callback?: () => void) => void;
+  leave: () => void;
+}
+
+/** The modal that is on screen, if any. */
+let shown: Shown | undefined;
+
+/** Shows any content above the screens. */
+export function showCommonModal(options: CommonModalOptions): void {
+  leaveCommonModal();
+  const leave = windows.receive(<CommonModal {...options} leave={() => leave()} />);
+}
+
+/** Closes the modal, then calls back. */
+export const hideCommonModal = (callback?: () => void): void => shown?.hide(callback);
+
+/** Takes the modal away at once, for whatever comes in its place; false when there is none. */
+export function leaveCommonModal(): boolean {
+  shown?.leave();
+  return shown !== undefined;
+}
+
+function CommonModal({ leave, ...options }: CommonModalOptions & Pick<Shown, 'leave'>) {
   const [place] = useState(() => readPlace(options));
   const fade = place.animationType === 'fade';
   const popover = place.animationType === 'popover';
@@ -68,22 +102,21 @@ export function CommonModal() {
     (callback?: () => void) => {
       if (busy.current) return;
       animate(0, Easing.in(Easing.poly(4)), () => {
-        // Whatever asked for this may have opened another screen already.
-        if (navigation.isFocused()) navigation.goBack();
+        leave();
         callback?.();
       });
     },
-    [animate, navigation],
+    [animate, leave],
   );
 
   useEffect(() => {
-    const handle = { hide };
-    commonModal.current = handle;
+    const own = { hide, leave };
+    shown = own;
     animate(1, Easing.out(Easing.cubic));
     return () => {
-      if (commonModal.current === handle) commonModal.current = null;
+      if (shown === own) shown = undefined;
     };
-  }, [animate, hide]);
+  }, [animate, hide, leave]);
   useBackButton(true, hide);
 
   const { renderContentView, coverViewOpacity, translucent, cancelOutSide } = options;
@@ -94,10 +127,10 @@ export function CommonModal() {
   const press = () => {
     if (cancelOutSide ?? true) hide();
   };
-  const content = renderContentView?.();
+  const content = renderContentView();
 
   return (
-    <Animated.View style={[styles.screen, fade && { opacity: progress }]}>
+    <Animated.View aria-modal style={[styles.screen, fade && { opacity: progress }]}>
       <Pressable style={StyleSheet.absoluteFill} onPress={press} accessibilityLabel="关闭">
         <View style={{ height: popover ? place.popoverTop : 0 }} />
         <Animated.View style={[styles.cover, (translucent ?? true) && styles.dark, { opacity: dim }]} />
@@ -127,7 +160,7 @@ function contentStyle(
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   cover: { flex: 1 },
   dark: { backgroundColor: 'black' },
   content: { position: 'absolute', overflow: 'hidden' },

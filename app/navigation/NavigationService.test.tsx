@@ -10,10 +10,10 @@ import { navigationRef, NavigationService } from './NavigationService';
 
 const { navigate, push, replace, reset, pop, goBack, showCommonModal, hideCommonModal } = NavigationService;
 
-const open = () => {
-  const main = navigationRef.getRootState()?.routes[0]?.state;
-  return main?.routes.map(({ name, params }) => [name, (params as { uri?: string } | undefined)?.uri]);
-};
+const open = () =>
+  navigationRef
+    .getRootState()
+    ?.routes.map(({ name, params }) => [name, (params as { uri?: string } | undefined)?.uri]);
 const page = (uri: string) => ({ title: '', uri });
 
 beforeEach(async () => {
@@ -88,7 +88,9 @@ test('what lies above the screens goes with them; what belongs to the app stays'
     showCommonModal({ renderContentView: () => <Text>确定吗</Text> });
   });
   await pass(200);
-  for (const text of ['删除吗', '拍照', '下载完成', '确定吗']) expect(screen.getByText(text)).toBeTruthy();
+  const covered = { includeHiddenElements: true };
+  for (const text of ['删除吗', '拍照', '下载完成', '确定吗'])
+    expect(screen.getByText(text, covered)).toBeTruthy();
 
   act(() => reset('Login'));
   await pass(400);

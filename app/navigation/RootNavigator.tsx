@@ -8,14 +8,12 @@ import { ScreenGuard } from '@/modules/component/screen/ScreenGuard';
 import { Login } from '@/modules/user/pages/Login/Login';
 import { Notices } from '@/VyComponent/base/Notices';
 import { appRoutes } from './appRoutes';
-import { CommonModal } from './CommonModal';
 import { HomeTabs } from './HomeTabs';
 import { InitScreen } from './InitScreen';
 import { UNAVAILABLE } from './NavigationService';
 import { Unavailable } from './Unavailable';
 
-const Root = createNativeStackNavigator();
-const Main = createNativeStackNavigator();
+const Stack = createNativeStackNavigator();
 
 interface ScreenLayoutProps {
   children: ReactElement;
@@ -40,27 +38,15 @@ const ownOptions: Record<string, NativeStackNavigationOptions> = {
   QRCodeScanner: { presentation: 'transparentModal', animation: 'fade' },
 };
 
-/** The shell's own screens are named by functions, so that a start runs only the one it shows. */
-const MainStack = () => (
-  <Main.Navigator screenOptions={{ headerShown: false }} screenLayout={layout}>
-    <Main.Screen name="InitScreen" getComponent={() => InitScreen} />
-    <Main.Screen name="Login" getComponent={() => Login} options={{ animation: 'fade' }} />
-    <Main.Screen name="Tab" getComponent={() => HomeTabs} />
-    {Object.entries(appRoutes).map(([name, component]) => (
-      <Main.Screen key={name} name={name} component={component} options={ownOptions[name] ?? SLIDE} />
-    ))}
-    <Main.Screen name={UNAVAILABLE} getComponent={() => Unavailable} options={SLIDE} />
-  </Main.Navigator>
-);
-
-/** The whole app, and above it the one transparent screen that shows dialogs. */
+/** All screens. Those of the shell are named by functions, so that a start runs only the one it shows. */
 export const RootNavigator = () => (
-  <Root.Navigator screenOptions={{ headerShown: false }} screenLayout={layout}>
-    <Root.Screen name="Main" component={MainStack} />
-    <Root.Screen
-      name="CommonModal"
-      component={CommonModal}
-      options={{ presentation: 'transparentModal', animation: 'none' }}
-    />
-  </Root.Navigator>
+  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={layout}>
+    <Stack.Screen name="InitScreen" getComponent={() => InitScreen} />
+    <Stack.Screen name="Login" getComponent={() => Login} options={{ animation: 'fade' }} />
+    <Stack.Screen name="Tab" getComponent={() => HomeTabs} />
+    {Object.entries(appRoutes).map(([name, component]) => (
+      <Stack.Screen key={name} name={name} component={component} options={ownOptions[name] ?? SLIDE} />
+    ))}
+    <Stack.Screen name={UNAVAILABLE} getComponent={() => Unavailable} options={SLIDE} />
+  </Stack.Navigator>
 );

@@ -8,19 +8,9 @@ import { navigationRef, NavigationService } from '@/navigation/NavigationService
 import type { FeatureScreen, Screens } from '@/services/screens';
 import { draw } from './draw';
 
-const Root = createNativeStackNavigator();
-const Main = createNativeStackNavigator();
+const Stack = createNativeStackNavigator();
 
 const Start = () => null;
-const MainStack = () => (
-  <Main.Navigator screenOptions={{ headerShown: false }}>
-    <Main.Screen name="Start" component={Start} />
-    {Object.entries(appRoutes).map(([name, component]) => (
-      <Main.Screen key={name} name={name} component={component} />
-    ))}
-  </Main.Navigator>
-);
-
 /** Lets time pass. What was on its way arrives first, so that its own time counts from then. */
 export async function pass(milliseconds = 0): Promise<void> {
   await act(() => jest.advanceTimersByTimeAsync(0));
@@ -28,8 +18,7 @@ export async function pass(milliseconds = 0): Promise<void> {
 }
 
 /** The names of the open screens. */
-export const openScreens = () =>
-  navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);
+export const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /** Opens a screen by its route, over an empty one, for a user of a gateway of their own. The clock is a fake one. */
 export async function openScreen<Name extends FeatureScreen>(
@@ -41,9 +30,12 @@ export async function openScreen<Name extends FeatureScreen>(
   const gateway = await signedIn(mobile);
   draw(
     <NavigationContainer ref={navigationRef}>
-      <Root.Navigator screenOptions={{ headerShown: false }}>
-        <Root.Screen name="Main" component={MainStack} />
-      </Root.Navigator>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Start" component={Start} />
+        {Object.entries(appRoutes).map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+      </Stack.Navigator>
     </NavigationContainer>,
   );
   act(() => NavigationService.navigate(name, params));

@@ -14,17 +14,19 @@ export function AppUploadProvider({ children }: { children: ReactNode }) {
 }
 
 const UpgradeDialog = observer(function UpgradeDialog() {
-  const { visible, isForced } = upgrade;
+  const { options, visible, isForced } = upgrade;
   return (
-    <ConfirmModal
-      visible={visible}
-      stays
-      title="升级提示"
-      content={`检测到新版本，${isForced ? '更新后可用' : '是否更新'}`}
-      confirmText="更新"
-      noCancel={isForced}
-      onConfirm={upgrade.accept}
-      onCancel={upgrade.decline}
-    />
+    options && (
+      <ConfirmModal
+        visible={visible}
+        stays
+        title="升级提示"
+        content={`检测到新版本，${isForced ? '更新后可用' : '是否更新'}`}
+        confirmText="更新"
+        noCancel={isForced}
+        onConfirm={upgrade.accept}
+        onCancel={upgrade.decline}
+      />
+    )
   );
 });

@@ -26,14 +26,15 @@ export function compareVersion(installed?: string, offered?: string): boolean {
 /** The dialog that tells of a new version of the app. */
 class Upgrade {
   visible = false;
-  options: UpgradeOptions = {};
+  /** Of the newest offer, if there was any. */
+  options?: UpgradeOptions = undefined;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get isForced(): boolean {
-    return this.options.upgradeWay === 'FORCE';
+    return this.options?.upgradeWay === 'FORCE';
   }
 
   show(options: UpgradeOptions): void {
@@ -48,7 +49,7 @@ class Upgrade {
   }
 
   accept(): void {
-    const { iosUrl, androidUrl } = this.options;
+    const { iosUrl, androidUrl } = this.options ?? {};
     void OPEN_URL(device.system === 'ios' ? iosUrl : androidUrl);
   }
 }

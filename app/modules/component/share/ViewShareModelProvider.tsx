@@ -1,28 +1,18 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { useMemo } from 'react';
+import { popupService } from '@/form/choosers/popupService';
 import type { MiniProgramShare } from '@/platform/wechat';
-import { ShareModal, type ShareModalHandle, type ShareScene } from './ShareModal';
 
 export interface ShareModel {
   /** Offers the card of a mini program to a WeChat friend. */
-  showShareModel?: (options: { params: MiniProgramShare }) => void;
+  showShareModel: (options: { params: MiniProgramShare }) => void;
 }
 
-const ShareModelContext = createContext<ShareModel>({});
+const service = popupService<MiniProgramShare>(async () => (await import('./SharePopup')).SharePopup);
 
 /** The app's one share sheet, for screens that have none of their own. */
-export const useShareModel = () => useContext(ShareModelContext);
+export const ViewShareModelProvider = service.Provider;
 
-const FRIENDS: ShareScene[] = ['SESSION'];
-
-export function ViewShareModelProvider({ children }: { children: ReactNode }) {
-  const sheet = useRef<ShareModalHandle>(null);
-  const [model] = useState<ShareModel>(() => ({
-    showShareModel: ({ params }) => sheet.current?.shareMiniProgram(params),
-  }));
-  return (
-    <ShareModelContext value={model}>
-      {children}
-      <ShareModal ref={sheet} shareScenes={FRIENDS} />
-    </ShareModelContext>
-  );
+export function useShareModel(): ShareModel {
+  const open = service.useOpen();
+  return useMemo(() => ({ showShareModel: ({ params }) => open({ ...params }) }), [open]);
 }

@@ -25,7 +25,7 @@ const files = signedFiles(
 /** The order of a joint venture, and everything that can be done with it. */
 export function LeagueOrderDetails() {
   const { showShareModel } = useShareModel();
-  const [actions] = useState(() => leagueActions(params => showShareModel?.({ params })));
+  const [actions] = useState(() => leagueActions(params => showShareModel({ params })));
   return (
     <DetailScreen<OrderRecord>
       title="订单详情"

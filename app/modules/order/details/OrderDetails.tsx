@@ -65,7 +65,7 @@ export function OrderDetails() {
 function Opened({ side }: { side: 'customer' | 'tenant' }) {
   const { useBusinessSubId } = useParams<'OrderDetails'>();
   const { showShareModel } = useShareModel();
-  const [actions] = useState(() => orderActions(side, params => showShareModel?.({ params })));
+  const [actions] = useState(() => orderActions(side, params => showShareModel({ params })));
 
   const load = async (id: string): Promise<OpenedOrder> => {
     const order = await (side === 'tenant' && useBusinessSubId

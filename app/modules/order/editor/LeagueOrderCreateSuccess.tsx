@@ -42,7 +42,7 @@ export function LeagueOrderCreateSuccess() {
       <VyButton
         size="small"
         title="微信邀请客户签约"
-        onPress={() => showShareModel?.({ params: signingCard('league', orderId) })}
+        onPress={() => showShareModel({ params: signingCard('league', orderId) })}
       />
     </CreatedPage>
   );

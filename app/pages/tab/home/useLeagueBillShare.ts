@@ -20,7 +20,5 @@ const leagueBillShare = (billId: string | number) =>
 /** Bill pages open from many places, so this listens as long as the home tabs exist. */
 export function useLeagueBillShare(): void {
   const { showShareModel } = useShareModel();
-  useDeviceEvent('H5_LEAGUE_BILL_SHARE', ({ billId }) =>
-    showShareModel?.({ params: leagueBillShare(billId) }),
-  );
+  useDeviceEvent('H5_LEAGUE_BILL_SHARE', ({ billId }) => showShareModel({ params: leagueBillShare(billId) }));
 }

@@ -97,7 +97,7 @@ export function billActions(bill: OpenBill, side: BillSide, { showShareModel }: 
       icon: 'bubble_log',
       run: ({ id }) => {
         const page = pagePath`/pages/h5/web-view?url=/bill/detail/customer/${id}`;
-        showShareModel?.({ params: leagueCard('您有一份账单待确认', 'league-customer-sign', page) });
+        showShareModel({ params: leagueCard('您有一份账单待确认', 'league-customer-sign', page) });
       },
     },
     {

@@ -109,7 +109,7 @@ export function PayCode() {
         <BottomActionBar
           title="分享到微信"
           disabled={!code?.payOrderId}
-          onPress={() => code && showShareModel?.({ params: paymentCard(paidFor, code, amount) })}
+          onPress={() => code && showShareModel({ params: paymentCard(paidFor, code, amount) })}
           subTitle={sharePoster.title}
           subDisabled={!canShare}
           subOnPress={sharePoster.onPress}

@@ -65,7 +65,7 @@ export function MobileWebView() {
           options={options}
           rightComponent={
             params.rightButtonActionType === 'share' && (
-              <VyTouch onPress={() => showShareModel?.({ params: jobShare(params) })}>
+              <VyTouch onPress={() => showShareModel({ params: jobShare(params) })}>
                 <VyText selectable={false} style={{ color: isGradients ? color.white : 'black' }}>
                   分享
                 </VyText>

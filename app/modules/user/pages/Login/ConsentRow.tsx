@@ -18,7 +18,8 @@ const WIDE = { top: 10, bottom: 10, left: 10, right: 10 };
 /** The tick that stands for consent, with links to what is agreed to. Asks for it when it is missing. */
 export const ConsentRow = observer(function ConsentRow() {
   const ticked = userStore.hasReadAndAuthorize;
-  const [asking, setAsking] = useState(false);
+  /** Undefined until the dialog is first needed: the login comes without it. */
+  const [asking, setAsking] = useState<boolean>();
   const justToggled = useRef(false);
 
   useFocusEffect(
@@ -59,7 +60,7 @@ export const ConsentRow = observer(function ConsentRow() {
         </VyText>
         》
       </VyText>
-      <ConsentDialog visible={asking} onClose={() => setAsking(false)} />
+      {asking !== undefined && <ConsentDialog visible={asking} onClose={() => setAsking(false)} />}
     </View>
   );
 });
