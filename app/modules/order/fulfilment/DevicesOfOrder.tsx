@@ -12,6 +12,8 @@ interface DevicesOfOrderProps {
   id: string;
   side: 'customer' | 'tenant';
   tenantId?: string;
+  /** It is the order of a joint venture. */
+  league?: boolean;
 }
 
 const LISTS = {
@@ -28,7 +30,8 @@ export const devicesOf = async (side: 'customer' | 'tenant', id: string, query?:
 const filters = [optionFilter('deviceServiceStatusEnum', '设备状态', EXIT_DEVICE_STATUS)];
 
 /** Where the machines of an order are. */
-export function DevicesOfOrder({ id, side, tenantId }: DevicesOfOrderProps) {
+export function DevicesOfOrder({ id, side, tenantId, league }: DevicesOfOrderProps) {
+  const operators = league ? 'LeagueFulfillmentSelectOperater' : 'FulfillmentSelectOperater';
   // They come in groups, yet what counts are machines.
   const load = (async (query: { deviceServiceStatusEnum?: string }) => {
     const records = await devicesOf(side, id, { deviceServiceStatusEnum: query.deviceServiceStatusEnum });
@@ -46,10 +49,8 @@ export function DevicesOfOrder({ id, side, tenantId }: DevicesOfOrderProps) {
           dataSource={group}
           orderType={side}
           tenantId={tenantId}
-          orderId={id}
-          onPress={({ serviceDeviceId }) =>
-            $navigate('FulfillmentSelectOperater', { tenantId, serviceDeviceId })
-          }
+          orderId={league ? undefined : id}
+          onPress={({ serviceDeviceId }) => $navigate(operators, { tenantId, serviceDeviceId })}
         />
       )}
     />

@@ -1,0 +1,33 @@
+import { signedIn } from '@gateway/signedIn';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { draw } from '@tests/draw';
+import { pass } from '@tests/openScreen';
+import { LeagueFulfillmentList } from './LeagueFulfillmentList';
+
+const Stack = createNativeStackNavigator();
+
+test('operators of a joint venture’s machine are added on a screen of its own', async () => {
+  jest.useFakeTimers();
+  const { model } = await signedIn('13800000002');
+  const device = model.serviceDevices.all.find(
+    ({ status, operators }) => status === 'RENTING' && operators.length,
+  )!;
+  const { id, merchantId } = model.tenantOrders.all.find(({ subletId }) => subletId === device.subletId)!;
+  const navigate = jest.spyOn(globalThis, '$navigate').mockReturnValue(undefined);
+  const Screen = () => <LeagueFulfillmentList id={id} orderType="tenant" tenantId={merchantId} />;
+  draw(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Devices" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await pass(500);
+  fireEvent.press(screen.getAllByText('增加机手')[0]!);
+  expect(navigate).toHaveBeenCalledWith('LeagueFulfillmentSelectOperater', {
+    tenantId: merchantId,
+    serviceDeviceId: device.id,
+  });
+});
