@@ -1,6 +1,7 @@
 import hooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 import { importLayers } from './scripts/lint/importLayers.mjs';
+import { lightStart } from './scripts/lint/lightStart.mjs';
 import { uniqueExports } from './scripts/lint/uniqueExports.mjs';
 
 export default tseslint.config(
@@ -47,7 +48,11 @@ export default tseslint.config(
   {
     files: ['app/**/*.{ts,tsx}'],
     ignores: ['**/*.test.{ts,tsx}'],
-    plugins: { own: { rules: { 'import-layers': importLayers, 'unique-exports': uniqueExports } } },
-    rules: { 'own/import-layers': 'error', 'own/unique-exports': 'error' },
+    plugins: {
+      own: {
+        rules: { 'import-layers': importLayers, 'light-start': lightStart, 'unique-exports': uniqueExports },
+      },
+    },
+    rules: { 'own/import-layers': 'error', 'own/light-start': 'error', 'own/unique-exports': 'error' },
   },
 );

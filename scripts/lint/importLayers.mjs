@@ -1,6 +1,5 @@
 import path from 'node:path';
-
-const APP = path.join(import.meta.dirname, '../../app');
+import { APP, importTarget } from './importTarget.mjs';
 
 /** Top layer first. A file imports from its own layer and from those below it. What stands in none is above all. */
 const LAYERS = [
@@ -35,18 +34,11 @@ export function importFault(from, to) {
   return undefined;
 }
 
-/** Where an import leads, or nothing for a package. */
-function targetOf(file, source) {
-  if (source.startsWith('.')) return path.resolve(path.dirname(file), source);
-  if (source.startsWith('@/')) return path.join(APP, source.slice(2));
-  return /^@(gateway|tests)\//.test(source) ? path.join(APP, '..', source) : undefined;
-}
-
 /** Keeps the layers and the features apart, however an import is written. */
 export const importLayers = {
   create(context) {
     const check = ({ source }) => {
-      const target = typeof source?.value === 'string' && targetOf(context.filename, source.value);
+      const target = typeof source?.value === 'string' && importTarget(context.filename, source.value);
       const message = target && importFault(path.relative(APP, context.filename), path.relative(APP, target));
       if (message) context.report({ node: source, message });
     };

@@ -1,7 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-
-const APP = path.join(import.meta.dirname, '../../app');
+import { APP } from './importTarget.mjs';
 
 /** Browser twins share their names, feature tables are all called `routes`, and endpoints are reached by their group. */
 const OTHERS = /\.(test|web)\.tsx?$|[/\\]routes\.ts$|[/\\]api[/\\]catalog[/\\]/;

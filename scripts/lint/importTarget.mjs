@@ -1,0 +1,10 @@
+import path from 'node:path';
+
+export const APP = path.join(import.meta.dirname, '../../app');
+
+/** Where an import leads, without the file's ending; nothing for a package. */
+export function importTarget(file, source) {
+  if (source.startsWith('.')) return path.resolve(path.dirname(file), source);
+  if (source.startsWith('@/')) return path.join(APP, source.slice(2));
+  return /^@(gateway|tests)\//.test(source) ? path.join(APP, '..', source) : undefined;
+}

@@ -1,0 +1,57 @@
+import { existsSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { APP, importTarget } from './importTarget.mjs';
+
+/** What a start goes without: the screens of features but for the login, and what screens are made of. */
+const LATER = [
+  /^modules\/(?!component\/|user\/pages\/Login\/|user\/agreements)[^/]+\/(?!routes$)/,
+  /^modules\/component\/(InfoCard|filters|choosing|party)\//,
+  /^modules\/component\/screen\/(ListPage|DetailScreen|FormScreen)$/,
+  /^form\/(Form|fieldTypes)$/,
+  /^VyComponent\/base\/VyFlatList$/,
+  /^config\/regions\//,
+];
+
+const ENDINGS = ['.ts', '.tsx', '.web.ts', '.web.tsx', '/index.ts'];
+const IMPORT = /^(?:import|export) (?!type )(?:[^;']+ from )?'([^']+)';/gm;
+const ONLY_TYPES = /^import \{(\s*type \w+,?)+\s*\} from/;
+
+/** All files that the app's entry imports, other than by `import()`: they are there before the first screen. */
+function readStart() {
+  const files = new Set([path.join(APP, 'index.ts')]);
+  for (const file of files) {
+    for (const [statement, source] of readFileSync(file, 'utf8').matchAll(IMPORT)) {
+      const target = !ONLY_TYPES.test(statement) && importTarget(file, source);
+      if (target)
+        ENDINGS.map(ending => target + ending).forEach(found => existsSync(found) && files.add(found));
+    }
+  }
+  return files;
+}
+
+let start;
+
+/** Keeps what the app starts with small: each feature would add to it otherwise. */
+export const lightStart = {
+  create(context) {
+    start ??= readStart();
+    if (!start.has(context.filename)) return {};
+    const check = node => {
+      const { source, specifiers = [] } = node;
+      const isType = node.importKind === 'type' || node.exportKind === 'type';
+      if (
+        !source ||
+        isType ||
+        (specifiers.length && specifiers.every(({ importKind }) => importKind === 'type'))
+      )
+        return;
+      const target = importTarget(context.filename, source.value);
+      const name = target && path.relative(APP, target);
+      if (!name || !LATER.some(later => later.test(name))) return;
+      const message =
+        'The app starts with this file, and would load that one before its first screen. Use import().';
+      context.report({ node: source, message });
+    };
+    return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };
+  },
+};
