@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import { DELIVERY_METHOD, INVOICE_NODE, INVOICE_TYPE } from '@/config/enums/leaseEnums';
 import { dictionary } from '@/form/choosers/dictionary';
 import { FieldNote } from '@/form/FieldNote';
@@ -6,7 +7,7 @@ import type { Fields } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import { isPersonal } from '@/modules/component/party/partyCodes';
-import { reasonText } from '@/modules/component/party/reasonedTags';
+import { type ReasonedTag, reasonText } from '@/modules/component/party/reasonedTags';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import { color } from '@/VyComponent/base/theme';
 import type { CustomerChoice, OpportunityValues, SubjectChoice } from './OpportunityValues';
@@ -59,7 +60,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
     disabled: fixed.customer,
     placeholder: CHOOSE,
     footer: () =>
-      values.customerTags?.map((tag, index) => (
+      toList<ReasonedTag>(values.customerTags).map((tag, index) => (
         <FieldNote key={index} text={reasonText(tag)} color={tag.color || color.text_tertiary} />
       )),
     sets: (customer: CustomerChoice | null) => ({
