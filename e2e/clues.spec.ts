@@ -38,7 +38,6 @@ test('a clue is entered, becomes an opportunity, and reads 交易进行中 in it
 
   // The opportunity takes over what the clue says; the rest is asked.
   await button(page, '转化商机').click();
-  await choose(page, '请选择（转租模式创建必需）', '栎帆机械租赁（上海）有限公司');
   await choose(page, '请选择（创建必需）', '增值税专票');
   await choose(page, '请选择开票节点', '先付款后开票');
   await choose(page, '请选择（创建必需）');
@@ -51,7 +50,6 @@ test('a clue is entered, becomes an opportunity, and reads 交易进行中 in it
   await option(page, '编辑').click();
   await field(page, '最大工作高度').fill('12');
   await field(page, '月租单价').fill('3000');
-  await field(page, '预计租赁时长').fill('30');
   await choose(page, '请选择（创建必需）');
   await button(page, '确定').click();
   await button(page, '保存').click();

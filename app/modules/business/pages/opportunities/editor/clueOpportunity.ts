@@ -49,7 +49,6 @@ function demandOf({ deviceCategoryIds: path, deviceCategoryName: name, ...clue }
     ),
     leasingModel: 'DRY_LEASE',
     taxRate: 1,
-    leasingDays: 1,
     minimumPrice: 0,
     dryLeaseMonthWorkTime: isHeightWork ? 720 : 240,
     wetLeaseNightConstructionStartTime: night?.startTime,

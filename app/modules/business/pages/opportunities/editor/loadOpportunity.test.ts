@@ -23,9 +23,13 @@ test('a clue brings its machines, to be completed; what the caller knows of the 
     record: { clueId: clue!.id },
     customer: { value: clue!.customerId, label: '宏远' },
     customerNature: 'ENTERPRISE',
+    subject: { label: '栎帆机械租赁（上海）有限公司' },
+    singerName: '王建国',
     devices: [
       { num: clue!.devices[0]!.amount, leasingModel: 'DRY_LEASE', valuationWay: 'MONTH', taxRate: 1 },
     ],
   });
+  // Machines that are paid by the month stay for 20 days at least.
+  expect(values.devices?.[0]?.leasingDays).toBe(20);
   expect(values.devices?.[0]?.entryDate).toBeUndefined();
 });

@@ -4,6 +4,7 @@ import { messageOf } from '@/modules/component/screen/runTask';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { clueOpportunity, type ClueToConvert } from './clueOpportunity';
 import type { CostCatalogEntry } from './CostRow';
+import { settledSigning } from './signers';
 import { startingValues, type StoredOpportunity } from './startingValues';
 import type { TaxRateNode } from './taxRates';
 
@@ -32,16 +33,7 @@ const withChoices = (device: DeviceDemand): DeviceDemand => ({
   brand: device.brandId ? { label: device.brandName, value: device.brandId } : null,
 });
 
-async function recordOf({
-  id,
-  clueId,
-  customerId,
-  defaultInfoData,
-}: OpportunitySource): Promise<StoredOpportunity> {
-  if (id) {
-    const record = await api.business.detail<StoredOpportunity>({ id });
-    return { ...record, devices: record.devices?.map(withChoices) };
-  }
+async function begun({ clueId, customerId, defaultInfoData }: OpportunitySource): Promise<StoredOpportunity> {
   if (clueId) {
     return clueOpportunity(clueId, await api.clue.details<ClueToConvert>({ id: clueId }), defaultInfoData);
   }
@@ -54,6 +46,16 @@ async function recordOf({
     customerContacts: customer.contacts,
     customerContactsPhone: customer.phone,
   };
+}
+
+async function recordOf(source: OpportunitySource): Promise<StoredOpportunity> {
+  const { id } = source;
+  if (id) {
+    const record = await api.business.detail<StoredOpportunity>({ id });
+    return { ...record, devices: record.devices?.map(withChoices) };
+  }
+  const record = await begun(source);
+  return record.customerId ? { ...record, ...(await settledSigning(record.customerId)) } : record;
 }
 
 export const loadTaxRates = () => api.business.getTaxRateList<TaxRateNode[]>({});

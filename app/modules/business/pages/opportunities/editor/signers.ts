@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { FormHost } from '@/form/fields';
 import { latest } from '@/services/latest';
@@ -15,6 +16,21 @@ interface SignSubject extends Signer {
   taxpayerQualificationType?: string;
   isDefault?: boolean;
   hasSign?: boolean;
+}
+
+const loadSubjects = async (customerId: string | undefined) =>
+  (await api.business.getSignSubjectList<SignSubject[] | undefined>({ customerId })) ?? [];
+
+/** The company that the customer has signed with, where that is settled. */
+const ownSubject = (subjects: SignSubject[]) =>
+  subjects.find(({ isDefault, hasSign }) => isDefault && hasSign);
+
+/** What is settled of a new opportunity: with which company the customer signs, and who does. Both can be chosen. */
+export async function settledSigning(customerId: string) {
+  const own = ownSubject(await loadSubjects(customerId).catch(() => []));
+  return (
+    own && pick(own, ['subjectId', 'subjectName', 'taxpayerQualificationType', 'singerName', 'singerPhone'])
+  );
 }
 
 /** As it is shown; a dash where it isn't known, or not yet. */
@@ -49,9 +65,9 @@ export function signerLookUp(form: () => FormHost, onSubject: () => void) {
   const subjectOfCustomer = async ({ value: customerId }: CustomerChoice) => {
     const isNewest = begin();
     form().setData(NOBODY);
-    const subjects = (await api.business.getSignSubjectList<SignSubject[] | undefined>({ customerId })) ?? [];
+    const subjects = await loadSubjects(customerId);
     if (!isNewest()) return;
-    const own = subjects.find(({ isDefault, hasSign }) => isDefault && hasSign);
+    const own = ownSubject(subjects);
     // The customer has signed with none in particular: the one chosen before may do.
     if (!own && subjects.length) return signerOfSubject();
     const { subjectId: value, subjectName: label, taxpayerQualificationType } = own ?? {};
