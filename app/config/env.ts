@@ -66,6 +66,7 @@ export const STATIC_PATH = `${STATIC_URL || gatewayOrigin}/static`;
 const RULES = `${STATIC_PATH}/crm_rule`;
 export const PRIVACY_POLICY_URL = `${RULES}/app-crm-privacy-policy.html`;
 export const USER_PROTOCOL_URL = `${RULES}/app-crm-user-protocol.html`;
+export const COMMISSION_RULES_URL = `${STATIC_PATH}/applet/protocol/channel-commission-rules.html`;
 
 /** Where the outside CRM service starts before the user is signed in there. */
 export const CRM_HOME_URL = CRM_URL || `${gatewayOrigin}/crm/#/home?platform=h5&deviceType=0`;

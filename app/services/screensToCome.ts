@@ -7,10 +7,6 @@ export type ScreenToCome =
   // Merchants, warehouses, devices and operators
   // Clues, opportunities and channels
   | 'BusinessEstimate'
-  | 'ChannelDetails'
-  | 'BindBankCard'
-  | 'CommissionPlan'
-  | 'MyInvitationCode'
   // Devices enter a site
   | 'EnterWork'
   | 'EnterApplyDetail'

@@ -1,7 +1,7 @@
 import type { GatewayReply, GatewayRequest } from '../createGateway';
 import type { Model } from '../model/createModel';
 import { adminWeb } from './adminWeb';
-import { privacyPolicy, userProtocol } from './agreements';
+import { commissionRules, privacyPolicy, userProtocol } from './agreements';
 import { billSheets } from './billSheets';
 import { crm } from './crm';
 import { documentPages } from './documentPages';
@@ -23,6 +23,7 @@ const pages: Record<string, Page> = {
   '/outside': outside,
   '/static/crm_rule/app-crm-user-protocol.html': userProtocol,
   '/static/crm_rule/app-crm-privacy-policy.html': privacyPolicy,
+  '/static/applet/protocol/channel-commission-rules.html': commissionRules,
   '/native/': adminWeb,
   '/crm/': crm,
   '/files/': storedFile,

@@ -13,4 +13,8 @@ export const routes = lazyScreens({
   InvalidClue: () => import('./pages/clues/InvalidClue'),
   BusinessApproval: () => import('./pages/approvals/BusinessApproval'),
   BusinessApprovalDetail: () => import('./pages/approvals/BusinessApprovalDetail'),
+  ChannelDetails: () => import('./pages/channels/ChannelDetails'),
+  BindBankCard: () => import('./pages/channels/BindBankCard'),
+  MyInvitationCode: () => import('./pages/channels/MyInvitationCode'),
+  CommissionPlan: () => import('./pages/channels/CommissionPlan'),
 });

@@ -34,10 +34,12 @@ export interface ChannelUser {
 }
 
 const FIRST_ID = 210001;
-const CARD_ID = 220001;
+
+/** Nobody has more than one. */
+export const cardIdOf = (userId: string) => `22${userId}`;
 
 const cardOf = (number: number, accountName: string): BankCard => ({
-  id: String(CARD_ID + number),
+  id: cardIdOf(String(FIRST_ID + number)),
   certificateType: 1,
   certificateNum: `3101041980010${1 + (number % 9)}${100 + number}X`,
   cardNum: `62220210010${10000000 + number * 7919}`,

@@ -1,8 +1,48 @@
+import { pick } from 'es-toolkit';
 import type { Area, Call } from '../../Area';
 import { where } from '../../lists';
+import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
+import { refuse, requireFields, requireIdCardNumber } from '../../refuse';
+import { findUser } from '../people/users';
+import { type BankCard, cardIdOf, type ChannelUser } from './ChannelUser';
+
+const STATES = { ENABLED: '正常', DISABLED: '禁用' };
+
+type BankForm = Omit<BankCard, 'id'> & { id?: string };
 
 const own = ({ model, user }: Call) => where(model.channelUsers.all, { salesBdId: user.id });
+
+function ownUser(call: Call, id: string): ChannelUser {
+  const channelUser = call.model.channelUsers.get(id);
+  return channelUser.salesBdId === call.user.id ? channelUser : refuse('只能查看自己的渠道用户');
+}
+
+const change = ({ model, user }: Call, id: string, fields: Partial<ChannelUser>) =>
+  !!model.channelUsers.change(id, { ...fields, updateTime: time(), modifierId: user.id });
+
+function readCard(form: BankForm, { realName }: ChannelUser): Omit<BankCard, 'id'> {
+  requireFields(form, {
+    certificateNum: '身份证号码',
+    cardNum: '卡号',
+    bankName: '开户行',
+    subBankName: '开户支行',
+  });
+  requireIdCardNumber(form.certificateNum);
+  if (!/^\d{12,30}$/.test(form.cardNum)) refuse('卡号不正确');
+  if (form.accountName !== realName) refuse('只能绑定本人的银行卡');
+  return pick(form, [
+    'certificateType',
+    'certificateNum',
+    'cardNum',
+    'bankName',
+    'subBankName',
+    'accountName',
+    'userId',
+  ]);
+}
+
+const invitationCode = ({ id }: Call['user']) => `lx${id}`;
 
 /** People outside who bring opportunities. */
 export const channels: Area = {
@@ -21,5 +61,48 @@ export const channels: Area = {
         })),
         row => row.realName,
       ),
+
+    'channel.channelUserDetail': (call, query: { id: string }) => {
+      const { id, identity, card, modifierId, ...told } = ownUser(call, query.id);
+      return {
+        ...told,
+        userId: id,
+        identityEnumLabel: identity,
+        statusLabel: STATES[told.status],
+        modifier: findUser({ id: modifierId }).realName,
+        userBankCardVO: card,
+      };
+    },
+
+    'channel.updateUserStatus': (
+      call,
+      { userId, statusEnum, newSalesBdId }: { userId: string; statusEnum: string; newSalesBdId: string },
+    ) => {
+      ownUser(call, userId);
+      if (!(statusEnum in STATES)) refuse('账号状态不正确');
+      return change(call, userId, {
+        status: statusEnum as ChannelUser['status'],
+        salesBdId: findUser({ id: newSalesBdId }).id,
+      });
+    },
+
+    'channel.bankAdd': (call, form: BankForm) => {
+      const channelUser = ownUser(call, form.userId);
+      if (channelUser.card) refuse('该渠道用户已绑定银行卡，请返回后修改');
+      const card = { ...readCard(form, channelUser), id: cardIdOf(channelUser.id) };
+      return change(call, channelUser.id, { card });
+    },
+
+    'channel.bankUpdate': (call, form: BankForm) => {
+      const channelUser = ownUser(call, form.userId);
+      const { card } = channelUser;
+      if (!card || card.id !== form.id) refuse('银行卡已变更，请返回后重试');
+      return change(call, channelUser.id, { card: { ...card, ...readCard(form, channelUser) } });
+    },
+
+    'channel.invitationCode': ({ user }) => invitationCode(user),
+
+    'channel.shareUrl': ({ user, origin }) =>
+      `${origin}/static/applet/protocol/channel-commission-rules.html?code=${invitationCode(user)}`,
   },
 };

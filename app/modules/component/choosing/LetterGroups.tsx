@@ -9,6 +9,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { fetchPage } from '../screen/fetchPage';
+import { onRecordChanges } from '../screen/recordChanges';
 import { groupsWith, type LetterGroup } from './LetterGroup';
 
 interface LetterGroupsProps<Row extends object> {
@@ -39,6 +40,7 @@ export const LetterGroups = observer(function LetterGroups<Row extends object>({
   });
   const asked = JSON.stringify(query);
   useEffect(() => list.reload(false), [list, asked]);
+  useEffect(() => onRecordChanges({ changed: () => list.refresh(false) }), [list]);
 
   const groups = groupsWith(list.rows, filter);
   if (list.status === 'loadErr' || !groups.some(({ items }) => items.length > 0)) {

@@ -26,7 +26,8 @@ export type PagesOfForm<Rec extends object> = readonly PageOfForm<FieldsBy<Field
 
 export interface FormScreenProps<Declared extends Fields, Rec extends object, Reply>
   extends Omit<FormProps<Declared>, 'ref' | 'held' | 'fields'>, Saving<Declared, Reply> {
-  title: string;
+  /** Where it follows the loaded record, it shows when that is there. */
+  title: string | ((record: Rec) => string);
   titleBar?: VyTitleBarProps;
   form?: Ref<FormHandle<Declared>> | Ref<FormHandle>;
   /** The record that is edited. It goes out with every save; a new record has none. */
@@ -114,7 +115,7 @@ export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
 
   return (
     <View style={styles.screen}>
-      <VyTitleBar title={title} {...titleBar} />
+      <VyTitleBar title={typeof title === 'string' ? title : record && title(record)} {...titleBar} />
       {load && !record ? (
         <LoadState request={loaded} />
       ) : (

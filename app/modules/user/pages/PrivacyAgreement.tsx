@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/modules/component/screen/useParams';
-import { WebPage } from '@/platform/WebPage';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { StaticPage } from '@/modules/component/webPages/StaticPage';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -11,12 +9,5 @@ declare module '@/services/screens' {
 
 export function PrivacyAgreement() {
   const { title, uri = '' } = useParams<'PrivacyAgreement'>();
-  return (
-    <View style={styles.screen}>
-      <VyTitleBar title={title} />
-      <WebPage uri={uri} />
-    </View>
-  );
+  return <StaticPage title={title} uri={uri} />;
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } });

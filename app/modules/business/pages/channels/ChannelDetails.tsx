@@ -1,0 +1,56 @@
+import { api } from '@/api/api';
+import type { Clue } from '@/modules/component/clue/clue';
+import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { ListPage } from '@/modules/component/screen/ListPage';
+import type { PageTab } from '@/modules/component/screen/PageTabs';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { runTask } from '@/modules/component/screen/runTask';
+import { channelClues } from '../clues/clueLists';
+import { changeChannelUser } from './changeChannelUser';
+import { type ChannelUser, channelUserProfile, hasCard, isDisabled } from './ChannelUser';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ChannelDetails: { userId?: string };
+  }
+}
+
+const clues = channelClues();
+
+const channelTabs = (user: ChannelUser): PageTab[] => [
+  { name: '基础信息', page: <BaseInfo user={user} /> },
+  {
+    name: '线索明细',
+    page: <ListPage<Clue> {...clues} focusRefresh query={{ channelUserId: user.userId }} />,
+  },
+];
+
+/** A channel partner, and what they have brought. */
+export const ChannelDetails = () => (
+  <DetailScreen<ChannelUser>
+    title="渠道详情"
+    idKey="userId"
+    load={id => api.channel.channelUserDetail({ id })}
+    tabs={channelTabs}
+  />
+);
+
+const switchAccount = (user: ChannelUser) => {
+  const { userId, salesBdId: newSalesBdId } = user;
+  const [statusEnum, done] = isDisabled(user) ? ['ENABLED', '账号解禁成功'] : ['DISABLED', '账号禁用成功'];
+  const send = () => api.channel.updateUserStatus<boolean>({ userId, statusEnum, newSalesBdId });
+  return runTask(() => changeChannelUser(userId, send, done));
+};
+
+const BaseInfo = ({ user }: { user: ChannelUser }) => (
+  <>
+    <RecordSections sections={channelUserProfile(user)} />
+    <BottomActionBar
+      title={hasCard(user) ? '修改银行卡' : '绑定银行卡'}
+      onPress={() => $navigate('BindBankCard', { userId: user.userId })}
+      subTitle={isDisabled(user) ? '账号解禁' : '账号禁用'}
+      subOnPress={() => switchAccount(user)}
+    />
+  </>
+);

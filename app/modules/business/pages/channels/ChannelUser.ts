@@ -1,0 +1,58 @@
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+
+/** Where a partner's commissions go. */
+export interface BankCard {
+  id?: string;
+  certificateNum?: string;
+  cardNum?: string;
+  bankName?: string;
+  subBankName?: string;
+}
+
+/** A channel partner: somebody outside who brings clues to a BD, for a commission. */
+export interface ChannelUser {
+  userId: string;
+  realName?: string;
+  identityEnumLabel?: string;
+  mobile?: string;
+  status?: string;
+  statusLabel?: string;
+  createTime?: string;
+  updateTime?: string;
+  /** Who changed the account last. */
+  modifier?: string;
+  salesBdId?: string;
+  userBankCardVO?: BankCard;
+}
+
+export const isDisabled = ({ status }: ChannelUser): boolean => status === 'DISABLED';
+
+export const hasCard = ({ userBankCardVO: card }: Partial<ChannelUser>): boolean => !!card?.id;
+
+const cardRows = ({ certificateNum, cardNum, bankName, subBankName }: BankCard): InfoCardItem[] => [
+  { name: '身份证号码', value: certificateNum },
+  { name: '银行卡号', value: cardNum || '未绑定' },
+  { name: '开户行', value: bankName },
+  { name: '开户支行', value: subBankName },
+];
+
+/** Who the partner is, where commissions go, and how the account stands. */
+export const channelUserProfile = (user: ChannelUser): RecordSection[] => [
+  {
+    rows: [
+      { name: '姓名', value: user.realName },
+      { name: '身份', value: user.identityEnumLabel },
+      { name: '手机号码', value: user.mobile, type: 'phone' },
+    ],
+  },
+  { rows: cardRows(user.userBankCardVO ?? {}) },
+  {
+    rows: [
+      { name: '注册时间', value: user.createTime },
+      { name: '账号状态', value: user.statusLabel },
+      { name: '禁用时间', value: user.updateTime, visible: isDisabled(user) },
+      { name: '操作人', value: user.modifier, visible: isDisabled(user) },
+    ],
+  },
+];

@@ -1,0 +1,11 @@
+import { COMMISSION_RULES_URL } from '@/config/env';
+import { StaticPage } from '@/modules/component/webPages/StaticPage';
+
+declare module '@/services/screens' {
+  interface Screens {
+    CommissionPlan: undefined;
+  }
+}
+
+/** What channel partners earn. */
+export const CommissionPlan = () => <StaticPage title="佣金规则" uri={COMMISSION_RULES_URL} />;

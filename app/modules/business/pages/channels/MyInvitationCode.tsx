@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { LoadState } from '@/modules/component/screen/LoadState';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
+import { share } from '@/services/phone/share';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyButton } from '@/VyComponent/base/VyButton';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+
+declare module '@/services/screens' {
+  interface Screens {
+    MyInvitationCode: undefined;
+  }
+}
+
+const title = '我的邀请码';
+
+/** By this code, or the link with it, somebody becomes the BD's channel partner. */
+export function MyInvitationCode() {
+  const code = useRequest(() => api.channel.invitationCode<string>());
+  const link = useRequest(() => api.channel.shareUrl<string>());
+  const shown = code.data?.toUpperCase();
+
+  const offerLink = () => {
+    if (link.data) return share(title, link.data);
+    $toast('分享链接为空，请稍后再试~！');
+    return link.refresh();
+  };
+  const copyCode = () => {
+    if (shown) return DeviceClipBoard.set(shown);
+    $toast('服务器异常，请稍后再试~！');
+    return code.refresh();
+  };
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title={title} />
+      <View style={styles.card}>
+        <VyText style={styles.caption}>邀请码</VyText>
+        {shown === undefined ? (
+          <LoadState request={code} style={styles.waiting} />
+        ) : (
+          <VyText style={styles.code}>{shown}</VyText>
+        )}
+        <View style={styles.buttons}>
+          <VyButton title="分享链接" theme="tertiary" style={styles.button} onPress={offerLink} />
+          <VyButton title="复制邀请码" style={styles.button} onPress={copyCode} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  card: {
+    margin: px2dp(8),
+    padding: px2dp(20),
+    alignItems: 'center',
+    borderRadius: px2dp(8),
+    backgroundColor: color.white,
+  },
+  caption: { color: color.text_tertiary, fontSize: FontSize.fs_12 },
+  code: { marginVertical: px2dp(20), fontSize: px2dp(36), fontWeight: 'bold' },
+  waiting: { flex: 0, minHeight: px2dp(90), backgroundColor: color.white },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: px2dp(12) },
+  button: { flex: 1 },
+});

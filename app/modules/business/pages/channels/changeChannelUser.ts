@@ -1,0 +1,11 @@
+import { decide } from '@/modules/component/review/decide';
+
+/** Changes something about a partner. The server answers false where it has not. */
+export const changeChannelUser = (userId: string, send: () => Promise<boolean>, done: string) =>
+  decide(
+    userId,
+    async () => {
+      if (!(await send())) throw new Error('服务器开小差~！');
+    },
+    done,
+  );
