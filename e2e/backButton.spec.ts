@@ -1,4 +1,5 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
 import { signIn } from './signIn';
 
 test("the browser's back button is the phone's", async ({ page }) => {
@@ -6,7 +7,7 @@ test("the browser's back button is the phone's", async ({ page }) => {
   await page.addInitScript(() => {
     if (location.host) localStorage.setItem('diduda_tab_flag', '{"value":{"inDidudaTab":true}}');
   });
-  await signIn(page, '13800000006');
+  await signIn(page);
   await page.getByText('客户管理', { exact: true }).click();
   await page.getByRole('button', { name: '更多操作' }).first().click();
   await expect(page.getByText('新建企业客户')).toBeVisible();

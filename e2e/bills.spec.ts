@@ -1,11 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import { button, outside } from './onScreen';
 import { signIn } from './signIn';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Does what somebody outside the app would do. */
-const outside = (page: Page, action: string, choice: string) =>
-  page.request.post('/outside', { form: { action, choice } });
 
 test('a bill is confirmed on paper, approved, and paid: from the balance, and the rest by code', async ({
   page,
@@ -17,7 +13,7 @@ test('a bill is confirmed on paper, approved, and paid: from the balance, and th
   await page.getByText('ZD610002').click();
   await expect(page.getByText(/^\d+月账单已正式出账，推送承租方确认$/)).toBeVisible();
 
-  await button(page, '更多操作').last().click();
+  await button(page, '更多操作').click();
   await page.getByRole('menuitem', { name: '上传账单确认件' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('上传文件').click();
@@ -32,19 +28,18 @@ test('a bill is confirmed on paper, approved, and paid: from the balance, and th
   await expect(page.getByText('审批中').last()).toBeVisible();
 
   await outside(page, '账单确认审批通过', '610002');
-  await button(page, '返回').last().click();
+  await button(page, '返回').click();
   await button(page, '已出账').click();
   await page.getByRole('menuitem', { name: '待支付' }).click();
   await page.getByText('ZD610002').click();
   await expect(page.getByText('账单确认件', { exact: true }).last()).toBeVisible();
-  await button(page, '账单支付').last().click();
+  await button(page, '账单支付').click();
   const checkout = page.locator('iframe').last().contentFrame();
   await checkout.getByLabel('余额支付').fill('1000.4');
   await checkout.getByRole('button', { name: '确认支付' }).click();
   await expect(page.getByText('¥4000')).toBeVisible();
 
-  const code = await page.request.get('/outside').then(reply => reply.text());
-  await outside(page, '客户扫码付款', /value="(\d+)">610002 ¥4000/.exec(code)?.[1] ?? '');
-  await button(page, '返回').last().click();
+  await outside(page, '客户扫码付款', '610002 ¥4000');
+  await button(page, '返回').click();
   await expect(page.getByText('已支付金额：5000.4元')).toBeVisible();
 });

@@ -1,23 +1,11 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import { button, choose, field, option, tab, text } from './onScreen';
 import { signIn } from './signIn';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const option = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).last();
-const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last();
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, { exact: true }).filter({ visible: true }).last();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
-
-/** Chooses from the list behind a field that is still empty. */
-async function choose(page: Page, placeholder: string, ...path: string[]) {
-  await page.getByText(placeholder, { exact: true }).filter({ visible: true }).first().click();
-  for (const name of path) await option(page, name).click();
-}
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.17, longitude: 121.4 } });
 
 test('a clue is entered, becomes an opportunity, and reads 交易进行中 in its list', async ({ page }) => {
-  test.slow();
   await signIn(page);
   await text(page, '线索').click();
   await button(page, '添加线索').click();

@@ -1,10 +1,10 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import { button } from './onScreen';
 import { signIn } from './signIn';
 
 const MERCHANT = '佛山永固机械租赁有限公司';
 const SUBJECT = '栎帆设备服务（杭州）有限公司';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a contract is written for a merchant, reviewed, and shared by a link', async ({ page }) => {
   // Looks after both sides, and reviews.
@@ -20,8 +20,8 @@ test('a contract is written for a merchant, reviewed, and shared by a link', asy
   await button(page, '提交合同审核').click();
   await expect(page.getByText('创建合同成功')).toBeVisible();
   await expect(page.getByText('待审核')).toBeVisible();
-  await button(page, '返回').last().click();
-  await button(page, '返回').last().click();
+  await button(page, '返回').click();
+  await button(page, '返回').click();
 
   await page.getByText('合同审核', { exact: true }).click();
   const pending = page.getByText(/^待审核：/);
@@ -30,13 +30,13 @@ test('a contract is written for a merchant, reviewed, and shared by a link', asy
   await button(page, '通过').click();
   await button(page, '确认').click();
   await expect(pending).toHaveText('待审核：5');
-  await button(page, '返回').last().click();
+  await button(page, '返回').click();
 
   await page.getByText('合同', { exact: true }).click();
   await page.getByRole('tab', { name: '商端合同' }).click();
   await page.getByText(MERCHANT).first().click();
   await expect(page.getByText(SUBJECT)).toBeVisible();
-  await button(page, '更多操作').last().click();
+  await button(page, '更多操作').click();
   await page.getByRole('menuitem', { name: '下载带章合同' }).click();
   await expect(page.getByText('该下载地址有效期为30分钟，超过30分钟请重新下载。')).toBeVisible();
   await page.getByText('微信好友').click();

@@ -1,10 +1,9 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import { button, option } from './onScreen';
 import { signIn } from './signIn';
 
 const COMPANY = '上海澄川机电工程有限公司';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
 
 test('a BD finds customers, creates one with a new enterprise, edits it and hands it over', async ({
   page,
@@ -22,10 +21,10 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await option(page, '刘海波').click();
   await expect(total).not.toHaveText(all);
   await button(page, '刘海波').click();
-  await option(page, '全部').first().click();
+  await page.getByRole('menuitem', { name: '全部' }).first().click();
   await expect(total).toHaveText(all);
 
-  await button(page, '更多操作').first().click();
+  await page.getByRole('button', { name: '更多操作' }).first().click();
   await page.getByText('新建企业客户').click();
 
   const invoiceAddress = page.getByPlaceholder('（专票必填）请输入开票地址');
@@ -67,17 +66,17 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await expect(page.getByText('A级').last()).toBeVisible();
 
   // A colleague assists.
-  await button(page, '更多操作').last().click();
+  await button(page, '更多操作').click();
   await option(page, '设置协同BD').click();
   await page.getByText('添加', { exact: true }).click();
   await page.getByRole('checkbox', { name: /孙丽娜/ }).click();
   await button(page, '确认选择').click();
   await expect(page.getByText(/孙丽娜/)).toBeVisible();
-  await button(page, '保存').last().click();
+  await button(page, '保存').click();
   await expect(page.getByText('客户详情')).toBeVisible();
 
   // It heads the list, from where it goes to a colleague.
-  await button(page, '返回').last().click();
+  await button(page, '返回').click();
   const card = page.getByRole('link').filter({ hasText: COMPANY }).first();
   await expect(card).toBeVisible();
   await card.getByRole('button', { name: '更多操作' }).click();

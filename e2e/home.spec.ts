@@ -1,18 +1,17 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import { outside } from './onScreen';
 import { signIn } from './signIn';
 
-/** A colleague of the sample accounts, so that no other journey signs in as them. */
-const BD = { mobile: '13800000005', id: '1005' };
-
 test('a BD looks at the numbers of the day, reads the messages and signs out', async ({ page }) => {
-  await signIn(page, BD.mobile);
+  await signIn(page);
   const customers = page.getByRole('button', { name: /^客户储备 \d+$/ });
   const count = /\d+/.exec((await customers.getAttribute('aria-label')) ?? '')?.[0];
   await customers.click();
   await expect(page.getByText(`共${count}个客户信息`)).toBeVisible();
   await page.getByLabel('返回').click();
 
-  await page.request.post('/outside', { form: { action: '发送一条消息', choice: BD.id } });
+  await outside(page, '发送一条消息', '陈志远');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('tab', { name: '转租管理' }).click();
   await page.getByRole('button', { name: /^消息，\d+条未读$/ }).click();

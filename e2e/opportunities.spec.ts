@@ -1,35 +1,11 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import { button, choose, field, option, outside, tab, text } from './onScreen';
 import { signIn } from './signIn';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const option = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).last();
-const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last();
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, { exact: true }).filter({ visible: true }).last();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
-
-/** Chooses from the list behind a field that is still empty. */
-async function choose(page: Page, placeholder: string, ...path: string[]) {
-  await page.getByText(placeholder, { exact: true }).filter({ visible: true }).first().click();
-  for (const name of path) await option(page, name).click();
-}
-
-/** What the dispatcher or the approver does with the opportunity meanwhile. */
-async function outside(page: Page, label: string, code: string) {
-  const other = await page.context().newPage();
-  await other.goto('/outside');
-  const form = other.locator('form').filter({ has: other.getByRole('button', { name: label, exact: true }) });
-  const choice = form.locator('option').filter({ hasText: code });
-  await form.locator('select').selectOption(await choice.getAttribute('value'));
-  await form.getByRole('button').click();
-  await expect(other.getByText(`已完成：${label}`)).toBeVisible();
-  await other.close();
-}
 
 test('an opportunity goes from the first wish over dispatcher and approver to its order', async ({
   page,
 }) => {
-  test.slow();
   await signIn(page);
   await text(page, '商机').click();
   await button(page, '添加新商机').click();

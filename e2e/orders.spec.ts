@@ -1,33 +1,18 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { test } from './journey';
+import { addPicture, button, option, outside, text } from './onScreen';
 import { signIn } from './signIn';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const text = (page: Page, words: string) =>
-  page.getByText(words, { exact: true }).filter({ visible: true }).last();
-
-/** The smallest picture there is. */
-const picture = {
-  name: 'order.gif',
-  mimeType: 'image/gif',
-  buffer: Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64'),
-};
-
-/** Does what somebody outside the app would do. */
-const outside = (page: Page, action: string, choice: string) =>
-  page.request.post('/outside', { form: { action, choice } });
 
 async function act(page: Page, name: string) {
   await button(page, '更多操作').click();
-  await page.getByRole('menuitem', { name, exact: true }).last().click();
+  await option(page, name).click();
 }
 
 /** Uploads the signed order, which then waits for approval. */
 async function signOnPaper(page: Page) {
   await act(page, '上传签约文件');
-  const chooser = page.waitForEvent('filechooser');
   await text(page, '上传文件').click();
-  await text(page, '拍照').click();
-  await (await chooser).setFiles(picture);
+  await addPicture(page, '拍照');
   await text(page, '请选择日期').click();
   await button(page, '确定').click();
   await button(page, '确认并提交审批').click();

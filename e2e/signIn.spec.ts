@@ -1,4 +1,5 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
 import { signIn } from './signIn';
 
 test('a BD signs in, is remembered, and makes way for a login elsewhere', async ({ page, browser }) => {

@@ -1,15 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import { addPicture, button, option } from './onScreen';
 import { signIn } from './signIn';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const option = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true });
-
-/** The smallest picture there is. */
-const picture = {
-  name: 'site.gif',
-  mimeType: 'image/gif',
-  buffer: Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64'),
-};
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.17, longitude: 121.4 } });
 
@@ -27,10 +19,8 @@ test('a BD visits a customer, shows where and what for, and finds the visit on t
   await option(page, '了解需求').click();
   await button(page, '确定').click();
   await page.getByPlaceholder('填写描述/总结').fill('需要两台汽车吊，周五前报价。');
-  const chooser = page.waitForEvent('filechooser');
   await page.getByText('上传图片').click();
-  await page.getByText('拍照', { exact: true }).click();
-  await (await chooser).setFiles(picture);
+  await addPicture(page, '拍照');
   await expect(button(page, '所在位置')).not.toContainText('定位中');
   await button(page, '提交').click();
   await expect(page.getByText('新增成功')).toBeVisible();

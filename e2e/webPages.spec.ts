@@ -1,13 +1,11 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './journey';
 import { signIn } from './signIn';
-
-/** A colleague of the sample accounts, so that no other journey signs in as them. */
-const MERCHANT_BD = '13800000009';
 
 test('pages of the admin web site lead to each other and back, and save in the name of the user', async ({
   page,
 }) => {
-  await signIn(page, MERCHANT_BD);
+  await signIn(page, '13800000002');
   const front = () => page.locator('iframe').last().contentFrame();
 
   await page.getByText('联系客服', { exact: true }).click();

@@ -1,0 +1,3 @@
+import { buildWeb } from '../scripts/buildWeb';
+
+export default buildWeb;
