@@ -17,25 +17,42 @@ interface ErrorProps {
 /** The line under a field that slides into view with an error and out of it again. */
 function ErrorLine({ text, size = 'small', style, children }: ErrorProps) {
   const [shown, setShown] = useState(text);
-  const slide = useRef(new Animated.Value(text ? 1 : 0)).current;
-  const font = FONT[size];
-  const height = font + 1;
+  const height = FONT[size] + 1;
 
   // While it slides out it still shows what it said.
   if (text && text !== shown) setShown(text);
 
+  return (
+    <View style={[styles.box, { height }, style]} accessibilityLiveRegion="polite">
+      {shown !== '' && (
+        <Sliding visible={text !== ''} height={height}>
+          <VyImageView name="icon_tip_warning" style={{ width: FONT[size], height: FONT[size] }} />
+          {children ?? (
+            <VyText style={[styles.text, { fontSize: FONT[size], lineHeight: height }]}>{shown}</VyText>
+          )}
+        </Sliding>
+      )}
+    </View>
+  );
+}
+
+interface SlidingProps {
+  visible: boolean;
+  height: number;
+  children: ReactNode;
+}
+
+function Sliding({ visible, height, children }: SlidingProps) {
+  const slide = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    Animated.timing(slide, { toValue: text ? 1 : 0, duration: 200, useNativeDriver: false }).start();
-  }, [slide, text]);
+    Animated.timing(slide, { toValue: visible ? 1 : 0, duration: 200, useNativeDriver: false }).start();
+  }, [slide, visible]);
 
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   return (
-    <View style={[styles.box, { height }, style]} accessibilityLiveRegion="polite">
-      <Animated.View style={[styles.line, { transform: [{ translateY }], opacity: slide }]}>
-        <VyImageView name="icon_tip_warning" style={{ width: font, height: font }} />
-        {children ?? <VyText style={[styles.text, { fontSize: font, lineHeight: height }]}>{shown}</VyText>}
-      </Animated.View>
-    </View>
+    <Animated.View style={[styles.line, { transform: [{ translateY }], opacity: slide }]}>
+      {children}
+    </Animated.View>
   );
 }
 
