@@ -101,6 +101,18 @@ test('digits are typed until they are a label; what goes wrong leaves the dialog
   expect($replace).toHaveBeenCalledWith('DeviceInfoEntry', device);
 });
 
+test('whoever would rather type need not wait for what the camera has read', async () => {
+  const onSuccess = jest.fn();
+  await openScreen('QrCodeScanner', { onSuccess });
+  let found = (_position: object) => {};
+  getCurrentPosition.mockImplementationOnce((answer: typeof found) => (found = answer));
+  await show('LQ:D/10000001');
+  await enterDigits('10000003');
+  found({ coords: { latitude: 31.2, longitude: 121.4 } });
+  await pass(500);
+  expect(onSuccess.mock.calls).toMatchObject([[{ qrcode: { qrcodeNo: '10000003' } }]]);
+});
+
 test('without a position the scanner says so and takes the next label', async () => {
   await openScreen('QrCodeScanner', { onSuccess: jest.fn() });
   nowhere();

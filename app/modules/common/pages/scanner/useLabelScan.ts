@@ -20,6 +20,9 @@ export interface LabelScan {
 /** Milliseconds before the same code is taken again: it stays in the picture while the user reads what was said of it. */
 const PAUSE = 3000;
 
+/** A look-up gives way to the user, who may be faster than a position. What follows a label is brought to its end. */
+type Stage = 'free' | 'lookingUp' | 'following';
+
 /** Takes codes from the camera and from the dialog, one at a time. Whatever goes wrong, the next one is taken. */
 export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) {
   const navigation = useNavigation();
@@ -27,7 +30,7 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
   const [typing, setTyping] = useState(false);
   const [lookingUp, setLookingUp] = useState(false);
   const [begin] = useState(latest);
-  const busy = useRef(false);
+  const stage = useRef<Stage>('free');
   const last = useRef({ code: '', at: 0 });
 
   useFocusEffect(useCallback(() => void (last.current.at = Date.now()), []));
@@ -49,28 +52,34 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
     explain(message);
   };
 
+  const reach = (next: Stage) => {
+    stage.current = next;
+    setLookingUp(next === 'lookingUp');
+  };
+
   const take = async (code: string) => {
-    if (busy.current) return;
-    busy.current = true;
+    if (stage.current !== 'free') return;
+    reach('lookingUp');
     const isWanted = begin();
-    setLookingUp(true);
+    const scan = await resolveLabel(code, { scene, typed: typing });
+    if (!isWanted()) return;
+    reach('following');
     try {
-      const scan = await resolveLabel(code, { scene, typed: typing });
-      setLookingUp(false);
-      // A position can take its time, and nobody has to wait for it.
-      if (!isWanted() || !navigation.isFocused()) return;
+      if (!navigation.isFocused()) return;
       if ('problem' in scan) return await tell(scan, code);
       await leaveDialog();
       await onFound(scan);
     } finally {
-      busy.current = false;
+      reach('free');
       last.current = { code, at: Date.now() };
     }
   };
 
   const showDialog = (visible: boolean) => {
-    begin();
     setTyping(visible);
+    if (stage.current !== 'lookingUp') return;
+    begin();
+    reach('free');
   };
 
   return {
