@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
+import { freeName } from './freeName';
 import { refusedFile } from './refusedFile';
 
 export interface Download {
@@ -19,14 +20,18 @@ export interface Download {
 export async function download({ url, fileName, headers, onProgress, signal }: Download): Promise<string> {
   const { fs } = ReactNativeBlobUtil;
   const folder = Platform.OS === 'ios' ? fs.dirs.LibraryDir : fs.dirs.LegacyDownloadDir;
-  const path = `${folder}/${fileName}`;
+  const name = await freeName(fileName, one => fs.exists(`${folder}/${one}`));
+  const path = `${folder}/${name}`;
+  /** What has arrived of a file that will not come is no file. */
+  const discard = () => fs.unlink(path).catch(() => undefined);
 
   const transfer = ReactNativeBlobUtil.config({ path }).fetch('GET', url, headers);
   void transfer.progress({ interval: 500 }, (received, total) =>
     onProgress?.(total > 0 ? received / total : 0, Math.max(received, total)),
   );
   signal?.addEventListener('abort', () => void transfer.cancel());
-  const response = await transfer.catch(() => {
+  const response = await transfer.catch(async () => {
+    await discard();
     throw new Error('网络连接错误！');
   });
 
@@ -37,6 +42,6 @@ export async function download({ url, fileName, headers, onProgress, signal }: D
   const [, type = ''] = Object.entries(answered).find(([name]) => /^content-type$/i.test(name)) ?? [];
   const refusal = await refusedFile(status, type, async () => String(await response.text()));
   if (refusal === undefined) return path;
-  await fs.unlink(path);
+  await discard();
   throw new Error(refusal);
 }

@@ -16,7 +16,7 @@ export interface CommonConfirmModalProps {
   okText?: string;
   onCancel?: () => void;
   onOk?: () => unknown;
-  /** The closing icon, and the back key. */
+  /** The closing icon and the back key, where closing is no answer; they cancel otherwise. */
   onClose?: () => void;
   /** Called when the dialog is gone from the screen. */
   onDismiss?: () => void;
@@ -34,7 +34,7 @@ export function CommonConfirmModal({
   okText = '确认',
   onCancel,
   onOk,
-  onClose,
+  onClose = onCancel,
   onDismiss,
   maskStyle,
 }: CommonConfirmModalProps) {
