@@ -54,3 +54,16 @@ test('a failed load is tried again with a press; an empty answer says so', () =>
   expect(screen.getByText('暂无数据')).toBeVisible();
   expect(screen.queryByText('加载完成')).toBeNull();
 });
+
+test('another try can be seen to be made, also when it fails at once', async () => {
+  const { requests } = drawList();
+  const fail = (index: number) => act(() => requests[index]?.fail());
+  const advance = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  fail(0);
+  fireEvent.press(screen.getByRole('button', { name: '刷新' }));
+  fail(1);
+  await advance(300);
+  expect(screen.getByRole('button', { busy: true })).toBeVisible();
+  await advance(300);
+  expect(screen.getByRole('button', { name: '刷新', busy: false })).toBeVisible();
+});

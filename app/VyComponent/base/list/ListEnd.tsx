@@ -1,11 +1,12 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { px2dp } from '../metrics';
 import { color } from '../theme';
-import { VyButton } from '../VyButton';
 import { VyHomeIndicatorPlaceholder } from '../VyHomeIndicatorPlaceholder';
 import { VyText } from '../VyText';
 import type { PagedRows } from './PagedRows';
+import { RetryButton } from './RetryButton';
 
 /** Under the last row: the next page is on its way, could not be had, or there is none. */
 export const ListEnd = observer(function ListEnd({
@@ -13,19 +14,23 @@ export const ListEnd = observer(function ListEnd({
 }: {
   list: Pick<PagedRows<object>, 'loadingMore' | 'loadMore' | 'status' | 'error'>;
 }) {
+  if (list.status === 'loadErr') {
+    const retry = () => {
+      list.loadMore();
+      return when(() => !list.loadingMore);
+    };
+    return (
+      <View style={styles.more}>
+        <VyText style={[styles.text, styles.error]}>{list.error}</VyText>
+        <RetryButton title="重试" theme="secondary" onRetry={retry} />
+      </View>
+    );
+  }
   if (list.loadingMore) {
     return (
       <View style={styles.more}>
         <ActivityIndicator size="small" color={GREY} />
         <VyText style={styles.text}>loading</VyText>
-      </View>
-    );
-  }
-  if (list.status === 'loadErr') {
-    return (
-      <View style={styles.more}>
-        <VyText style={[styles.text, styles.error]}>{list.error}</VyText>
-        <VyButton title="重试" theme="secondary" size="medium" onPress={() => list.loadMore()} />
       </View>
     );
   }

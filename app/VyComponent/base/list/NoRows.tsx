@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import type { PictureName } from '../../common/images/images';
@@ -22,7 +23,13 @@ export const NoRows = observer(function NoRows({
   emptyIcon = 'empty',
 }: NoRowsProps) {
   if (list.status === 'loadEnd') return <StandIn icon={emptyIcon} text={emptyLabel} />;
-  if (list.status === 'loadErr') return <StandIn text={list.error} onRetry={() => list.reload()} />;
+  if (list.status === 'loadErr') {
+    const retry = () => {
+      list.reload(false);
+      return when(() => !list.reloading);
+    };
+    return <StandIn text={list.error} onRetry={retry} />;
+  }
   return list.reloading || list.loadingMore ? <SlowSpinner style={styles.spinner} /> : null;
 });
 

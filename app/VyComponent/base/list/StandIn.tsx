@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { PictureName } from '../../common/images/images';
 import { px2dp } from '../metrics';
 import { color } from '../theme';
-import { VyButton } from '../VyButton';
 import { VyImageView } from '../VyImageView';
 import { VyText } from '../VyText';
+import { RetryButton } from './RetryButton';
 
 interface StandInProps {
   text: string;
@@ -20,7 +20,7 @@ export const StandIn = ({ text, icon = 'NoNetwork', onRetry, retry = '刷新' }:
   <View style={styles.block}>
     <VyImageView name={icon} style={styles.picture} />
     <VyText style={styles.text}>{text}</VyText>
-    {onRetry && <VyButton title={retry} size="medium" onPress={onRetry} />}
+    {onRetry && <RetryButton title={retry} onRetry={onRetry} />}
   </View>
 );
 
