@@ -110,11 +110,17 @@ export function VyTab({
 const SUB_TAB = {
   tabBarLabelNumberOfOne: true,
   labelStyle: { fontSize: px2dp(14), fontWeight: '700', padding: 0 },
-  tabBarOptions: { tabBarItemStyle: { width: 'auto', marginHorizontal: px2dp(10) } },
   indicatorStyle: { width: '40%', marginHorizontal: 'auto' },
 } satisfies VyTabProps;
 
+/** Five tabs find room side by side. Of more, the next label shows in part, so that nobody takes the fourth for the last. */
+const paddingOf = (tabs: number) => (tabs < 5 ? 10 : tabs === 5 ? 0 : 5);
+
 /** Tabs as wide as their labels. A preset that the caller gives as well is replaced whole. */
-export const SubTab = (props: VyTabProps) => <VyTab {...SUB_TAB} {...props} />;
+export const SubTab = (props: VyTabProps) => {
+  const paddingHorizontal = px2dp(paddingOf(props.routes?.length ?? 0));
+  const tabBarItemStyle = { width: 'auto', marginHorizontal: px2dp(10), paddingHorizontal } as const;
+  return <VyTab {...SUB_TAB} tabBarOptions={{ tabBarItemStyle }} {...props} />;
+};
 
 VyTab.SubTab = SubTab;
