@@ -1,9 +1,11 @@
+import { isEqual } from 'es-toolkit';
 import { useRef } from 'react';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { ChosenRow } from '../ChosenRow';
 import type { WidgetProps } from '../fields';
 import type { CascadeFields } from './cascade';
 import { CascadeSelectModal } from './CascadeSelectModal';
+import { valueOf } from './chosenOptions';
 import type { Option } from './Option';
 import { OptionSelectModal } from './OptionSelectModal';
 import { canBeCleared, pickedLabel, withLabelAndValue } from './pickedOption';
@@ -71,7 +73,11 @@ export function FormPicker({
     else $toast('暂无可选项！');
   };
   const label = pickedLabel(value, options, fields);
-  const choose = (choice: Option) => onChange?.(withLabelAndValue(choice, fields));
+  const choose = (choice: Option) => {
+    const chosen = withLabelAndValue(choice, fields);
+    // What is there already is no change: nothing follows from it.
+    if (!isEqual(valueOf(chosen), valueOf(value))) onChange?.(chosen);
+  };
 
   return (
     <>
