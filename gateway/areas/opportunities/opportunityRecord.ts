@@ -11,6 +11,7 @@ import { subjectOf } from '../contracts/subjects';
 import { customerOf } from '../customers/customerRecord';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantOf } from '../merchants/merchants';
+import { orderCode } from '../orders/orderRecord';
 import { salesAreaOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
 import { defeatReasonOf } from './defeatReasons';
@@ -27,8 +28,11 @@ const costRecord = (cost: CostRow) => ({
   undertakeObjectDesc: BEARERS[cost.undertakeObject ?? ''],
 });
 
-const orderFrom = ({ customerOrders, leagueOrders }: Model, opportunityId: string) =>
-  [...customerOrders.all, ...leagueOrders.all].find(order => order.opportunityId === opportunityId);
+/** Machines that are added belong to the order that is there. */
+function orderFrom({ customerOrders, leagueOrders }: Model, { id, relationBusinessId = id }: Opportunity) {
+  const orders = [...customerOrders.all, ...leagueOrders.all];
+  return orders.find(({ opportunityId }) => opportunityId === relationBusinessId);
+}
 
 /** An opportunity as lists and details show it. */
 export function opportunityRecord(call: Call, opportunity: Opportunity) {
@@ -38,6 +42,7 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
   const project = model.projects.get(projectId);
   const subject = subjectId ? subjectOf(subjectId) : undefined;
   const salesBdName = findUser({ id: salesBdId }).realName;
+  const order = orderFrom(model, opportunity);
   const isScheduled = where(model.subletOrders.all, { opportunityId: id }).length > 0;
   return {
     ...opportunity,
@@ -49,7 +54,8 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
     businessTypeDesc: dictText('BUSINESS_TYPE', opportunity.businessType),
     showCooperationMode: isScheduled,
     profitEstimate: isScheduled ? { id } : undefined,
-    customerOrderId: orderFrom(model, id)?.id,
+    customerOrderId: order?.id,
+    customerOrderCode: orderCode(order?.id),
 
     customerName: customer.name,
     customerNature: customer.nature,
