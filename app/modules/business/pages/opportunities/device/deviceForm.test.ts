@@ -66,6 +66,12 @@ test.each<[string, FormValues, FormValues, FormValues]>([
     { brand: { label: '徐工', value: '601' } },
     { model: '' },
   ],
+  [
+    'another category has sizes of its own',
+    { deviceParameters: [{ deviceParamId: '901', deviceParamName: '斗容量' }], 901: '1.2' },
+    { deviceCategory: { label: '装载机', value: ['30', '302'] } },
+    { 901: '', deviceName: '装载机' },
+  ],
   ['a month has thirty working days', WET, { wetLeaseDayWorkTime: '10' }, { wetLeaseMonthWorkTime: 300 }],
   ['and no more than a thousand hours', WET, { wetLeaseDayWorkTime: '40' }, { wetLeaseMonthWorkTime: 1000 }],
 ])('%s', (_rule, start, change, result) => {

@@ -44,6 +44,10 @@ export const deviceRules = (ratesOf: RatesOf) =>
     deviceCategory: (category: CategoryChoice | null, line) =>
       category
         ? {
+            // Another category may ask for some of the same, of another size.
+            ...Object.fromEntries(
+              (line.deviceParameters ?? []).map(({ deviceParamId }) => [deviceParamId, '']),
+            ),
             // They are still to be loaded.
             deviceParameters: undefined,
             deviceName: deviceNameOf({ ...line, deviceParameters: [] }),

@@ -1,4 +1,5 @@
-import { INCLUDED_TAX } from '@/config/enums/leaseEnums';
+import { optionOf } from '@/config/enums/enumTable';
+import { INCLUDED_TAX, VALUATION_WAY } from '@/config/enums/leaseEnums';
 import type { FormValues } from '@/form/fields';
 import type { DeviceDemand, DemandValues } from './DeviceDemand';
 import { categoryIdOf } from './freightPreference';
@@ -25,7 +26,7 @@ export const NEW_DEVICE: DemandValues = {
 
 /** What the editor takes over of a device that is there already. */
 export function editedDevice(line: DeviceDemand): FormValues {
-  const { taxRate = 0, quoteTax } = line;
+  const { taxRate = 0, quoteTax, valuationWay } = line;
   const deviceParameters = line.deviceParameters ?? [];
   const isTaxed = quoteTax === INCLUDED_TAX.YES.value;
   return {
@@ -34,7 +35,8 @@ export function editedDevice(line: DeviceDemand): FormValues {
     ...Object.fromEntries(
       deviceParameters.map(({ deviceParamId, deviceParamValue }) => [deviceParamId, deviceParamValue]),
     ),
-    // The rate may no longer be on offer.
+    // These may no longer be on offer.
+    valuationWay: optionOf(VALUATION_WAY, valuationWay),
     taxRate: taxRate === null ? null : { label: `${taxRate}%`, value: taxRate },
     // 0 stands for a price that wasn't agreed.
     ...Object.fromEntries(

@@ -25,8 +25,13 @@ test('an opportunity that is merely opened and saved stays as it was', async () 
 
 test('with another invoice a device may have other tax rates to choose from; until then nothing is saved', async () => {
   await edit();
-  await press('增值税专票');
-  await press('增值税普票');
+  const invoice = async (chosen: string) => {
+    await press('增值税专票');
+    await press(chosen);
+  };
+  await invoice('增值税专票');
+  expect(screen.queryByText('设备税率发生变化，请重新确认')).toBeNull();
+  await invoice('增值税普票');
   await press('更新');
   expect(screen.getAllByText('设备税率发生变化，请重新确认')[0]).toBeOnTheScreen();
   expect(openScreens()).toContain('CreateBusiness');

@@ -9,7 +9,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { putLine } from './deviceLines';
-import { loadTaxRates } from './loadOpportunity';
+import { bringTaxRates } from './loadOpportunity';
 import type { DeviceLine, OpportunityValues } from './OpportunityValues';
 import { ratesOf } from './taxRates';
 
@@ -21,7 +21,7 @@ export function DeviceNeeds({ value, onChange, form }: OwnWidgetProps<DeviceLine
 
   const edit = (line?: DeviceLine) =>
     runTask(async () => {
-      if (!valuesNow().taxRateTable?.length) form.setData({ taxRateTable: await loadTaxRates() });
+      await bringTaxRates(form);
       $navigate('BusinessDeviceAdd', {
         dataSource: line,
         otherDevices: lines.filter(other => other !== line),

@@ -2,19 +2,25 @@ import { api } from '@/api/api';
 import type { FormHandle } from '@/form/HeldValues';
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
 import type { CustomerChoice, OpportunityValues } from './OpportunityValues';
+import { bringTaxRates } from './loadOpportunity';
 import { signerLookUp } from './signers';
 import { ratesOf, withTaxRates } from './taxRates';
 
 /** What is looked up and renewed when the customer, the operator's company or the invoice is another one. */
 export function followUps(form: () => FormHandle) {
-  const renewTaxRates = () => {
+  const renewTaxRates = async () => {
+    await bringTaxRates(form());
     const values = form().getData() as OpportunityValues;
+    // Until both are known, nobody can say which rates apply.
+    if (!values.subject?.value || !values.invoiceType) return;
     const { lines, changed } = withTaxRates(values.devices ?? [], ratesOf(values));
     if (!changed) return;
     form().change('devices', lines);
     $toast('设备税率发生变化，请重新确认');
   };
-  const signers = signerLookUp(form, renewTaxRates);
+  const quietly = (lookUp: Promise<void>) => void lookUp.catch(error => $warn('[Opportunity]', error));
+  const taxRates = () => quietly(renewTaxRates());
+  const signers = signerLookUp(form, taxRates);
 
   const loadTags = async ({ unifiedSocialCreditCode }: CustomerChoice) => {
     const fillIn = form().expectData();
@@ -25,14 +31,12 @@ export function followUps(form: () => FormHandle) {
   return {
     customer: (customer: CustomerChoice | null) => {
       signers.customerChanged(customer);
-      if (customer?.unifiedSocialCreditCode) {
-        loadTags(customer).catch(error => $warn('[Opportunity]', error));
-      }
+      if (customer?.unifiedSocialCreditCode) quietly(loadTags(customer));
     },
     subject: () => {
       signers.subjectChanged();
-      renewTaxRates();
+      taxRates();
     },
-    invoiceType: renewTaxRates,
+    invoiceType: taxRates,
   };
 }

@@ -1,9 +1,10 @@
 import { api } from '@/api/api';
-import type { FormValues } from '@/form/fields';
+import type { FormHost, FormValues } from '@/form/fields';
 import { messageOf } from '@/modules/component/screen/runTask';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { clueOpportunity, type ClueToConvert } from './clueOpportunity';
 import type { CostCatalogEntry } from './CostRow';
+import type { OpportunityValues } from './OpportunityValues';
 import { settledSigning } from './signers';
 import { startingValues, type StoredOpportunity } from './startingValues';
 import type { TaxRateNode } from './taxRates';
@@ -58,7 +59,13 @@ async function recordOf(source: OpportunitySource): Promise<StoredOpportunity> {
   return record.customerId ? { ...record, ...(await settledSigning(record.customerId)) } : record;
 }
 
-export const loadTaxRates = () => api.business.getTaxRateList<TaxRateNode[]>({});
+const loadTaxRates = () => api.business.getTaxRateList<TaxRateNode[]>({});
+
+/** The tax rates are needed now: those that couldn't be had with the opportunity are asked for again. */
+export async function bringTaxRates(form: FormHost): Promise<void> {
+  const { taxRateTable } = form.getData() as OpportunityValues;
+  if (!taxRateTable?.length) form.setData({ taxRateTable: await loadTaxRates() });
+}
 
 /** Brings what the form of an opportunity begins with. */
 export async function loadOpportunity(source: OpportunitySource): Promise<FormValues> {
@@ -68,7 +75,6 @@ export async function loadOpportunity(source: OpportunitySource): Promise<FormVa
     $toast(messageOf(error));
     return [];
   });
-  // Asked for again when a device needs them.
   const rates = loadTaxRates().catch(() => []);
   const [record, costCatalog, taxRateTable] = await Promise.all([recordOf(source), costs, rates]);
   return startingValues(record, { costCatalog, taxRateTable });

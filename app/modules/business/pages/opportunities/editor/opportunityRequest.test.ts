@@ -8,6 +8,7 @@ const ANSWERS = {
   prePayment: 300,
   signSealAfterDay: 15,
   paymentTermsContent: '另行约定',
+  deviceLeaveAfterDay: 7,
 };
 
 test.each([
@@ -15,6 +16,7 @@ test.each([
   ['TURN_UP_BEFORE_PAY', { contractSigningPay: 100, deviceEnterAfterPay: 900 }],
   ['PAY_IN_END', { contractSigningBeforePay: 200 }],
   ['OTHER_PAY_DESCRIPTION', { paymentTermsContent: '另行约定' }],
+  ['PART_PAYMENT', { contractSigningPay: 100, deviceLeaveAfterDay: 7 }],
 ])('of the terms of payment those of %s go out', (settlementPaymentType, terms) => {
   const values = { ...ANSWERS, settlementPaymentType, invoiceType: 'SPECIAL_INVOICE', invoiceNode: 'LATER' };
   expect(opportunityRequest(values).settlementInvoiceTerms).toEqual({

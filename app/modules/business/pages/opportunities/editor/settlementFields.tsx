@@ -24,13 +24,15 @@ const ASKED: Partial<Record<string, (keyof OpportunityValues)[]>> = {
   OTHER_PAY_DESCRIPTION: ['paymentTermsContent'],
 };
 
+/** Offered no longer; an opportunity that has agreed on it keeps its terms. */
+const KEPT: typeof ASKED = { PART_PAYMENT: ['contractSigningPay', 'deviceLeaveAfterDay'] };
+
 /** The terms of payment that go out; what other ways to pay had asked for stays behind. */
-export const settlementTerms = (values: OpportunityValues) =>
-  pick(values, [
-    'settlementPaymentType',
-    'specialAgreementContent',
-    ...(ASKED[values.settlementPaymentType ?? ''] ?? []),
-  ]);
+export function settlementTerms(values: OpportunityValues) {
+  const type = values.settlementPaymentType ?? '';
+  const terms = ASKED[type] ?? KEPT[type] ?? [];
+  return pick(values, ['settlementPaymentType', 'specialAgreementContent', ...terms]);
+}
 
 /** What is left for the day of entry once the customer has paid at the signing. */
 export const restOnEntry = ({ totalTentativeOrderPay = 0, contractSigningPay }: OpportunityValues) => ({

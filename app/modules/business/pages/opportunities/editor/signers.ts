@@ -71,8 +71,9 @@ export function signerLookUp(form: () => FormHost, onSubject: () => void) {
     // The customer has signed with none in particular: the one chosen before may do.
     if (!own && subjects.length) return signerOfSubject();
     const { subjectId: value, subjectName: label, taxpayerQualificationType } = own ?? {};
+    const { subject: former } = form().getData() as OpportunityValues;
     form().setData({ subject: own ? { label, value, taxpayerQualificationType } : null, ...answered(own) });
-    onSubject();
+    if (former?.value !== value) onSubject();
   };
 
   const quietly = (lookUp: Promise<void>) => void lookUp.catch(error => $warn('[Signer]', error));

@@ -1,4 +1,6 @@
 import { pick } from 'es-toolkit';
+import { labelOf } from '@/config/enums/enumTable';
+import { PAYMENT_TYPE } from '@/config/enums/leaseEnums';
 import type { FormValues } from '@/form/fields';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
@@ -31,7 +33,7 @@ export interface Catalogs {
   taxRateTable: TaxRateNode[];
 }
 
-const choice = (value: string | undefined, label: string | undefined) =>
+const choice = (value: string | null | undefined, label: string | undefined) =>
   value ? { value, label } : undefined;
 
 /** What the form of an opportunity begins with. */
@@ -40,7 +42,7 @@ export function startingValues(record: StoredOpportunity, catalogs: Catalogs): F
   const devices = asLines(record.devices);
   const costs = startingCosts(record.costs, catalogs.costCatalog);
   const total = { totalTentativeOrderPay: tentativeTotal(devices, costs) };
-  const period = settlementInvoiceTerms?.signSealAfterDay;
+  const { settlementPaymentType: payment, signSealAfterDay: period } = settlementInvoiceTerms ?? {};
   return {
     ...catalogs,
     record,
@@ -72,7 +74,8 @@ export function startingValues(record: StoredOpportunity, catalogs: Catalogs): F
     costs,
     ...valuation,
     ...settlementInvoiceTerms,
-    // The period may no longer be on offer.
+    // These may no longer be on offer.
+    settlementPaymentType: choice(payment, labelOf(PAYMENT_TYPE, payment)),
     signSealAfterDay: period == null ? undefined : { label: String(period), value: period },
     ...total,
     ...restOnEntry({ ...settlementInvoiceTerms, ...total }),

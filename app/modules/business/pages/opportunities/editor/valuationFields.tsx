@@ -34,8 +34,9 @@ const HEADS = {
   DRY_EXIT: head({ title: '退场日条款（适用于干租、按月/按日计价）', rule: ruleOf('dry', 'Exit') }),
   DRY_MONTH: head({ title: '干租-月租条款（适用于干租、按月计价）', devices: 'DRY_MONTH' }),
   WET_BASE: head({ title: '湿租基础条款（适用于湿租、各计价方式）', devices: 'WET_BASE' }),
-  WET_MONTH: head({ title: '湿租-月租条款（适用于湿租、按月计价）', rule: ruleOf('wet', 'Entry') }),
-  wetExit: head({ rule: ruleOf('wet', 'Exit') }),
+  WET_MONTH: head({ title: '湿租-月租条款（适用于湿租、按月计价）' }),
+  wetEntry: head({ title: '进场日', rule: ruleOf('wet', 'Entry') }),
+  wetExit: head({ title: '退场日', rule: ruleOf('wet', 'Exit') }),
   wetMonthDevices: head({ devices: 'WET_MONTH' }),
   WET_MACHINE_TEAM: head({
     title: '湿租-台班条款（适用于湿租、按台班计价）',
@@ -57,13 +58,20 @@ export function valuationFields({ devices }: OpportunityValues): Fields {
   if (!devices?.length) return NO_DEVICES;
   const need = getShowValuationsNeed(devices);
   const { DRY_ENTRY, DRY_EXIT, DRY_MONTH, WET_BASE, WET_MONTH, WET_MACHINE_TEAM, OTHER } = HEADS;
-  const { wetExit, wetMonthDevices } = HEADS;
+  const { wetEntry, wetExit, wetMonthDevices } = HEADS;
   return {
     sections: { valueType: 'own', content: SectionChips },
     ...(hasDry(need) && { DRY_ENTRY, ...dryEntryFields, DRY_EXIT, ...dryExitFields }),
     ...(need.hasDryMonth && { DRY_MONTH }),
     ...(hasWet(need) && { WET_BASE, ...wetBaseFields }),
-    ...(need.hasWetMonth && { WET_MONTH, ...wetEntryFields, wetExit, ...wetExitFields, wetMonthDevices }),
+    ...(need.hasWetMonth && {
+      WET_MONTH,
+      wetEntry,
+      ...wetEntryFields,
+      wetExit,
+      ...wetExitFields,
+      wetMonthDevices,
+    }),
     ...(need.hasWetMachineTeam && {
       WET_MACHINE_TEAM,
       ...wetMachineTeamFields,

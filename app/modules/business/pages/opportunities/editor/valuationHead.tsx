@@ -1,6 +1,9 @@
+import { omitBy } from 'es-toolkit';
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OwnWidgetProps } from '@/form/fields';
+import { isEmptyValue } from '@/form/validateFormFields';
 import { GradientTitle } from '@/modules/component/display/GradientTitle';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import type { Sentence } from '@/modules/component/sentence/sentence';
@@ -21,6 +24,9 @@ interface Head {
 export const valuationHead = ({ title, rule, devices: section }: Head) =>
   observer(function ValuationHead({ form }: OwnWidgetProps<undefined>) {
     const values = form.getData() as OpportunityValues;
+    // While a field is emptied, the rule reads as it did.
+    const agreed = useRef<OpportunityValues>({}).current;
+    Object.assign(agreed, omitBy(values, isEmptyValue));
     const cards = (values.devices ?? []).flatMap(line => {
       const type = section && cardTypeOf(section, line);
       return type ? [{ line, rows: deviceTerms[type](line) }] : [];
@@ -28,7 +34,7 @@ export const valuationHead = ({ title, rule, devices: section }: Head) =>
     return (
       <View style={styles.head}>
         {!!title && <GradientTitle title={title} />}
-        {rule && <SentenceText isNote pieces={rule(values)} />}
+        {rule && <SentenceText isNote pieces={rule(agreed)} />}
         {cards.map(({ line, rows }) => (
           <InfoCard key={line.key} horizontalLayout linearTitle={line.deviceName || '--'} content={rows} />
         ))}
