@@ -94,12 +94,7 @@ const Opened = observer(function Opened<Rec extends object>({
   const pages = tell(tabs, record);
   return (
     <View style={styles.screen}>
-      <VyTitleBar
-        title={tell(title, record)}
-        optionsIcon="option_icon_add_circle"
-        {...tell(titleBar, record)}
-        options={menuOf(all, record)}
-      />
+      <VyTitleBar title={tell(title, record)} {...tell(titleBar, record)} options={menuOf(all, record)} />
       <View style={styles.content}>
         {header?.(record)}
         {pages && <PageTabs tabs={pages} initialTab={tell(initialTab, record)} />}

@@ -15,6 +15,7 @@ declare module '@/services/screens' {
 export const CustomerDetails = () => (
   <DetailScreen<Customer>
     title="客户详情"
+    titleBar={{ optionsIcon: 'option_icon_add_circle' }}
     load={customerStore.getCustomerDetails}
     actions={detailActions}
     header={customer => (

@@ -61,6 +61,7 @@ const paramText = ({ paramName = '', paramVal, unit = '' }: DeviceModelParam) =>
 export const DeviceDetails = () => (
   <DetailScreen<DeviceModel>
     title="设备详情"
+    titleBar={{ optionsIcon: 'option_icon_add_circle' }}
     load={deviceId => api.devices.details({ deviceId })}
     actions={actions}
     header={({ deviceCategory, params = [] }) => (

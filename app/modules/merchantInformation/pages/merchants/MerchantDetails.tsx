@@ -24,6 +24,7 @@ export function MerchantDetails() {
   return (
     <DetailScreen<Merchant>
       title="商户详情"
+      titleBar={{ optionsIcon: 'option_icon_add_circle' }}
       load={merchantStore.getMerchantDetails}
       actions={merchantActions}
       header={merchant => (

@@ -56,7 +56,6 @@ export const OperatorDetails = () => (
     title={({ name }) => name ?? ''}
     load={operatorId => api.operator.details({ operatorId })}
     actions={actions}
-    titleBar={{ optionsIcon: 'new_more' }}
   >
     {operator => (operator.operatorCode ? <PageTabs tabs={tabs(operator)} /> : <EmptyView tip="暂无数据" />)}
   </DetailScreen>
