@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
-import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { underTitle } from '../InfoCard/CardHeader';
 import { InfoCard } from '../InfoCard/InfoCard';
+import { OwnerCorner } from '../InfoCard/OwnerCorner';
 import { visitKinds, type VisitType } from './visitKinds';
 import { mayEdit, type VisitItem, visitRows, whenAndHow } from './visits';
 
@@ -19,7 +19,7 @@ interface VisitCardProps {
 }
 
 /** A visit, with what came of it. */
-export function VisitCard({
+export const VisitCard = observer(function VisitCard({
   dataSource = {},
   item: visit = dataSource,
   cardName,
@@ -38,11 +38,11 @@ export function VisitCard({
         title: isList ? visit[`${target}Name`] : visit.creator,
         titleOnPress: isList ? () => $navigate(screen, { id: visit[`${target}Id`] ?? '' }) : undefined,
         titleRightView: (
-          <VisitCorner
-            visit={visit}
-            editCode={codes.edit}
-            showCreator={isList}
-            onEdit={() => $navigate('NewVisit', { id, type: cardName })}
+          <OwnerCorner
+            owner={isList ? visit.creator : undefined}
+            onEdit={
+              mayEdit(visit, codes.edit) ? () => $navigate('NewVisit', { id, type: cardName }) : undefined
+            }
           />
         ),
         avatarRender: () => badge,
@@ -59,35 +59,8 @@ export function VisitCard({
       style={style}
     />
   );
-}
-
-interface VisitCornerProps {
-  visit: VisitItem;
-  editCode: string;
-  showCreator: boolean;
-  onEdit: () => void;
-}
-
-/** Who may not change a visit sees who made it. */
-const VisitCorner = observer(function VisitCorner({
-  visit,
-  editCode,
-  showCreator,
-  onEdit,
-}: VisitCornerProps) {
-  if (mayEdit(visit, editCode)) {
-    return <VyImageView name="new_edit" accessibilityLabel="编辑" style={styles.edit} onPress={onEdit} />;
-  }
-  if (!showCreator) return null;
-  return (
-    <VyText selectable={false} numberOfLines={1} style={styles.creator}>
-      {visit.creator}
-    </VyText>
-  );
 });
 
 const styles = StyleSheet.create({
   time: { marginLeft: px2dp(64), color: color.text_tertiary, fontSize: FontSize.fs_13 },
-  edit: { width: px2dp(18), height: px2dp(18), marginLeft: px2dp(8) },
-  creator: { marginLeft: px2dp(8), color: '#999999', fontSize: FontSize.fs_13 },
 });

@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { OwnerCorner } from '@/modules/component/InfoCard/OwnerCorner';
 import { isJointVenture } from '@/modules/component/opportunity/opportunity';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { approvalColor, awaitsLawyer, type LegalApproval } from './LegalApproval';
@@ -28,6 +29,7 @@ function BusinessApprovalCard({ approval }: { approval: LegalApproval }) {
       header={{
         image: 'bussiness_approval_icon',
         title: approval.customerName,
+        titleRightView: <OwnerCorner owner={approval.salesBdName} />,
         subTitle: approval.code,
         label: [
           { name: approval.legalApprovalStatusDesc, color: approvalColor(approval) },
@@ -37,7 +39,6 @@ function BusinessApprovalCard({ approval }: { approval: LegalApproval }) {
       content={[
         { name: '预计进场时间', value: approval.entryDate },
         { name: '施工地点', value: approval.districtName },
-        { name: '客户BD', value: approval.salesBdName },
       ]}
       footer={awaitsLawyer(approval) ? [{ title: '法务审批', onPress: open }] : undefined}
     />

@@ -44,6 +44,7 @@ export function BusinessApprovalDetail() {
   return (
     <FormScreen
       title="商机审批(法务)"
+      titleBar={{ isGradients: true, barStyle: 'light-content' }}
       id={id}
       load={() => api.businessApproval.detail<LegalApproval>({ id })}
       fill={filled}

@@ -1,3 +1,5 @@
+import { pick } from 'es-toolkit';
+import { divisionText } from '@/form/regions/addressSelection';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { ClueRecord } from './ClueRecord';
 
@@ -6,8 +8,7 @@ function sitePlace({ address, addressDescription = '', ...clue }: ClueRecord): P
   if (address?.address) {
     return { ...address, value: address.address + addressDescription, type: 'location' };
   }
-  const { provinceName = '', cityName = '', districtName = '' } = clue;
-  return { value: provinceName + cityName + districtName + addressDescription };
+  return { value: divisionText(clue) + addressDescription };
 }
 
 /** What is told of a clue: a BD knows more of their own, a channel partner's may turn out to be worth nothing. */
@@ -20,7 +21,7 @@ export function clueProfile(clue: ClueRecord, isChannel: boolean): InfoCardItem[
   if (isChannel) {
     return [
       { name: '需求时间', value: clue.expiration },
-      { name: '工程所在地', value: `${clue.provinceName ?? ''}${clue.cityName ?? ''}` },
+      { name: '工程所在地', value: divisionText(pick(clue, ['provinceName', 'cityName'])) },
       site,
       ...seller,
       { name: '提交时间', value: clue.createTime },
