@@ -23,6 +23,8 @@ export const orderTabs = <Row extends object>({ bd, word, states, ...list }: Ord
     page: (
       <ListPage<Row>
         {...list}
+        // Others sign and approve them, which brings them under another tab.
+        focusRefresh
         query={status ? { status } : undefined}
         filters={[bd]}
         search={{
