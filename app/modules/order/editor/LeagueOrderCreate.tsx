@@ -18,10 +18,11 @@ declare module '@/services/screens' {
 export function LeagueOrderCreate() {
   const params = useParams<'LeagueOrderCreate'>();
   const { id, businessId, businessDetailStatus: status } = params;
+  const isChange = status === 'WAIT_SIGN_CONTRACT';
   return (
     <OrderEditor<unknown>
       side="league"
-      isChange={status === 'WAIT_SIGN_CONTRACT'}
+      isChange={isChange}
       params={params}
       load={() => loadLeagueDraft(params)}
       save={status === 'APPROVED' ? api.leagueOrder.createOrder : api.leagueOrder.updateOrder}
@@ -30,7 +31,7 @@ export function LeagueOrderCreate() {
         const orderId = id ?? String(reply);
         await recordChanged(orderId);
         if (businessId) await recordChanged(businessId);
-        $replace('LeagueOrderCreateSuccess', { orderId });
+        $replace('LeagueOrderCreateSuccess', { orderId, isChange });
       }}
     />
   );

@@ -9,13 +9,17 @@ import { CreatedPage } from './CreatedPage';
 
 declare module '@/services/screens' {
   interface Screens {
-    LeagueOrderCreateSuccess: { orderId: string };
+    LeagueOrderCreateSuccess: {
+      orderId: string;
+      /** The order lies under this page already. */
+      isChange?: boolean;
+    };
   }
 }
 
 /** The order of a joint venture, which customer and merchant can sign from now on. */
 export function LeagueOrderCreateSuccess() {
-  const { orderId = '' } = useParams<'LeagueOrderCreateSuccess'>();
+  const { orderId = '', isChange } = useParams<'LeagueOrderCreateSuccess'>();
   const { showShareModel } = useShareModel();
   const request = useRequest(() => ORDER_SIDES.league.load(orderId), { refreshOnWindowFocus: true });
   // That the order was made is known without its particulars.
@@ -37,7 +41,9 @@ export function LeagueOrderCreateSuccess() {
         size="small"
         theme="tertiary"
         title="查看订单"
-        onPress={() => $replace('LeagueOrderDetails', { id: orderId, orderType: 'customer' })}
+        onPress={() =>
+          isChange ? $goBack() : $replace('LeagueOrderDetails', { id: orderId, orderType: 'customer' })
+        }
       />
       <VyButton
         size="small"

@@ -92,7 +92,7 @@ export function OrderCreate() {
         if (isChange) {
           $toast('修改成功');
           await recordChanged(id);
-          return $replace('OrderDetails', { id, orderType: side });
+          return $goBack();
         }
         if (await customerRefused(reply)) return;
         $toast('创建成功');
