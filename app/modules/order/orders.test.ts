@@ -1,5 +1,6 @@
+import { signedIn } from '@gateway/signedIn';
 import type { OrderRecord } from './OrderRecord';
-import type { OrderDraft } from './editor/OrderDraft';
+import { loadLeagueDraft, type OrderDraft } from './editor/OrderDraft';
 import { withoutFreight } from './editor/orderRequest';
 import { orderValues } from './editor/orderValues';
 import type { OrderKind } from './orderSides';
@@ -12,6 +13,7 @@ test.each<[string, OrderKind, Partial<OrderRecord>, unknown]>([
   ['a customer before the lessor', 'customer', { ...pair, signProgress: 'UNSIGN' }, '待出租方签约完成'],
   ['a customer after the lessor', 'customer', { ...pair, signProgress: 'SIGNING' }, 1],
   ['a pair that is signed', 'customer', { ...pair, signProgress: 'SIGNED' }, undefined],
+  ['a pair that is given up', 'customer', { ...pair, signProgress: 'UNSIGN', status: 'CANCEL' }, undefined],
   ['an unsigned order', 'customer', { status: 'WAIT_SIGN' }, 2],
   ['a signed order', 'tenant', { status: 'COMPLETED_SIGN' }, undefined],
   ['a joint venture that nobody has completed', 'league', { status: 'WAIT_START_SIGN' }, undefined],
@@ -49,4 +51,12 @@ test('a merchant whose machines are fetched pays no freight; the record stays as
   expect(withoutFreight(costs, 'LESSEE').map(({ money }) => money)).toEqual([0, 50]);
   expect(withoutFreight(costs, 'LESSOR')).toEqual(costs);
   expect(costs[0]!.money).toBe(800);
+});
+
+test('the order of a joint venture is completed also before its customer has a contract', async () => {
+  const { model } = await signedIn();
+  const { id, customerId } = model.leagueOrders.all.find(({ contractId }) => !contractId)!;
+  const { saved, contract } = await loadLeagueDraft({ id, customerId });
+  expect([saved?.partyBId, contract]).toEqual([customerId, undefined]);
+  await expect(loadLeagueDraft({ customerId })).rejects.toThrow('该客户还没有框架合同');
 });

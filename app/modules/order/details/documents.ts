@@ -63,7 +63,7 @@ const LEAGUE_STATES = inState('WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS');
 export function orderDocuments(order: OrderRecord, side: OrderKind): InfoCardItem[] {
   const name = '订单附件';
   if (isIntermediary(order)) {
-    const value = pairDocuments(order, side);
+    const value = !inState('CANCEL')(order) && pairDocuments(order, side);
     return value ? [{ name, value, type: typeof value === 'string' ? undefined : 'pdf' }] : [];
   }
   const isOpen = side === 'league' ? LEAGUE_STATES(order) : !!order.status && !isSigned(order);

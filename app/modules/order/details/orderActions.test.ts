@@ -18,11 +18,15 @@ const CUSTOMERS = [
 
 test.each<[string, Side, Partial<OrderRecord>, has: string[], hasNot: string[]]>([
   [
-    'a customer’s order that waits for an online signature',
+    'a person’s order that waits for an online signature',
     'customer',
-    { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN', canOperate: true },
+    {
+      ...{ status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN', canOperate: true },
+      orderCustomerInfoVo: { nature: 'PERSONAL' },
+    },
     [
       ...CUSTOMERS,
+      '转企业订单 CUSTOMER_ORDER_TRANSFER_ENTERPRISE_ORDER',
       '发起进场 ENTER_APPLY_PRE_APPLY',
       '修改订单 CUSTOMER_ORDER_CHANGE',
       '取消订单 CUSTOMER_ORDER_CANCEL',
@@ -39,11 +43,14 @@ test.each<[string, Side, Partial<OrderRecord>, has: string[], hasNot: string[]]>
     ['修改订单 CUSTOMER_ORDER_CHANGE', '取消订单 CUSTOMER_ORDER_CANCEL'],
   ],
   [
-    'a signed order with machines on the site',
+    'an enterprise’s signed order with machines on the site',
     'customer',
-    { status: 'COMPLETED_SIGN', rentingNum: 2 },
+    {
+      ...{ status: 'COMPLETED_SIGN', rentingNum: 2, canOperate: true },
+      orderCustomerInfoVo: { nature: 'ENTERPRISE' },
+    },
     ['发起退场 EXIT_APPLY_PRE', '发起进场 ENTER_APPLY_PRE_APPLY'],
-    ['修改订单 CUSTOMER_ORDER_CHANGE'],
+    ['修改订单 CUSTOMER_ORDER_CHANGE', '转企业订单 CUSTOMER_ORDER_TRANSFER_ENTERPRISE_ORDER'],
   ],
   [
     'a person’s order whose place an enterprise’s has taken',

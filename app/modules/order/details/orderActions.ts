@@ -139,7 +139,9 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       name: '转企业订单',
       icon: 'transfer_icon',
       code: Authority.customerOrder.transferEnterpriseOrder,
-      when: ({ canOperate, orderType }) => canOperate && orderType !== 'TRANSFER_ENTERPRISE',
+      // That of an enterprise is one already.
+      when: ({ canOperate, orderType, orderCustomerInfoVo }) =>
+        canOperate && orderType !== 'TRANSFER_ENTERPRISE' && orderCustomerInfoVo?.nature !== 'ENTERPRISE',
       run: toEnterprise,
     },
     {

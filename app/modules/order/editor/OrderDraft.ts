@@ -100,7 +100,8 @@ export async function loadLeagueDraft({
   const wanted = order?.contractId ?? contractId;
   const contract =
     withId(contracts, wanted) ?? (wanted ? { contractId: wanted } : toList<FrameworkContract>(contracts)[0]);
-  if (!contract) throw new Error('该客户还没有框架合同，请先创建合同');
+  // An order names its parties itself; its contract may still be to come.
+  if (!contract && !order) throw new Error('该客户还没有框架合同，请先创建合同');
   return { side: 'league', terms: order ?? {}, contract, saved: order?.basic ?? undefined };
 }
 

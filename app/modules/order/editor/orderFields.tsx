@@ -53,7 +53,7 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams): Field
     ...when(!isPair, {
       contractName: {
         ...shown('框架合同'),
-        required: true,
+        required: side !== 'league',
         topDesc: isUnsigned(contract) && (
           <WarningBar>{`${word}未签署合同，需同步完成${word}合同和订单的签约`}</WarningBar>
         ),
