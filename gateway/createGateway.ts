@@ -1,4 +1,4 @@
-import { requireUploads } from './areas/files/requireUploads';
+import { takeFiles } from './areas/files/takeFiles';
 import { findEndpoint } from './findEndpoint';
 import { createModel } from './model/createModel';
 import { nobody } from './areas/people/users';
@@ -34,7 +34,7 @@ export function createGateway() {
     const user = open ? nobody : model.logins.userOf(authorization);
     if (!handler) refuse(`本地网关还没有实现接口 ${names.join('、')}`, 501);
     const data = SENDS_QUERY.includes(request.method.toUpperCase()) ? request.query : request.body;
-    requireUploads(model, data);
+    takeFiles(model, data);
     return handler({ model, user, authorization, origin: originOf(request) }, (data ?? {}) as never);
   }
 

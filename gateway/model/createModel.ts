@@ -58,7 +58,7 @@ function businessRecords() {
     orderedOpportunities(customers.all, customerContracts.all, projects.all),
   );
   const subletOrders = subletOrderRecords(opportunities.all, merchants.all);
-  const leagueOrders = leagueOrderRecords(opportunities.all, customerContracts.all);
+  const leagueOrders = leagueOrderRecords(opportunities.all, customerContracts.all, authorizers.all);
   const tenantContracts = tenantContractRecords(merchants.all);
   const contractReviews = contractReviewRecords(customerContracts.all, tenantContracts.all);
   const customerOrders = customerOrderRecords(opportunities.all, customerContracts.all, authorizers.all);

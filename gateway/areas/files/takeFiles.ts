@@ -1,12 +1,16 @@
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 
-/** Refuses data that names a file which was never uploaded, however deep it stands. */
-export function requireUploads(model: Model, data: unknown): void {
+/**
+ * Looks through what was sent for files, however deep they stand. Refuses one that was never uploaded, and forgets where
+ * the others lie on the phone that sent them, as that means nothing to any other.
+ */
+export function takeFiles(model: Model, data: unknown): void {
   if (typeof data !== 'object' || !data) return;
+  if ('sourceURL' in data) delete data.sourceURL;
   for (const [field, value] of Object.entries(data)) {
     const isUnknown = /fileId$/i.test(field) && typeof value === 'string' && value && !model.files.has(value);
     if (isUnknown) refuse('文件不存在，请重新上传');
-    requireUploads(model, value);
+    takeFiles(model, value);
   }
 }

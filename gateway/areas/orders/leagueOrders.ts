@@ -47,7 +47,7 @@ export const leagueOrders: Area = {
     },
     'leagueOrder.customerOfflineSign': (call, { id, ...form }: SignedPaper & { id: string }) => {
       requireCode(call.user, Authority.customerOrder.signOrderUpload);
-      uploadPaper(call.model, 'league', leagueOrderOf(call, id).id, readPaper(call.model, form));
+      uploadPaper(call.model, 'league', leagueOrderOf(call, id).id, readPaper(form));
     },
     'leagueOrder.orderApprovalResultList': (call, { orderId }: { orderId: string }) =>
       approvalsOf(leagueOrderOf(call, orderId)),

@@ -101,7 +101,8 @@ export const newOrders: Area = {
       form: OrderForm & { sourceCustomerOrderId: string; customerId: string },
     ) => {
       requireCode(call.user, Authority.customerOrder.transferEnterpriseOrder);
-      const { id: replacedOrderId } = customerOrderOf(call, form.sourceCustomerOrderId);
+      const { id: replacedOrderId, customerId: personId } = customerOrderOf(call, form.sourceCustomerOrderId);
+      if (call.model.customers.get(personId).profile.nature !== 'PERSONAL') refuse('该订单已是企业客户的订单');
       if (
         where(call.model.customerOrders.all, { replacedOrderId }).some(({ status }) => status !== 'CANCEL')
       ) {

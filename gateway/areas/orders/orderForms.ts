@@ -1,8 +1,6 @@
 import { pick } from 'es-toolkit';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
-import type { Model } from '../../model/createModel';
 import { refuse, requireFields, requireMobile } from '../../refuse';
-import { requireUploads } from '../files/requireUploads';
 import { cancelReasons } from './cancelReasons';
 import type { OrderContacts, SignedPaper } from './Order';
 
@@ -29,9 +27,8 @@ export function readAuthorizers(form: { authorizers?: SiteAuthorizer[] }): SiteA
 }
 
 /** What was signed on paper has to be there to see. */
-export function readPaper(model: Model, form: SignedPaper): SignedPaper {
+export function readPaper(form: SignedPaper): SignedPaper {
   requireFields(form, { orderAttachmentList: '订单文件', signDate: '订单签约日期' });
-  requireUploads(model, form);
   const { signDate, contractSignDate } = form;
   if (contractSignDate && signDate < contractSignDate) refuse('合同签约日期不能晚于订单签约日期');
   return pick(form, [

@@ -60,6 +60,8 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
     orderAttachmentList:
       paper?.orderAttachmentList ?? (status === 'COMPLETED_SIGN' ? samplePicture('租赁订单') : []),
     contractAttachmentList: paper?.contracts ?? [],
+    // A paper that was sent back is corrected, not entered anew.
+    signDate: order.signDate ?? paper?.signDate,
     contractSignDate: paper?.contractSignDate,
     orderContractsTypeDesc: CONTRACT_TYPES[paper?.orderContractsType ?? 'STANDARD_ORDER_CONTRACTS'],
     payInfoVo: paidFor(model, id) ? {} : undefined,
@@ -143,9 +145,13 @@ export function leagueOrderRecord(call: Call, order: Order) {
   const contractStatus = contractId && model.customerContracts.get(contractId).status;
   const due = dueOf(model, order);
   const hasPaid = paidFor(model, id) > 0;
+  const common = record(call, order, { terms, lessor, lessee, contractStatus });
+  const contractCode = contractId && `HT${contractId}`;
+  const contractName = contractId && `${lessor.Name}框架合同`;
   return {
-    ...record(call, order, { terms, lessor, lessee, contractStatus }),
-    contractCode: contractId && `HT${contractId}`,
+    ...common,
+    basic: { ...common.basic, contractCode, contractName },
+    contractCode,
     haveSign: status === 'COMPLETED_SIGN',
     expDate: lastDayOf(terms.devices),
     entryApproveStatus: entryApproval && LEAGUE_ENTRY[entryApproval.status],

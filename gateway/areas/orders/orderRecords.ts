@@ -50,6 +50,16 @@ const standing = (
 export const contractWith = (customerId: string, contracts: CustomerContract[]) =>
   contracts.find(contract => contract.customerId === customerId)?.id;
 
+/** An order of the customer's own, whom people on the site act for. */
+const ofCustomer = (
+  { opportunity, sample }: ReturnType<typeof sampleOrders>[number],
+  contracts: CustomerContract[],
+  authorizers: Authorizer[],
+): Omit<Order, 'id'> => ({
+  ...standing(opportunity, sample, contractWith(opportunity.customerId, contracts)),
+  authorizers: authorizers.filter(({ customerId }) => customerId === opportunity.customerId),
+});
+
 const isJointVenture = ({ cooperationMode }: Opportunity) => cooperationMode === 'JOINT_VENTURE_MODE';
 
 /** Machines that are added come under the order that is there. */
@@ -67,10 +77,7 @@ export const customerOrderRecords = (
     350001,
     sampleOrders(opportunities)
       .filter(({ opportunity }) => !isJointVenture(opportunity))
-      .map(({ opportunity, sample }) => ({
-        ...standing(opportunity, sample, contractWith(opportunity.customerId, contracts)),
-        authorizers: authorizers.filter(({ customerId }) => customerId === opportunity.customerId),
-      })),
+      .map(order => ofCustomer(order, contracts, authorizers)),
   );
 
 export const tenantOrderRecords = (
@@ -92,14 +99,16 @@ export const tenantOrderRecords = (
   );
 
 /** The order of a joint venture is there, still to be completed, as soon as its opportunity is approved. */
-export const leagueOrderRecords = (opportunities: Opportunity[], contracts: CustomerContract[]) =>
+export const leagueOrderRecords = (
+  opportunities: Opportunity[],
+  contracts: CustomerContract[],
+  authorizers: Authorizer[],
+) =>
   new Records<Order>(370001, [
     ...opportunities
       .filter(awaitsOrder)
       .map(opportunity => orderOf(opportunity, contractWith(opportunity.customerId, contracts))),
     ...sampleOrders(opportunities)
       .filter(({ opportunity }) => isJointVenture(opportunity))
-      .map(({ opportunity, sample }) =>
-        standing(opportunity, sample, contractWith(opportunity.customerId, contracts)),
-      ),
+      .map(order => ofCustomer(order, contracts, authorizers)),
   ]);

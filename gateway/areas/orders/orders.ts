@@ -92,7 +92,7 @@ const upload =
   (kind: Side): Handler =>
   (call, { id, ...form }: SignedPaper & { id: string }) => {
     requireCode(call.user, codes[kind].signOrderUpload);
-    uploadPaper(call.model, kind, orderOf(call, kind, id).id, readPaper(call.model, form));
+    uploadPaper(call.model, kind, orderOf(call, kind, id).id, readPaper(form));
   };
 
 const approvals =

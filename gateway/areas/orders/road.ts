@@ -3,7 +3,7 @@ import { where } from '../../lists';
 import { date } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import type { Order, OrderStatus, SignedPaper, SignMethod } from './Order';
+import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod } from './Order';
 
 /** Where the orders of each kind stand, and the framework contracts that they are made under. */
 const KINDS = {
@@ -58,6 +58,11 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
     Object.assign(contract, { status: 'HAVE_SIGN', signDate: paper?.contractSignDate ?? signDate });
   }
   if (kind !== 'tenant') model.opportunities.change(opportunityId, { statusCode: 'SIGNED_CONTRACT' });
+
+  // The machines of a person's order work on under that of the enterprise.
+  const { replacedOrderId }: Partial<CustomerOrder> = order;
+  if (!replacedOrderId) return;
+  for (const device of where(model.serviceDevices.all, { orderId: replacedOrderId })) device.orderId = order.id;
 }
 
 /** The other party has signed in its own app. What of the framework contract was open is signed along. */

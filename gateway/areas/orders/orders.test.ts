@@ -1,0 +1,31 @@
+import { signedIn } from '../../signedIn';
+import { api } from '@/api/api';
+import type { OrderRecord } from '@/modules/order/OrderRecord';
+
+const contact = { partyAContacts: '孙俊峰', partyAPhone: '13917310310' };
+
+test('an enterprise that takes over a person’s order has its machines once it has signed', async () => {
+  const { model, act } = await signedIn();
+  const orders = model.customerOrders.all;
+  const natureOf = (id: string) => model.customers.get(id).profile.nature;
+  const old = orders.find(
+    ({ status, customerId }) => status === 'COMPLETED_SIGN' && natureOf(customerId) === 'PERSONAL',
+  )!;
+  const details = (id: string) => api.order.customerOrderDetails<OrderRecord>({ id });
+  const { rentingNum } = await details(old.id);
+  expect(rentingNum).toBeGreaterThan(0);
+
+  const form = {
+    ...{ sourceCustomerOrderId: old.id, customerId: '800001', contractId: '400001' },
+    ...{ businessId: old.opportunityId, signMethod: 'ONLINE_SIGN', authorizers: old.authorizers, ...contact },
+  };
+  const { orderId } = await api.order.addPersonalToEnterprise<{ orderId: string }>(form);
+  expect((await details(old.id)).rentingNum).toBe(rentingNum);
+  act('线上签署订单', orderId);
+  expect((await details(orderId)).rentingNum).toBe(rentingNum);
+  expect(await details(old.id)).toMatchObject({
+    rentingNum: 0,
+    transferEnterpriseOrderStatus: 'TRANSFERED',
+    relationCustomerOrderId: orderId,
+  });
+});
