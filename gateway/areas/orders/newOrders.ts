@@ -102,7 +102,8 @@ export const newOrders: Area = {
     ) => {
       requireCode(call.user, Authority.customerOrder.transferEnterpriseOrder);
       const { id: replacedOrderId, customerId: personId } = customerOrderOf(call, form.sourceCustomerOrderId);
-      if (call.model.customers.get(personId).profile.nature !== 'PERSONAL') refuse('该订单已是企业客户的订单');
+      if (call.model.customers.get(personId).profile.nature !== 'PERSONAL')
+        refuse('该订单已是企业客户的订单');
       if (
         where(call.model.customerOrders.all, { replacedOrderId }).some(({ status }) => status !== 'CANCEL')
       ) {

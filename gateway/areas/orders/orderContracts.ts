@@ -46,7 +46,8 @@ export const orderContracts: Area = {
 
     // An intermediary has no contract of its own with either side.
     'contract.findLessorAndLessee': (call, { businessId }: { businessId: string }) => {
-      const { customerId, customerContacts, customerContactsPhone } = call.model.opportunities.get(businessId);
+      const { customerId, customerContacts, customerContactsPhone } =
+        call.model.opportunities.get(businessId);
       const lessor = lessorOf(call, businessId);
       const contacts = {
         ...{ partyAContacts: lessor.SignerName, partyAPhone: lessor.SignerPhone },

@@ -62,7 +62,8 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
   // The machines of a person's order work on under that of the enterprise.
   const { replacedOrderId }: Partial<CustomerOrder> = order;
   if (!replacedOrderId) return;
-  for (const device of where(model.serviceDevices.all, { orderId: replacedOrderId })) device.orderId = order.id;
+  for (const device of where(model.serviceDevices.all, { orderId: replacedOrderId }))
+    device.orderId = order.id;
 }
 
 /** The other party has signed in its own app. What of the framework contract was open is signed along. */
