@@ -1,16 +1,12 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
-import { BusinessDeviceSection } from '@/modules/component/device/BusinessDeviceSection';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import { BusinessCostSection } from '@/modules/component/opportunity/BusinessCostSection';
+import { agreedTabs } from '@/modules/component/opportunity/agreedTabs';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import type { OpportunitySide } from '@/modules/component/opportunity/opportunity';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
-import { BusinessOtherTermsSection } from '@/modules/component/settlement/BusinessOtherTermsSection';
-import { BusinessValuationSection } from '@/modules/component/valuation/BusinessValuationSection';
 import { opportunityActions } from './opportunityActions';
 import { OpportunityHeader } from './OpportunityHeader';
 import { opportunityProfile } from './opportunityProfile';
@@ -34,23 +30,7 @@ const tabsOf =
   (side: OpportunitySide) =>
   (record: BusinessOpportunity): PageTab[] => [
     { name: '基本信息', page: <RecordSections sections={opportunityProfile(record, side)} /> },
-    { name: '设备需求', page: <BusinessDeviceSection dataSource={record.devices} /> },
-    { name: '费用分担', page: <BusinessCostSection dataSource={record.costs} /> },
-    { name: '计费约定', page: <BusinessValuationSection dataSource={record} /> },
-    {
-      name: '其他条款',
-      page: (
-        <BusinessOtherTermsSection
-          dataSource={record}
-          // An intermediary's merchant signs what the customer signs.
-          type={
-            side === 'sublet' && !isIntermediateMode(record.cooperationMode)
-              ? 'tenantBusiness'
-              : 'customerBusiness'
-          }
-        />
-      ),
-    },
+    ...agreedTabs(record, { devices: '设备需求', isMerchants: side === 'sublet' }),
   ];
 
 /** One opportunity, or the part of it that a merchant supplies, and the next step that it can take. */
