@@ -3,10 +3,6 @@
  * come, and take any parameters. Whoever builds one takes its name off here.
  */
 export type ScreenToCome =
-  // Common pages
-  // Merchants, warehouses, devices and operators
-  // Clues, opportunities and channels
-  | 'BusinessEstimate'
   // Devices enter a site
   | 'EnterWork'
   | 'EnterApplyDetail'

@@ -6,6 +6,7 @@ export const routes = lazyScreens({
   CreateBusiness: () => import('./pages/opportunities/editor/CreateBusiness'),
   BusinessDeviceAdd: () => import('./pages/opportunities/device/BusinessDeviceAdd'),
   BusinessDefeat: () => import('./pages/opportunities/BusinessDefeat'),
+  BusinessEstimate: () => import('./pages/estimate/BusinessEstimate'),
   ClueTab: () => import('./pages/clues/ClueTab'),
   ClueList: () => import('./pages/clues/ClueList'),
   ClueDetails: () => import('./pages/clues/ClueDetails'),

@@ -10,6 +10,7 @@ import { salesRegions } from '../people/salesRegions';
 import { findUser, holders } from '../people/users';
 import { costCatalog } from './costCatalog';
 import { defeatReasonOf, defeatReasons } from './defeatReasons';
+import { estimateOf } from './estimateOf';
 import { legalApproval } from './legalApproval';
 import type { OpportunityTerms } from './Opportunity';
 import { readOpportunityForm } from './opportunityForm';
@@ -114,6 +115,11 @@ export const opportunities: Area = {
       const opportunity = call.model.opportunities.get(id);
       readableCustomer(call, opportunity.customerId);
       return opportunityRecord(call, opportunity);
+    },
+    'business.estimateDetail': (call, { businessId }: { businessId: string }) => {
+      const opportunity = call.model.opportunities.get(businessId);
+      readableCustomer(call, opportunity.customerId);
+      return estimateOf(call, opportunity);
     },
 
     'business.subletList': (call, { regionId, tenantName, ...query }: SubletQuery) => {

@@ -1,24 +1,21 @@
-import { sumBy } from 'es-toolkit';
 import { INVOICE_TYPE, LEASING_MODEL, TAXPAYER_TYPE } from '@/config/enums/leaseEnums';
-import { tentativeTotal } from '@/modules/business/pages/opportunities/editor/tentativeTotal';
 import { taxRateOptions } from '@/modules/business/pages/opportunities/editor/taxRates';
 import type { AdminPage } from '../../AdminPage';
-import { where } from '../../lists';
 import { html } from '../../pages/html';
+import { estimateOf } from './estimateOf';
 import { taxRateTable } from './taxRateTable';
 
-/** What the customer's rents leave after those of the merchants. */
 export const profitEstimate: AdminPage = {
   title: '利润测算结果',
-  show({ model }, { id }: { id?: string }) {
-    const { devices, costs } = model.opportunities.get(id);
-    const sublets = where(model.subletOrders.all, { opportunityId: id });
-    const income = tentativeTotal(devices, costs);
-    const expense = sumBy(sublets, sublet => tentativeTotal(sublet.devices, []));
+  show(call, { id }: { id?: string }) {
+    const { clientRentalIncome, tenantRentalExpend, profit } = estimateOf(
+      call,
+      call.model.opportunities.get(id),
+    );
     return html`<section>
-      <p>客户租金及费用：${income.toFixed(2)}元</p>
-      <p>商户租金：${expense.toFixed(2)}元</p>
-      <p>预计利润：${(income - expense).toFixed(2)}元</p>
+      <p>客户租金及费用：${clientRentalIncome.toFixed(2)}元</p>
+      <p>商户租金：${tenantRentalExpend.toFixed(2)}元</p>
+      <p>预计利润：${profit.toFixed(2)}元</p>
     </section>`;
   },
 };

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyView } from '@/modules/component/display/EmptyView';
+import { SectionTitle } from '@/modules/component/display/SectionTitle';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyScroll } from '@/VyComponent/base/VyScroll';
+import type { Estimate, EstimatedDevice } from './Estimate';
+
+const SIDES = [
+  {
+    title: '客端租赁信息',
+    side: '客端',
+    deal: '租赁',
+    image: 'device_default_icon',
+    devicesOf: ({ customerDevices }: Estimate) => customerDevices,
+    nameOf: ({ deviceCategoryName }: EstimatedDevice) => deviceCategoryName,
+  },
+  {
+    title: '商端转租信息',
+    side: '商端',
+    deal: '转租',
+    image: undefined,
+    devicesOf: ({ tenantDevices }: Estimate) => tenantDevices,
+    nameOf: ({ tenantName }: EstimatedDevice) => tenantName,
+  },
+] as const;
+
+/** What the customer rents, and who supplies it, each at their price. */
+export const EstimatedDevices = ({ estimate }: { estimate: Estimate }) => (
+  <VyScroll contentContainerStyle={styles.page}>
+    {SIDES.map(({ title, side, deal, image, devicesOf, nameOf }) => {
+      const devices = devicesOf(estimate) ?? [];
+      return (
+        <View key={title}>
+          <SectionTitle title={title} />
+          {!devices.length && <EmptyView tip="暂无数据" style={styles.empty} />}
+          {devices.map((device, index) => (
+            <InfoCard
+              key={index}
+              horizontalLayout
+              footerLine={index < devices.length - 1}
+              showAvatar={!!image}
+              header={{
+                image,
+                title: nameOf(device),
+                label: [`${deal}台量：${device.num ?? '-'}台`],
+                labelColor: 'red',
+              }}
+              content={[
+                { name: `${side}不含税单价`, value: device.unitPrice || undefined },
+                { name: '税率', value: device.taxRate, unit: '%' },
+                { name: '含税单价', value: device.taxUnitPrice },
+              ]}
+            />
+          ))}
+        </View>
+      );
+    })}
+  </VyScroll>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: px2dp(8), paddingBottom: px2dp(20) },
+  empty: { backgroundColor: color.white },
+});
