@@ -31,20 +31,20 @@ export interface Bill {
   log: { businessTypeDesc: string; operatorName: string; operatorTime: string }[];
 }
 
-/** Mode, state of the customer's bill and of the merchant's, and the rent. */
-const SAMPLES: [Bill['cooperationMode'], string, string, number][] = [
-  ['SUBLET_MODE', 'CONFIRMED', 'CONFIRMED', 3200.5],
-  ['SUBLET_MODE', 'BILLED', 'BILLED', 5000.4],
-  ['INTERMEDIATE_MODE', 'BILLED', 'BILLED', 6800],
-  ['INTERMEDIATE_MODE', 'BILLED', 'CONFIRMED', 8600],
-  ['INTERMEDIATE_MODE', 'CONFIRMED', 'CONFIRMED', 20000],
-  ['INTERMEDIATE_MODE', 'CONFIRMED', 'SETTLE_ABLE', 128000],
-  ['SUBLET_MODE', 'PRE_BILL', 'PRE_BILL', 14000],
-  ['SUBLET_MODE', 'APPROVING', 'BILLED', 15800],
-  ['SUBLET_MODE', 'APPROVE_REJECT', 'APPROVING', 17600],
-  ['SUBLET_MODE', 'PAY_PART_SUCCESS', 'SETTLE_IN_THE', 19400],
-  ['INTERMEDIATE_MODE', 'PAY_SUCCESS', 'SETTLE_COMPLETED', 21200],
-  ['SUBLET_MODE', 'PAY_SUCCESS', 'SETTLE_FAILED', 23000],
+/** How many months ago, mode, state of the customer's bill and of the merchant's, and the rent. */
+const SAMPLES: [number, Bill['cooperationMode'], string, string, number][] = [
+  [1, 'SUBLET_MODE', 'CONFIRMED', 'CONFIRMED', 3200.5],
+  [1, 'SUBLET_MODE', 'BILLED', 'BILLED', 5000.4],
+  [1, 'INTERMEDIATE_MODE', 'BILLED', 'BILLED', 6800],
+  [1, 'INTERMEDIATE_MODE', 'BILLED', 'CONFIRMED', 8600],
+  [1, 'INTERMEDIATE_MODE', 'CONFIRMED', 'CONFIRMED', 20000],
+  [1, 'INTERMEDIATE_MODE', 'CONFIRMED', 'SETTLE_ABLE', 128000],
+  [0, 'SUBLET_MODE', 'PRE_BILL', 'PRE_BILL', 14000],
+  [2, 'SUBLET_MODE', 'APPROVING', 'BILLED', 15800],
+  [2, 'SUBLET_MODE', 'APPROVE_REJECT', 'APPROVING', 17600],
+  [2, 'SUBLET_MODE', 'PAY_PART_SUCCESS', 'SETTLE_IN_THE', 19400],
+  [2, 'INTERMEDIATE_MODE', 'PAY_SUCCESS', 'SETTLE_COMPLETED', 21200],
+  [2, 'SUBLET_MODE', 'PAY_SUCCESS', 'SETTLE_FAILED', 23000],
 ];
 
 const feesOf = (rent: number): Fees => ({
@@ -58,8 +58,10 @@ const feesOf = (rent: number): Fees => ({
 
 const SHARES: Partial<Record<string, number>> = { PAY_SUCCESS: 1, PAY_PART_SUCCESS: 0.5 };
 
-function sampleBill(side: Side, partyId: string, orderId: string, number: number): Omit<Bill, 'id'> {
-  const [cooperationMode, ofCustomer, ofMerchant, rent] = SAMPLES[number % SAMPLES.length]!;
+function sampleBill(
+  [monthsAgo, cooperationMode, ofCustomer, ofMerchant, rent]: (typeof SAMPLES)[number],
+  { side, partyId, orderId }: Pick<Bill, 'side' | 'partyId' | 'orderId'>,
+): Omit<Bill, 'id'> {
   const [status, amount] = side === 'customer' ? [ofCustomer, rent] : [ofMerchant, sum(rent * 0.8)];
   const isConfirmed = statusFinishedArray.includes(status);
   const paid = SHARES[status];
@@ -68,9 +70,7 @@ function sampleBill(side: Side, partyId: string, orderId: string, number: number
     partyId,
     orderId,
     cooperationMode,
-    month: dayjs()
-      .subtract(status === 'PRE_BILL' ? 0 : 1, 'month')
-      .format('YYYY-MM'),
+    month: dayjs().subtract(monthsAgo, 'month').format('YYYY-MM'),
     fees: feesOf(amount),
     status,
     confirmType: isConfirmed ? 'ELECTRONIC' : undefined,
@@ -84,13 +84,15 @@ function sampleBill(side: Side, partyId: string, orderId: string, number: number
   };
 }
 
-/** Two bills for each signed order: one for the customer, one for whoever lets the machines. */
+/** Signed orders bring two bills a month: one for the customer, one for whoever lets the machines. */
 export function billRecords(orders: CustomerOrder[], merchants: Merchant[]) {
   const signed = orders.filter(({ signDate }) => signDate);
-  return new Records<Bill>(610001, [
-    ...signed.map(({ id, customerId }, number) => sampleBill('customer', customerId, id, number)),
-    ...signed.map(({ id }, number) =>
-      sampleBill('merchant', merchants[number % merchants.length]!.id, id, number),
-    ),
-  ]);
+  const billsOf = (side: Side) =>
+    SAMPLES.map((sample, number) => {
+      const place = number % signed.length;
+      const { id: orderId, customerId } = signed[place]!;
+      const partyId = side === 'customer' ? customerId : merchants[place % merchants.length]!.id;
+      return sampleBill(sample, { side, partyId, orderId });
+    });
+  return new Records<Bill>(610001, [...billsOf('customer'), ...billsOf('merchant')]);
 }

@@ -4,32 +4,25 @@ import type { Call } from '../../Area';
 import type { Model } from '../../model/createModel';
 import { subjectOf } from '../contracts/subjects';
 import { customerOf } from '../customers/customerRecord';
-import { merchantOf } from '../merchants/merchants';
+import { merchantRecord } from '../merchants/merchantRecord';
+import { findUser } from '../people/users';
 import type { Bill } from './Bill';
 import { dueOf, paidOf, sum, totalOf } from './money';
 
 /** The operator's company that signs bills. */
 const SUBJECT = '9001';
 
-interface Party {
-  name: string;
-  signer: string;
-  phone: string;
-  bd?: string;
+/** The customer or the merchant of a bill. */
+function partyOf(call: Call, { side, partyId }: Bill) {
+  const party =
+    side === 'customer' ? customerOf(call, partyId) : merchantRecord(call, call.model.merchants.get(partyId));
+  const { name, contractSignerName: signer, contractSignerPhone: phone } = party;
+  return { name, signer, phone, bdId: 'salesBdId' in party ? party.salesBdId : party.merchantsBdId };
 }
 
-function partyOf(call: Call, { side, partyId }: Bill): Party {
-  if (side === 'customer') {
-    const { name, contractSignerName, contractSignerPhone, salesBdName } = customerOf(call, partyId);
-    return { name, signer: contractSignerName, phone: contractSignerPhone, bd: salesBdName };
-  }
-  const { tenantName, contractSignerName, contractSignerPhone, merchantsBdName } = merchantOf(call, partyId);
-  return { name: tenantName, signer: contractSignerName, phone: contractSignerPhone, bd: merchantsBdName };
-}
-
-/** The bill of the other side for the same machines. */
-export const counterpartOf = ({ bills }: Model, { orderId, side }: Bill): Bill =>
-  bills.all.find(bill => bill.orderId === orderId && bill.side !== side)!;
+/** The bill of the other side for the same machines and month. */
+export const counterpartOf = ({ bills }: Model, { orderId, month, side }: Bill): Bill =>
+  bills.all.find(bill => bill.orderId === orderId && bill.month === month && bill.side !== side)!;
 
 const firstDay = ({ month }: Bill) => dayjs(`${month}-01`);
 
@@ -38,7 +31,7 @@ export function billRow(call: Call, bill: Bill) {
   const isIntermediary = isIntermediateMode(bill.cooperationMode);
   const party = partyOf(call, bill);
   // An intermediary lets customer and merchant sign with one another.
-  const company: Party = isIntermediary
+  const company = isIntermediary
     ? partyOf(call, counterpartOf(call.model, bill))
     : { name: subjectOf(SUBJECT).name, signer: '方卫东', phone: '13900000100' };
   return {
@@ -49,7 +42,8 @@ export function billRow(call: Call, bill: Bill) {
     partyName: party.name,
     signUserName: party.signer,
     signUserPhone: party.phone,
-    bdUserName: party.bd,
+    bdUserId: party.bdId,
+    bdUserName: findUser({ id: party.bdId }).realName,
     signCompanyId: isIntermediary ? undefined : SUBJECT,
     signCompanyName: company.name,
     signName: company.signer,

@@ -9,7 +9,7 @@ import { refuse, requireCode, requireFields } from '../../refuse';
 import { subjectOf } from '../contracts/subjects';
 import { readableCustomers } from '../customers/customerRights';
 import { signatureOf } from '../files/signedDocuments';
-import { findUser } from '../people/users';
+import { worksIn } from '../people/salesRegions';
 import { newCode } from '../payments/payments';
 import type { Bill, Side } from './Bill';
 import { billOf } from './billOf';
@@ -32,6 +32,7 @@ const WANTED: Partial<Record<string, string[]>> = {
 interface BillQuery extends PageQuery {
   salesBdId?: string;
   merchantsBdId?: string;
+  regionId?: string;
   queryStatus?: string;
   appCustomer?: string;
   appMerchant?: string;
@@ -39,15 +40,15 @@ interface BillQuery extends PageQuery {
 
 const list =
   (side: Side): Handler =>
-  (call, { queryStatus = '', appCustomer, appMerchant, ...query }: BillQuery) => {
+  (call, { queryStatus = '', regionId, appCustomer, appMerchant, ...query }: BillQuery) => {
     requireCode(call.user, 'BILLING');
     const customers = new Set(readableCustomers(call).map(({ id }) => id));
     const bills = where(call.model.bills.all, { side, status: WANTED[queryStatus] ?? queryStatus });
     const rows = bills
       .filter(({ partyId }) => side === 'merchant' || customers.has(partyId))
-      .map(bill => billRow(call, bill));
-    const bdId = query.salesBdId ?? query.merchantsBdId;
-    const ofBd = where(rows, { bdUserName: bdId && findUser({ id: bdId }).realName });
+      .map(bill => billRow(call, bill))
+      .filter(({ bdUserId }) => !regionId || worksIn(regionId, bdUserId));
+    const ofBd = where(rows, { bdUserId: query.salesBdId ?? query.merchantsBdId });
     return page(search(ofBd, appCustomer ?? appMerchant, ['partyName', 'billCode']), query);
   };
 

@@ -8,18 +8,20 @@ export interface CustomerContract extends Contract {
   customerId: string;
 }
 
-const NOT_SIGNED = ['WAIT_SIGN', 'APPROVE_FAIL', 'WAIT_APPROVE'] as const;
-
-/** Most customers who have given all particulars have a contract. It is signed if they are verified. */
+/**
+ * Most customers who have given all particulars have a contract. It is signed if they are verified; with a letter that
+ * is still to be checked, or was sent back, it waits.
+ */
 export const customerContractRecords = (customers: Customer[], parties: (Signer | Enterprise)[]) =>
   new ContractRecords<CustomerContract>(
     400001,
     customers
       .filter(({ profile }, number) => profile.invoiceInfoAddDTO && number % 8 !== 6)
-      .map(({ id: customerId, signerId, enterpriseId, createTime }, number) => {
+      .map(({ id: customerId, signerId, enterpriseId, createTime, profile }, number) => {
         const party = parties.find(({ id }) => id === (enterpriseId ?? signerId));
-        const status =
-          party?.realNameAuth === 'VERIFIED' ? 'HAVE_SIGN' : NOT_SIGNED[number % NOT_SIGNED.length]!;
+        const checked = number % 2 ? 'APPROVE_FAIL' : 'WAIT_APPROVE';
+        const unsigned = profile.authorizationLetter ? checked : 'WAIT_SIGN';
+        const status = party?.realNameAuth === 'VERIFIED' ? 'HAVE_SIGN' : unsigned;
         return {
           customerId,
           subjectId: subjects[0]!.id,

@@ -20,15 +20,17 @@ export const tenantContractRecords = (merchants: Merchant[]) =>
       .map(({ id: merchantId }, number) => {
         const status = STATES[number % STATES.length]!;
         const createTime = time(-20 - 3 * number);
+        // Only what came on paper is looked through here.
+        const isPaper = status === 'WAIT_APPROVE' || number % 2 === 1;
         return {
           merchantId,
           subjectId: subjects[0]!.id,
-          kind: number % 2 ? 'PAPER_CONTRACT' : 'ELECTRONIC_CONTRACT',
+          kind: isPaper ? 'PAPER_CONTRACT' : 'ELECTRONIC_CONTRACT',
           cooperationMode: 'SUBLET_MODE',
           status,
           createTime,
           signDate: status === 'HAVE_SIGN' ? createTime : undefined,
-          attachments: number % 2 ? samplePicture('合同签字页') : undefined,
+          attachments: isPaper ? samplePicture('合同签字页') : undefined,
         };
       }),
   );

@@ -1,7 +1,6 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call, Handler } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
-import { time } from '../../model/clock';
 import { fullAddress } from '../../model/addresses';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
@@ -9,18 +8,21 @@ import { ofReadableCustomers, readableCustomer } from '../customers/customerRigh
 import { dictText } from '../lookUps/dictionaries';
 import { worksIn } from '../people/salesRegions';
 import type { ContractForm } from './Contract';
-import { requireRegistered } from './requireRegistered';
 import type { CustomerContract } from './CustomerContract';
 import {
   afterWriting,
   cancel,
-  openContract,
+  codeOf,
+  newContract,
+  requireChangeable,
+  requireParties,
   sign,
   type SignedFiles,
   signedFiles,
+  signsOnline,
   uploadSigned,
 } from './road';
-import { requireSubject, subjectOf } from './subjects';
+import { subjectOf } from './subjects';
 
 const codes = Authority.customerContract;
 
@@ -62,7 +64,7 @@ function contractDetails(call: Call, id: string) {
   const customer = customerOf(call, contract.customerId);
   return {
     ...contractRow(call)(contract),
-    code: `KHHT${id}`,
+    code: codeOf('CUSTOMER', id),
     partyAId: contract.subjectId,
     partyAName: subjectOf(contract.subjectId).name,
     salesBdPhone: customer.salesBdPhone,
@@ -93,36 +95,27 @@ function contractDetails(call: Call, id: string) {
 const create: Handler = (call, { partyAId: subjectId, partyBId: customerId }: ContractForm) => {
   const { model, user } = call;
   requireCode(user, codes.addContract);
-  requireSubject(subjectId);
   readableCustomer(call, customerId);
+  const customer = customerOf(call, customerId);
+  requireParties(model, subjectId, customer);
   if (where(model.customerContracts.all, { customerId, subjectId }).length) {
     refuse('该客户与该签约主体已有框架合同');
   }
-  const { enterpriseId, authType } = customerOf(call, customerId);
-  requireRegistered(model, enterpriseId);
-  const { id } = model.customerContracts.add({
-    customerId,
-    subjectId,
-    kind: 'ELECTRONIC_CONTRACT',
-    cooperationMode: 'SUBLET_MODE',
-    status: 'WAIT_SIGN',
-    createTime: time(),
-  });
-  afterWriting(model, 'CUSTOMER', id, authType);
+  const { id } = model.customerContracts.add({ customerId, ...newContract(subjectId) });
+  afterWriting(model, 'CUSTOMER', id, customer);
   return id;
 };
 
 const update: Handler = (call, { id, partyAId: subjectId, partyBId: customerId }: ContractForm) => {
   const { model, user } = call;
   requireCode(user, codes.changeContract);
-  requireSubject(subjectId);
   readableContract(call, id);
   readableCustomer(call, customerId);
-  if (openContract(model, 'CUSTOMER', id).status === 'WAIT_APPROVE') refuse('合同正在审核中');
-  const { enterpriseId, authType } = customerOf(call, customerId);
-  requireRegistered(model, enterpriseId);
+  requireChangeable(model, 'CUSTOMER', id);
+  const customer = customerOf(call, customerId);
+  requireParties(model, subjectId, customer);
   model.customerContracts.change(id, { subjectId, customerId });
-  afterWriting(model, 'CUSTOMER', id, authType);
+  afterWriting(model, 'CUSTOMER', id, customer);
 };
 
 const upload: Handler = (call, form: SignedFiles) => {
@@ -176,15 +169,5 @@ export const contracts: Area = {
     'contract.customerContractAdd': create,
     'contract.customerContractUpdate': update,
   },
-  outside: [
-    {
-      label: '客户线上签署合同',
-      choices: model =>
-        where(model.customerContracts.all, { status: 'WAIT_SIGN' }).map(({ id, customerId }) => ({
-          value: id,
-          label: `KHHT${id} ${model.signers.get(model.customers.get(customerId).signerId).name}`,
-        })),
-      run: (model, id) => sign(model, 'CUSTOMER', id),
-    },
-  ],
+  outside: [signsOnline('CUSTOMER')],
 };

@@ -1,23 +1,45 @@
+import { USER_NATURE_TYPE } from '@/config/enums/contractReview';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { OutsideAction } from '../../Area';
 import { where } from '../../lists';
 import { date, time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import type { Contract } from './Contract';
 import type { ContractReview } from './ContractReview';
+import type { CustomerContract } from './CustomerContract';
+import { requireRegistered } from './requireRegistered';
+import { requireSubject } from './subjects';
+import type { TenantContract } from './TenantContract';
 
 type Side = ContractReview['side'];
+
+/** The customer or the merchant. */
+interface Party {
+  enterpriseId?: string;
+  authType?: string;
+}
 
 export const contractsOf = ({ customerContracts, tenantContracts }: Model, side: Side) =>
   side === 'CUSTOMER' ? customerContracts : tenantContracts;
 
+export const codeOf = (side: Side, id: string) => `${side === 'CUSTOMER' ? 'KHHT' : 'SHHT'}${id}`;
+
+const partyOf = ({ customers, merchants }: Model, contract: CustomerContract | TenantContract) =>
+  'customerId' in contract ? customers.get(contract.customerId) : merchants.get(contract.merchantId);
+
 /** The contract of that id, while it is still under way. */
-export function openContract(model: Model, side: Side, id: string) {
+function openContract(model: Model, side: Side, id: string) {
   const contract = contractsOf(model, side).get(id);
   const { status } = contract;
   if (status === 'HAVE_SIGN') refuse('合同已签约，不能再操作');
   if (status === 'CANCELLED') refuse('合同已取消');
   return contract;
+}
+
+/** Refuses to touch a contract that is signed, cancelled or being looked through. */
+export function requireChangeable(model: Model, side: Side, id: string): void {
+  if (openContract(model, side, id).status === 'WAIT_APPROVE') refuse('合同正在审核中');
 }
 
 const waitingReviews = ({ contractReviews }: Model, side: Side, contractId: string) =>
@@ -28,8 +50,24 @@ function submit(model: Model, side: Side, contractId: string, auditType: Contrac
   model.contractReviews.add({ side, contractId, auditType, status: 'WAIT_APPROVE', createTime: time() });
 }
 
+/** Refuses a contract with a company of the operator's that makes none, or with an enterprise not as registered. */
+export function requireParties(model: Model, subjectId: string, { enterpriseId }: Party): void {
+  requireSubject(subjectId);
+  requireRegistered(model, enterpriseId);
+}
+
+/** How every contract begins. */
+export const newContract = (subjectId: string) =>
+  ({
+    subjectId,
+    kind: 'ELECTRONIC_CONTRACT',
+    cooperationMode: 'SUBLET_MODE',
+    status: 'WAIT_SIGN',
+    createTime: time(),
+  }) satisfies Omit<Contract, 'id'>;
+
 /** A contract was written or changed. Who proves themselves by a letter is checked first. */
-export function afterWriting(model: Model, side: Side, id: string, authType?: string): void {
+export function afterWriting(model: Model, side: Side, id: string, { authType }: Party): void {
   if (authType === 'AUTHORIZATION_LETTER') submit(model, side, id, 'CREATE_AUDIT');
   else contractsOf(model, side).change(id, { status: 'WAIT_SIGN', failureCause: undefined });
 }
@@ -48,7 +86,7 @@ export const signedFiles = ({ contracts = [], contractAttachmentList = contracts
 /** Somebody looks through what was signed on paper. */
 export function uploadSigned(model: Model, side: Side, form: SignedFiles): void {
   const { id, signDate = date() } = form;
-  if (openContract(model, side, id).status === 'WAIT_APPROVE') refuse('合同正在审核中');
+  requireChangeable(model, side, id);
   contractsOf(model, side).change(id, { kind: 'PAPER_CONTRACT', signDate, attachments: signedFiles(form) });
   submit(model, side, id, 'UPLOAD_AUDIT');
 }
@@ -57,6 +95,19 @@ export function sign(model: Model, side: Side, id: string, day?: string): void {
   const { signDate = date() } = openContract(model, side, id);
   contractsOf(model, side).change(id, { status: 'HAVE_SIGN', signDate: day ?? signDate });
 }
+
+/** The other party signs in its own app. */
+export const signsOnline = (side: Side): OutsideAction => ({
+  label: `${USER_NATURE_TYPE[side].label}线上签署合同`,
+  choices: model =>
+    contractsOf(model, side)
+      .all.filter(({ status }) => status === 'WAIT_SIGN')
+      .map(contract => ({
+        value: contract.id,
+        label: `${codeOf(side, contract.id)} ${model.signers.get(partyOf(model, contract).signerId).name}`,
+      })),
+  run: (model, id) => sign(model, side, id),
+});
 
 export function cancel(model: Model, side: Side, id: string): void {
   openContract(model, side, id);

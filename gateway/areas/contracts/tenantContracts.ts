@@ -1,23 +1,25 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
-import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantRecord } from '../merchants/merchantRecord';
 import { worksIn } from '../people/salesRegions';
 import type { ContractForm } from './Contract';
-import { requireRegistered } from './requireRegistered';
 import {
   afterWriting,
   cancel,
-  openContract,
+  codeOf,
+  newContract,
+  requireChangeable,
+  requireParties,
   sign,
   type SignedFiles,
   signedFiles,
+  signsOnline,
   uploadSigned,
 } from './road';
-import { requireSubject, subjectOf } from './subjects';
+import { subjectOf } from './subjects';
 import type { TenantContract } from './TenantContract';
 
 const codes = Authority.merchantContract;
@@ -57,7 +59,7 @@ function contractDetails(call: Call, { merchantId, ...contract }: TenantContract
   const isEnterprise = merchant.property === 'ENTERPRISE';
   return {
     ...contractRow(call)({ ...contract, merchantId }),
-    contractCode: `SHHT${contract.id}`,
+    contractCode: codeOf('TENANT', contract.id),
     partyAId: merchantId,
     partyAName: merchant.name,
     partyAUnifiedSocialCreditCode: merchant.unifiedSocialCreditCode,
@@ -115,33 +117,23 @@ export const tenantContracts: Area = {
     'contract.tenantContractAdd': (call, { partyAId: merchantId, partyBId: subjectId }: ContractForm) => {
       const { model, user } = call;
       requireCode(user, codes.addContract);
-      requireSubject(subjectId);
-      const { enterpriseId, authType } = merchantOf(call, merchantId);
+      const merchant = merchantOf(call, merchantId);
+      requireParties(model, subjectId, merchant);
       if (where(model.tenantContracts.all, { merchantId, subjectId }).length) {
         refuse('该商户与该签约主体已有框架合同');
       }
-      requireRegistered(model, enterpriseId);
-      const { id } = model.tenantContracts.add({
-        merchantId,
-        subjectId,
-        kind: 'ELECTRONIC_CONTRACT',
-        cooperationMode: 'SUBLET_MODE',
-        status: 'WAIT_SIGN',
-        createTime: time(),
-      });
-      afterWriting(model, 'TENANT', id, authType);
+      const { id } = model.tenantContracts.add({ merchantId, ...newContract(subjectId) });
+      afterWriting(model, 'TENANT', id, merchant);
       return id;
     },
     'contract.tenantContractUpdate': (call, { id, partyBId: subjectId }: ContractForm) => {
       const { model, user } = call;
       requireCode(user, codes.changeContract);
-      requireSubject(subjectId);
-      const { status, merchantId } = openContract(model, 'TENANT', id) as TenantContract;
-      if (status === 'WAIT_APPROVE') refuse('合同正在审核中');
-      const { enterpriseId, authType } = merchantOf(call, merchantId);
-      requireRegistered(model, enterpriseId);
+      requireChangeable(model, 'TENANT', id);
+      const merchant = merchantOf(call, model.tenantContracts.get(id).merchantId);
+      requireParties(model, subjectId, merchant);
       model.tenantContracts.change(id, { subjectId });
-      afterWriting(model, 'TENANT', id, authType);
+      afterWriting(model, 'TENANT', id, merchant);
     },
     'contract.delTenant': ({ model, user }, { id }: { id: string }) => {
       requireCode(user, codes.cancelContract);
@@ -154,15 +146,5 @@ export const tenantContracts: Area = {
       else sign(model, 'TENANT', form.id, form.signDate);
     },
   },
-  outside: [
-    {
-      label: '商户线上签署合同',
-      choices: model =>
-        where(model.tenantContracts.all, { status: 'WAIT_SIGN' }).map(({ id, merchantId }) => ({
-          value: id,
-          label: `SHHT${id} ${model.signers.get(model.merchants.get(merchantId).signerId).name}`,
-        })),
-      run: (model, id) => sign(model, 'TENANT', id),
-    },
-  ],
+  outside: [signsOnline('TENANT')],
 };

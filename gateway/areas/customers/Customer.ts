@@ -128,11 +128,9 @@ export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
           invoiceInfoAddDTO: isComplete ? invoiceInfo(enterprise ?? signer, addr) : undefined,
           ...(enterprise
             ? {
-                ...turn<Partial<CustomerProfile>>(
-                  number,
-                  { authType: 'CORPORATE_FACE' },
-                  { authType: 'AUTHORIZATION_LETTER', authorizationLetter: samplePicture('企业授权书') },
-                ),
+                ...([2, 4].includes(number % 8)
+                  ? { authType: 'AUTHORIZATION_LETTER', authorizationLetter: samplePicture('企业授权书') }
+                  : { authType: 'CORPORATE_FACE' }),
                 personnelSize: turn(number, 'FROM_50', 'UNDER_50', 'FROM_200'),
                 enterpriseType: turn(number, 'PRIVATE', 'STATE_OWNED'),
                 ...(isComplete && { ...bankAccount(addr, number), ...decisionMaker(number) }),

@@ -48,12 +48,13 @@ function documentsOf(bill: OpenBill, side: BillSide): PdfAttachment[] {
 function fileRows(bill: OpenBill, side: BillSide): InfoCardItem[] {
   const { export: exportCode, exportDetailExcel } = Authority.billCenter;
   const { id, billCode, filelist } = bill;
-  const isSigned = isConfirmed(bill.status) && bill.confirmType === 'ELECTRONIC';
+  const confirmedBy = isConfirmed(bill.status) ? bill.confirmType : undefined;
   return [
     {
       name: '账单附件',
-      visible: userStore.checkAuthority(exportCode),
-      ...(isSigned
+      // Nobody has put a name to a bill that counts as confirmed by itself.
+      visible: userStore.checkAuthority(exportCode) && confirmedBy !== 'AUTOMATIC',
+      ...(confirmedBy === 'ELECTRONIC'
         ? { type: 'pdf&image', value: filelist }
         : { type: 'pdf', value: documentsOf(bill, side) }),
     },

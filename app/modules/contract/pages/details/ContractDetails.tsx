@@ -33,7 +33,9 @@ const detailsOf = <Rec extends ContractRecord>(view: ContractView<Rec>) => {
     const payment = view.payment(contract);
     return [
       { name: '主体信息', page: <RecordSections sections={view.parties(contract)} /> },
-      ...(payment ? [{ name: '收款信息', page: <RecordSections sections={[payment]} /> }] : []),
+      ...(payment
+        ? [{ name: '收款信息', page: <RecordSections labelWidth="150px" sections={[payment]} /> }]
+        : []),
     ];
   };
 
