@@ -3,6 +3,7 @@ import { statusFinishedArray } from '@/config/enums/billStatus';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
+import { samplePicture } from '../files/samplePicture';
 import type { Merchant } from '../merchants/Merchant';
 import type { CustomerOrder } from '../orders/Order';
 import { type Fees, type Payment, sum } from './money';
@@ -75,7 +76,7 @@ function sampleBill(
     status,
     confirmType: isConfirmed ? 'ELECTRONIC' : undefined,
     confirmTime: isConfirmed ? date(-2) : undefined,
-    files: [],
+    files: status.startsWith('APPROV') ? samplePicture('账单确认件') : [],
     approvalOpinion: status === 'APPROVE_REJECT' ? '确认件不清晰，请重新上传' : undefined,
     payments: paid
       ? [{ payAmount: sum(amount * paid), payOrderId: `ZF${orderId}`, payWayDesc: '微信', payTime: time(-1) }]
