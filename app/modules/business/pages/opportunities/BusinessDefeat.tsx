@@ -11,16 +11,20 @@ declare module '@/services/screens' {
   }
 }
 
-const fields = (values: GivenUp): Fields => ({
-  ...reasonPickers(values, { page: 'CLIENT_BUSINESS_MANAGE_PAGE', word: '战败原因' }),
-  content: {
-    title: '补充说明',
-    valueType: 'textArea',
-    required: true,
-    maxLength: 100,
-    placeholder: '请描述战败原因，100字以内',
-  },
-});
+function fields(values: GivenUp): Fields {
+  const reasons = reasonPickers(values, { page: 'CLIENT_BUSINESS_MANAGE_PAGE', word: '战败原因' });
+  return {
+    ...reasons,
+    defeatSubId: { ...reasons.defeatSubId, hidden: !values.defeatId?.children?.length },
+    content: {
+      title: '补充说明',
+      valueType: 'textArea',
+      required: true,
+      maxLength: 100,
+      placeholder: '请描述战败原因，100字以内',
+    },
+  };
+}
 
 /** Gives an opportunity up, and says why. */
 export function BusinessDefeat() {
