@@ -96,19 +96,35 @@ function partStatus({ tenantOrders }: Model, subletId: string, { statusCode }: O
   return statusCode.endsWith('_CONTRACT') ? 'APPROVED' : statusCode;
 }
 
+const partCode = (id: string) => `ZZ${id}`;
+
+/** To a merchant, added machines belong to a merchant's part of the opportunity that is there, and to its order. */
+function addedTo({ subletOrders, tenantOrders }: Model, opportunityId: string | undefined) {
+  const [part] = where(subletOrders.all, { opportunityId: opportunityId ?? 'none' });
+  if (!part) return {};
+  const [order] = where(tenantOrders.all, { subletId: part.id });
+  return {
+    relationBusinessId: part.id,
+    relationBusinessCode: partCode(part.id),
+    customerOrderId: order?.id,
+    customerOrderCode: orderCode(order?.id),
+  };
+}
+
 /** The part of an opportunity that a merchant supplies, as that merchant's BD sees it. */
 export function subletRecord(call: Call, sublet: SubletOrder) {
   const { id, opportunityId, merchantId, devices } = sublet;
   const { model } = call;
   const opportunity = model.opportunities.get(opportunityId);
   const merchant = merchantOf(call, merchantId);
-  const code = `ZZ${id}`;
+  const code = partCode(id);
   return {
     ...opportunityRecord(call, {
       ...opportunity,
       devices,
       statusCode: partStatus(model, id, opportunity),
     }),
+    ...addedTo(model, opportunity.relationBusinessId),
     id,
     code,
     subBusinessInfoCode: code,
