@@ -3,7 +3,7 @@ import type { Call } from '../../Area';
 import { date } from '../../model/clock';
 import { refuse, requireFields } from '../../refuse';
 import { requireEntry } from '../lookUps/dictionaries';
-import { merchantPurposes } from './merchantPurposes';
+import { purposeIdsOf } from './merchantPurposes';
 import type { Visit, VisitType } from './Visit';
 import { visitTargets } from './visitTargets';
 
@@ -22,8 +22,7 @@ const MOST_PURPOSES = 5;
 
 function merchantPurposesIn({ visitPurposeId = '', visitSubPurposeId = '' }: VisitForm): string[] {
   const chosen = visitSubPurposeId.split(',').filter(Boolean);
-  const parents = merchantPurposes.filter(({ children }) => children.some(({ id }) => chosen.includes(id)));
-  if (parents.map(({ id }) => id).join(',') !== visitPurposeId) refuse('拜访目的有误，请重新选择');
+  if (purposeIdsOf(chosen) !== visitPurposeId) refuse('拜访目的有误，请重新选择');
   return chosen;
 }
 

@@ -2,18 +2,17 @@ import { omit } from 'es-toolkit';
 import type { Call } from '../../Area';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
-import { merchantPurposes } from './merchantPurposes';
+import { merchantPurposes, purposeIdsOf } from './merchantPurposes';
 import type { Visit } from './Visit';
 import { type VisitTarget, visitTargets } from './visitTargets';
 
 /** Merchants are visited for sub-purposes, each within its purpose. */
 function merchantPurposesOf({ purposes }: Visit) {
   const chosen = merchantPurposes
-    .flatMap(({ children }) => children)
+    .flatMap(({ children = [] }) => children)
     .filter(({ id }) => purposes.includes(id));
-  const parents = merchantPurposes.filter(({ children }) => children.some(({ id }) => purposes.includes(id)));
   return {
-    visitPurposeId: parents.map(({ id }) => id).join(','),
+    visitPurposeId: purposeIdsOf(purposes),
     visitSubPurposeId: chosen.map(({ id }) => id).join(','),
     visitPurposeDesc: chosen.map(({ name }) => name).join('，'),
   };

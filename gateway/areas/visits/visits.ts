@@ -28,7 +28,7 @@ export function readableVisits(call: Call, type: VisitType): Visit[] {
 
 /** The sub-purposes that a purpose of merchant visits stands for. */
 const within = (purposeId?: string) =>
-  merchantPurposes.find(({ id }) => id === purposeId)?.children.map(({ id }) => id);
+  merchantPurposes.find(({ id }) => id === purposeId)?.children?.map(({ id }) => id);
 
 const list = (type: VisitType) => (call: Call, query: VisitQuery) => {
   requireCode(call.user, Authority.menu.visit);
