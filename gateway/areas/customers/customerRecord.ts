@@ -1,5 +1,5 @@
-import { isEmptyValue } from '@/form/validateFormFields';
 import type { Call } from '../../Area';
+import { partyRecord } from '../../model/partyRecord';
 import type { Customer } from './Customer';
 import { mayTransfer } from './customerRights';
 import { sourceName } from './customerSources';
@@ -17,46 +17,32 @@ const labels = (type: string, codes: string[] = []) => codes.map(code => dictTex
 
 /** A customer as lists and details show it to the caller. */
 export function customerRecord({ model, user }: Call, customer: Customer) {
-  const { id, createTime, signerId, enterpriseId, salesBdId, cooperateBdIds } = customer;
+  const { id, createTime, signerId, salesBdId, cooperateBdIds } = customer;
   const { invoiceInfoAddDTO, ...profile } = customer.profile;
   const { nature, addr } = profile;
   const signer = model.signers.get(signerId);
-  const enterprise = enterpriseId ? model.enterprises.get(enterpriseId) : undefined;
   const salesBd = findUser({ id: salesBdId });
-  const tags = model.companies.all.find(
-    ({ creditNo }) => creditNo === enterprise?.unifiedSocialCreditCode,
-  )?.tags;
+  const party = partyRecord(model, customer, addr, profile, NEEDED[nature]);
+  const tags = model.companies.all.find(({ creditNo }) => creditNo === party.unifiedSocialCreditCode)?.tags;
 
   const contracts = model.customerContracts.all.filter(({ customerId }) => customerId === id);
   const cooperationStatus = contracts.some(({ status }) => status === 'HAVE_SIGN')
     ? 'COOPERATED'
     : 'INTENTION_CUSTOMER';
-  const isPerfect = !!signer.idCardNumber && !NEEDED[nature].some(field => isEmptyValue(profile[field]));
-  const infoPerfectStatus = isPerfect ? 'PERFECTED' : 'UN_PERFECTED';
 
   return {
     ...profile,
+    ...party,
     id,
     code: `KH${id}`,
     createTime,
-    name: enterprise?.name ?? signer.name,
     contacts: signer.name,
     phone: signer.mobile,
 
-    contractSignerId: signerId,
-    contractSignerName: signer.name,
-    contractSignerPhone: signer.mobile,
-    contractSignerIdNumber: signer.idCardNumber,
     signerAccount: signer.mobile,
     signerAuth: signer.realNameAuth,
     signerAuthDesc: dictText('REAL_NAME_AUTH', signer.realNameAuth),
 
-    enterpriseId,
-    enterpriseName: enterprise?.name,
-    unifiedSocialCreditCode: enterprise?.unifiedSocialCreditCode,
-    legalPerson: enterprise?.legalPerson,
-    enterpriseRealNameAuth: enterprise?.realNameAuth,
-    enterpriseRealNameAuthDesc: dictText('REAL_NAME_AUTH', enterprise?.realNameAuth),
     tags,
     enterpriseTags: tags,
 
@@ -69,33 +55,20 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
       return { id: bdId, realName, deptName };
     }),
     isOperateTransfer: mayTransfer(user, customer),
-
-    provinceCode: addr.provinceCode,
-    provinceName: addr.provinceName,
-    cityCode: addr.cityCode,
-    cityName: addr.cityName,
-    districtCode: addr.districtCode,
-    districtName: addr.districtName,
     address: addr.address,
 
     cooperationStatus,
     cooperationStatusDesc: dictText('COOPERATION_STATUS', cooperationStatus),
-    infoPerfectStatus,
-    infoPerfectStatusDesc: dictText('INFO_PERFECT_STATUS', infoPerfectStatus),
-    canCreateContract: isPerfect,
     hasContract: contracts.some(({ status }) => status !== 'APPROVE_FAIL'),
 
-    authTypeDesc: dictText('ENTERPRISE_AUTH_TYPE', profile.authType),
     customerSourceSubDesc: sourceName(profile.customerSourceSubId),
     customerLevelDesc: dictText('CUSTOMER_LEVEL', profile.customerLevel),
-    personnelSizeDesc: dictText('PERSONNEL_SIZE', profile.personnelSize),
     enterpriseTypeDesc: dictText('ENTERPRISE_TYPE', profile.enterpriseType),
     businessDomainLabels: labels('BUILD_FIELD', profile.businessDomains),
     constructionTypeLabels: labels('CONSTRUCTION_TYPE', profile.constructionTypes),
     deviceTypeLabels: labels('DEVICE_TYPE', profile.deviceTypes),
     businessCoverageDesc: dictText('BUSINESS_COVERAGE', profile.businessCoverage),
     paymentMethodDesc: dictText('PAYMENT_METHOD', profile.paymentMethod),
-    decisionMakerAgeDesc: dictText('DECISION_MAKER_AGE', profile.decisionMakerAge),
 
     // There is one for each customer, so it goes by the customer's id.
     customerInvoiceInfoVO: invoiceInfoAddDTO && { ...invoiceInfoAddDTO, id },

@@ -1,13 +1,13 @@
 import { sumBy } from 'es-toolkit';
-import { isEmptyValue } from '@/form/validateFormFields';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
+import { partyRecord } from '../../model/partyRecord';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantsRegionOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
-import { type Merchant, merchantName } from './Merchant';
+import type { Merchant } from './Merchant';
 
 /** Without these no contract can be drawn up. */
 const NEEDED = {
@@ -36,69 +36,42 @@ function stock(model: Model, tenantId: string) {
 
 /** A merchant as lists and details show it. */
 export function merchantRecord({ model }: Call, merchant: Merchant) {
-  const { id, property, signerId, enterpriseId, merchantsBdId, addr, profile, invoice } = merchant;
+  const { id, property, signerId, merchantsBdId, addr, profile, invoice } = merchant;
   const signer = model.signers.get(signerId);
-  const enterprise = enterpriseId ? model.enterprises.get(enterpriseId) : undefined;
   const merchantsBd = findUser({ id: merchantsBdId });
 
   const contracts = where(model.tenantContracts.all, { merchantId: id });
   const isSigned = contracts.some(({ status }) => status === 'HAVE_SIGN');
   const tenantStatus = cooperation(model, id, isSigned);
-  const isPerfect = !!signer.idCardNumber && !NEEDED[property].some(field => isEmptyValue(profile[field]));
-  const infoPerfectStatus = isPerfect ? 'PERFECTED' : 'UN_PERFECTED';
 
   return {
     ...profile,
+    ...partyRecord(model, merchant, addr, profile, NEEDED[property]),
     id,
     code: `SH${id}`,
-    name: merchantName(model, merchant),
     property,
     propertyName: dictText('TENANT_PROPERTY', property),
 
-    contractSignerId: signerId,
-    contractSignerName: signer.name,
-    contractSignerPhone: signer.mobile,
-    contractSignerIdNumber: signer.idCardNumber,
     merchantAccount: signer.mobile,
     personalRealNameAuth: signer.realNameAuth,
     personalRealNameAuthDesc: dictText('REAL_NAME_AUTH', signer.realNameAuth),
-
-    enterpriseId,
-    enterpriseName: enterprise?.name,
-    unifiedSocialCreditCode: enterprise?.unifiedSocialCreditCode,
-    legalPerson: enterprise?.legalPerson,
-    enterpriseRealNameAuth: enterprise?.realNameAuth,
-    enterpriseRealNameAuthDesc: dictText('REAL_NAME_AUTH', enterprise?.realNameAuth),
 
     merchantsBdId,
     merchantsBdName: merchantsBd.realName,
     merchantsBdPhone: merchantsBd.mobile,
     regionName: merchantsRegionOf(merchantsBdId)?.name,
-
     addr,
-    provinceCode: addr.provinceCode,
-    provinceName: addr.provinceName,
-    cityCode: addr.cityCode,
-    cityName: addr.cityName,
-    districtCode: addr.districtCode,
-    districtName: addr.districtName,
 
     tenantStatus,
     tenantStatusDesc: dictText('TENANT_STATUS', tenantStatus),
     cooperationStatusDesc: dictText('TENANT_STATUS', tenantStatus),
-    infoPerfectStatus,
-    infoPerfectStatusDesc: dictText('INFO_PERFECT_STATUS', infoPerfectStatus),
-    canCreateContract: isPerfect,
     hasNoSignContract: contracts.some(({ status }) => status !== 'HAVE_SIGN'),
 
-    authTypeDesc: dictText('ENTERPRISE_AUTH_TYPE', profile.authType),
     tenantSourceDesc: dictText('TENANT_SOURCE', profile.tenantSource),
     tenantLevelDesc: dictText('TENANT_LEVEL', profile.tenantLevel),
-    personnelSizeDesc: dictText('PERSONNEL_SIZE', profile.personnelSize),
     supplyCoverageDesc: dictText('SUPPLY_COVERAGE', profile.supplyCoverage),
     logisticsCapabilityDesc: dictText('LOGISTICS_CAPABILITY', profile.logisticsCapability),
     paymentMethodsDesc: dictText('PAYMENT_METHOD', profile.paymentMethods),
-    decisionMakerAgeDesc: dictText('DECISION_MAKER_AGE', profile.decisionMakerAge),
 
     // There is one for each merchant, so it goes by the merchant's id.
     tenantInvoiceInfoVO: invoice && { ...invoice, id },

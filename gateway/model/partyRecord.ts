@@ -1,0 +1,55 @@
+import { isEmptyValue } from '@/form/validateFormFields';
+import { divisionsOf } from '@/services/places/divisions';
+import type { MapAddress } from '@/services/places/MapAddress';
+import { dictText } from '../areas/lookUps/dictionaries';
+import type { Model } from './createModel';
+
+interface Party {
+  signerId: string;
+  enterpriseId?: string;
+}
+
+interface PartyProfile {
+  authType?: string;
+  personnelSize?: string;
+  decisionMakerAge?: string;
+}
+
+/** What the records of customers and merchants have in common. Without the `needed` fields no contract can be drawn up. */
+export function partyRecord<Profile extends PartyProfile>(
+  model: Model,
+  { signerId, enterpriseId }: Party,
+  addr: MapAddress,
+  profile: Profile,
+  needed: readonly (keyof Profile)[],
+) {
+  const signer = model.signers.get(signerId);
+  const enterprise = enterpriseId ? model.enterprises.get(enterpriseId) : undefined;
+  const isPerfect = !!signer.idCardNumber && !needed.some(field => isEmptyValue(profile[field]));
+  const infoPerfectStatus = isPerfect ? 'PERFECTED' : 'UN_PERFECTED';
+
+  return {
+    name: enterprise?.name ?? signer.name,
+
+    contractSignerId: signerId,
+    contractSignerName: signer.name,
+    contractSignerPhone: signer.mobile,
+    contractSignerIdNumber: signer.idCardNumber,
+
+    enterpriseId,
+    enterpriseName: enterprise?.name,
+    unifiedSocialCreditCode: enterprise?.unifiedSocialCreditCode,
+    legalPerson: enterprise?.legalPerson,
+    enterpriseRealNameAuth: enterprise?.realNameAuth,
+    enterpriseRealNameAuthDesc: dictText('REAL_NAME_AUTH', enterprise?.realNameAuth),
+
+    ...divisionsOf(addr),
+    infoPerfectStatus,
+    infoPerfectStatusDesc: dictText('INFO_PERFECT_STATUS', infoPerfectStatus),
+    canCreateContract: isPerfect,
+
+    authTypeDesc: dictText('ENTERPRISE_AUTH_TYPE', profile.authType),
+    personnelSizeDesc: dictText('PERSONNEL_SIZE', profile.personnelSize),
+    decisionMakerAgeDesc: dictText('DECISION_MAKER_AGE', profile.decisionMakerAge),
+  };
+}
