@@ -1,5 +1,6 @@
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 import type { RecordSection } from '../screen/RecordSections';
+import type { PartyRecord } from './PartyRecord';
 
 /** What invoices to a party are made out with. */
 export interface InvoiceInfo {
@@ -20,6 +21,25 @@ export interface DecisionMaker {
   decisionMakerAgeDesc?: string;
   decisionMakerPosition?: string;
 }
+
+/** `party` is 客户 or 商户. */
+export const partySignerRows = (party: string, record: PartyRecord): InfoCardItem[] => [
+  { name: `${party}签署人`, value: record.contractSignerName },
+  { name: '联系电话', value: record.contractSignerPhone, type: 'phone' },
+  { name: '身份证号码', value: record.contractSignerIdNumber },
+];
+
+/** Of a person. */
+export const assetRows = ({ totalAssets, assetLiabilityRatio }: PartyRecord): InfoCardItem[] => [
+  { name: '总资产', value: totalAssets },
+  { name: '资产负债率', value: assetLiabilityRatio },
+];
+
+/** Of a person. */
+export const idCardRows = ({ idCardFront, idCardBack }: PartyRecord): InfoCardItem[] => [
+  { name: '身份证人像面', value: idCardFront, type: 'imgList' },
+  { name: '身份证国徽面', value: idCardBack, type: 'imgList' },
+];
 
 export const invoiceSection = (invoice?: InvoiceInfo | null): RecordSection => ({
   title: '开票信息',

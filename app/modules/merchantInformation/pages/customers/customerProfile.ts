@@ -1,7 +1,13 @@
 import { addressText } from '@/modules/component/display/useFormatAddress';
 import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
 import { isPersonal } from '@/modules/component/party/partyCodes';
-import { decisionMakerRows, invoiceSection } from '@/modules/component/party/partyProfile';
+import {
+  assetRows,
+  decisionMakerRows,
+  idCardRows,
+  invoiceSection,
+  partySignerRows,
+} from '@/modules/component/party/partyProfile';
 import { reasonedTags } from '@/modules/component/party/reasonedTags';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { Customer } from './Customer';
@@ -21,9 +27,7 @@ export function customerProfile(customer: Customer): RecordSection[] {
       title: '基本信息',
       rows: [
         { name: '客户编码', value: customer.code },
-        { name: '客户签署人', value: customer.contractSignerName },
-        { name: '联系电话', value: customer.contractSignerPhone, type: 'phone' },
-        { name: '身份证号码', value: customer.contractSignerIdNumber },
+        ...partySignerRows('客户', customer),
         {
           name: '所属企业',
           value: customer.enterpriseName,
@@ -37,15 +41,13 @@ export function customerProfile(customer: Customer): RecordSection[] {
         { name: '企业层级/类型', value: customer.enterpriseTypeDesc, visible: enterprise },
         { name: '人员规模', value: customer.personnelSizeDesc, visible: enterprise },
         { name: '客户级别', value: customer.customerLevelDesc },
-        { name: '总资产', value: customer.totalAssets, visible: personal },
-        { name: '资产负债率', value: customer.assetLiabilityRatio, visible: personal },
+        ...(personal ? assetRows(customer) : []),
         { name: '客户地址', ...addr, value: addressText(addr), type: 'location' },
         { name: '客户账号', value: customer.signerAccount },
         { name: '个人实名', value: customer.signerAuthDesc },
         { name: '企业实名', value: customer.enterpriseRealNameAuthDesc, visible: enterprise },
         { name: '企业授权书', value: customer.authorizationLetter, type: 'imgList', visible: enterprise },
-        { name: '身份证人像面', value: customer.idCardFront, type: 'imgList', visible: personal },
-        { name: '身份证国徽面', value: customer.idCardBack, type: 'imgList', visible: personal },
+        ...(personal ? idCardRows(customer) : []),
       ],
     },
     {

@@ -1,7 +1,13 @@
 import { addressText } from '@/modules/component/display/useFormatAddress';
 import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
-import { decisionMakerRows, invoiceSection } from '@/modules/component/party/partyProfile';
+import {
+  assetRows,
+  decisionMakerRows,
+  idCardRows,
+  invoiceSection,
+  partySignerRows,
+} from '@/modules/component/party/partyProfile';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { Merchant } from './Merchant';
 import { isOtherSource } from './tenantSource';
@@ -24,24 +30,20 @@ export function merchantProfile(merchant: Merchant): RecordSection[] {
       rows: [
         { name: '商户编码', value: merchant.code },
         { name: '所属企业', value: merchant.enterpriseName, visible: enterprise },
-        { name: '商户签署人', value: merchant.contractSignerName },
-        { name: '联系电话', value: merchant.contractSignerPhone, type: 'phone' },
-        { name: '身份证号码', value: merchant.contractSignerIdNumber },
+        ...partySignerRows('商户', merchant),
         { name: '商户BD', value: merchant.merchantsBdName, visible: personal },
         { name: '商户性质', value: enterprise ? '企业员工' : '个人商户' },
         { name: '商户来源', value: isOther ? '其他' : merchant.tenantSourceDesc },
         { name: '商户来源说明', value: merchant.tenantSourceMsg, visible: isOther },
         { name: '人员规模', value: merchant.personnelSizeDesc, visible: enterprise },
         { name: '商户级别', value: merchant.tenantLevelDesc },
-        { name: '总资产', value: merchant.totalAssets, visible: personal },
-        { name: '资产负债率', value: merchant.assetLiabilityRatio, visible: personal },
+        ...(personal ? assetRows(merchant) : []),
         { name: '商户地址', ...addr, value: addressText(addr), type: 'location' },
         { name: '商户账号', value: merchant.merchantAccount },
         { name: '认证方式', value: merchant.authTypeDesc, visible: enterprise },
         { name: '个人实名', value: merchant.personalRealNameAuthDesc },
         { name: '企业实名', value: merchant.enterpriseRealNameAuthDesc, visible: enterprise },
-        { name: '身份证人像面', value: merchant.idCardFront, type: 'imgList', visible: personal },
-        { name: '身份证国徽面', value: merchant.idCardBack, type: 'imgList', visible: personal },
+        ...(personal ? idCardRows(merchant) : []),
       ],
     },
     {
