@@ -1,8 +1,35 @@
+const { readdirSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+
+const GROUPS = ['array', 'error', 'function', 'math', 'object', 'predicate', 'promise', 'string'];
+const toolkit = dirname(require.resolve('es-toolkit'));
+const groupOf = Object.fromEntries(
+  GROUPS.flatMap(group => readdirSync(join(toolkit, group)).map(file => [file.replace('.mjs', ''), group])),
+);
+
+/** `import { pick } from 'es-toolkit'` brings `pick` alone; the package's index would have all of it run at the start. */
+const takeSingleFunctions = ({ types }) => ({
+  visitor: {
+    ImportDeclaration(path) {
+      const { source, specifiers } = path.node;
+      if (source.value !== 'es-toolkit') return;
+      const imports = specifiers.map(specifier => {
+        const { name } = specifier.imported;
+        return types.importDeclaration(
+          [specifier],
+          types.stringLiteral(`es-toolkit/${groupOf[name]}/${name}`),
+        );
+      });
+      path.replaceWithMultiple(imports);
+    },
+  },
+});
+
 module.exports = api => {
   const test = api.env('test');
   return {
     presets: ['expo/internal/babel-preset'],
     // The bundler splits the app at import(); Jest runs it as one program.
-    plugins: test ? ['@babel/plugin-transform-dynamic-import'] : [],
+    plugins: test ? ['@babel/plugin-transform-dynamic-import'] : [takeSingleFunctions],
   };
 };

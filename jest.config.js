@@ -10,7 +10,7 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/'],
   // Packages that come to phones as ES modules only.
   transformIgnorePatterns: transformIgnorePatterns.map(pattern =>
-    pattern.replace('(?!(', '(?!(@noble|mobx|jcore-|jpush-|'),
+    pattern.replace('(?!(', '(?!(mobx|jcore-|jpush-|'),
   ),
   modulePathIgnorePatterns: ['<rootDir>/build/', '<rootDir>/android/', '<rootDir>/ios/'],
   moduleNameMapper: {

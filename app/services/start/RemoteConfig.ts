@@ -1,7 +1,6 @@
-import { md5 } from '@noble/hashes/legacy.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import axios from 'axios';
 import { isEqual, trimEnd } from 'es-toolkit';
+import { md5 } from 'js-md5';
 import { configEnvMap, env } from '@/config/env';
 import { device } from '@/platform/device';
 import { StorageUtil } from '../phone/StorageUtil';
@@ -41,7 +40,7 @@ const SETTINGS = {
 const sorted = (record: object) =>
   Object.fromEntries(Object.entries(record).sort(([a], [b]) => (a < b ? -1 : Number(a > b))));
 
-const digest = (value: unknown) => bytesToHex(md5(utf8ToBytes(JSON.stringify(value))));
+const digest = (value: unknown) => md5(JSON.stringify(value));
 
 /** Client of the operator's configuration service: which environment does this version of the app work against? */
 class RemoteConfigClient {
