@@ -1,10 +1,11 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isPdf } from '@/form/attachments/FileAttachment';
-import { PdfPages } from '@/platform/PdfPages';
 import { DownloadFile } from '@/services/documents/DownloadFile';
 import type { StoredFile } from '@/services/documents/StoredFile';
+import { StandIn } from '@/VyComponent/base/list/StandIn';
 import { screenH, screenW } from '@/VyComponent/base/metrics';
+import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 import { isPrivateFile } from '@/VyComponent/base/picture/pictureAddress';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { Style } from './Style';
@@ -29,7 +30,7 @@ export function FilePager({
 }: FilePagerProps) {
   const [index, setIndex] = useState(first);
   const file = files[index];
-  if (!file) return null;
+  if (!file) return <StandIn icon="empty" text="暂无文件" />;
 
   const turn = (step: number) => {
     setIndex(index + step);
@@ -38,7 +39,7 @@ export function FilePager({
 
   return (
     <View style={styles.pager}>
-      <Fragment key={index}>{isPdf(file) ? <PdfPages uri={file.url ?? ''} /> : renderOther(file)}</Fragment>
+      <Fragment key={index}>{isPdf(file) ? <PdfDocument uri={file.url ?? ''} /> : renderOther(file)}</Fragment>
       {files.length > 1 && (
         <View style={styles.bar}>
           <Turn label="上一个" disabled={index === 0} onPress={() => turn(-1)} />

@@ -1,12 +1,33 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { PdfPages } from '@/platform/PdfPages';
 
+const HERE = `${window.location.origin}/c.pdf`;
+const answer = (status: number, type: string, body = '') => () =>
+  Promise.resolve({
+    status,
+    headers: new Map([['content-type', type]]),
+    text: () => Promise.resolve(body),
+    arrayBuffer: () => Promise.resolve(new ArrayBuffer(8)),
+  } as unknown as Response);
+const lost = () => Promise.reject(new TypeError('Failed to fetch'));
+
 test.each([
-  ['https://a.b/c.pdf', 'https://a.b/c.pdf#toolbar=0&view=FitH'],
-  ['blob:http://localhost/4f1c', 'blob:http://localhost/4f1c#toolbar=0&view=FitH'],
-  ['javascript:alert(1)', undefined],
-  ['data:text/html,<script>alert(1)</script>', undefined],
-])('%s is framed as %s', (uri, src) => {
-  render(<PdfPages uri={uri} />);
-  expect(screen.root.props.src).toBe(src);
+  ['a document', HERE, answer(200, 'application/pdf'), 'blob:application/pdf'],
+  ['a page that passes for one', HERE, answer(200, 'text/html'), 'blob:application/pdf'],
+  ['a document of a site that lets nobody read it', 'https://a.b/c.pdf', lost, 'https://a.b/c.pdf'],
+  ['a refusal', HERE, answer(200, 'application/json', '{"success":false}'), undefined],
+  ['a document that is gone', HERE, answer(404, 'text/plain'), undefined],
+  ['a lost connection', HERE, lost, undefined],
+  ['a script', 'javascript:alert(1)', lost, undefined],
+  ['a page in its own address', 'data:text/html,<script>alert(1)</script>', lost, undefined],
+])('%s', async (_what, uri, reply, shown) => {
+  URL.createObjectURL = file => `blob:${(file as Blob).type}`;
+  globalThis.fetch = reply;
+  const onFailed = jest.fn();
+  render(<PdfPages uri={uri} onFailed={onFailed} />);
+  await act(async () => {
+    for (let turn = 0; turn < 10; turn++) await Promise.resolve();
+  });
+  expect(screen.root.props.src).toBe(shown && `${shown}#toolbar=0&view=FitH`);
+  expect(onFailed).toHaveBeenCalledTimes(shown ? 0 : 1);
 });

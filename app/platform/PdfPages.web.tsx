@@ -1,4 +1,6 @@
+import { useEffect, useRef, useState } from 'react';
 import type { PdfPagesProps } from './PdfPages';
+import { refusedFile } from './refusedFile';
 
 const SMALL = {
   flex: 1,
@@ -10,20 +12,56 @@ const SMALL = {
   font: '600 16px system-ui, sans-serif',
 } as const;
 
-/** Addresses come out of records. In a frame, one with another scheme could run in the app's name. */
-const isFile = (uri: string) => /^(https?|blob):/i.test(uri);
-
 /** Where there are no tools of the browser's own, a document that may not be kept has no button to keep it. */
 const BARE = '#toolbar=0&view=FitH';
 
-/** Browsers show a PDF in place. As a small picture it would be nothing but its frame. */
-export const PdfPages = ({ uri, firstOnly }: PdfPagesProps) =>
-  firstOnly ? (
-    <div style={SMALL}>PDF</div>
-  ) : (
-    <iframe
-      src={isFile(uri) ? uri + BARE : undefined}
-      title="PDF"
-      style={{ flex: 1, width: '100%', border: 0 }}
-    />
+/**
+ * A frame doesn't tell whether its document has come, so it gets one that has. What is in it is taken for a PDF whatever
+ * it says of itself: addresses come out of records, and a page could run in the app's name.
+ */
+async function fetchPdf(uri: string): Promise<string> {
+  if (!/^(https?|blob):/i.test(uri)) throw new Error('no file');
+  const isOwn = new URL(uri, window.location.href).origin === window.location.origin;
+  const response = await fetch(uri).catch((error: Error) => {
+    if (isOwn) throw error;
+  });
+  // Many other sites let their files be shown, but not read.
+  if (!response) return uri;
+  const type = response.headers.get('content-type') ?? '';
+  const refusal = await refusedFile(response.status, type, () => response.text());
+  if (refusal !== undefined) throw new Error(refusal);
+  return URL.createObjectURL(new Blob([await response.arrayBuffer()], { type: 'application/pdf' }));
+}
+
+function Pages({ uri, onFailed }: PdfPagesProps) {
+  const [address, setAddress] = useState<string>();
+  const fail = useRef(onFailed);
+  fail.current = onFailed;
+
+  useEffect(() => {
+    let isShown = true;
+    const pdf = fetchPdf(uri);
+    pdf.then(
+      found => isShown && setAddress(found),
+      (error: Error) => {
+        $warn('[PdfPages]', error.message);
+        if (isShown) fail.current?.();
+      },
+    );
+    return () => {
+      isShown = false;
+      pdf.then(
+        found => URL.revokeObjectURL(found),
+        () => undefined,
+      );
+    };
+  }, [uri]);
+
+  return (
+    <iframe src={address && address + BARE} title="PDF" style={{ flex: 1, width: '100%', border: 0 }} />
   );
+}
+
+/** Browsers show a PDF in place. As a small picture it would be nothing but its frame. */
+export const PdfPages = ({ firstOnly, ...pages }: PdfPagesProps) =>
+  firstOnly ? <div style={SMALL}>PDF</div> : <Pages {...pages} />;

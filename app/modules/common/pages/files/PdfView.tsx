@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/modules/component/screen/useParams';
-import { PdfPages } from '@/platform/PdfPages';
 import { formatDate } from '@/services/dates';
+import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { DownloadAction } from '@/modules/component/documents/DownloadAction';
@@ -22,7 +22,7 @@ export function PdfView() {
         title={title}
         rightComponent={!prohibitDownload && <DownloadAction url={url} fileName={name} />}
       />
-      <PdfPages uri={url} />
+      <PdfDocument uri={url} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/modules/component/screen/useParams';
-import { PdfPages } from '@/platform/PdfPages';
+import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -14,7 +14,7 @@ export function WebView() {
   const { url = '' } = useParams<'WebView'>();
   return (
     <View style={styles.screen}>
-      <PdfPages uri={url} />
+      <PdfDocument uri={url} />
     </View>
   );
 }
