@@ -48,16 +48,16 @@ export function PayCode() {
       onSuccess: setCode,
     });
 
+  const makeCode = async () => setCode(await kind.newCode(payable, amount));
+
   const request = useRequest(async () => {
     const rows = await kind.paidFor(payable);
     if (!rows) return undefined;
-    try {
-      const first = await kind.firstCode(payable);
-      if (first) setCode(first);
-      else await inFront(() => changeAmount(rows));
-    } catch (error) {
-      $toast(messageOf(error));
-    }
+    const current = await kind.currentCode?.(payable);
+    if (current) setCode(current);
+    // The bank may refuse the amount; another one can be named then.
+    else if (kind.isForDue && amount) await makeCode().catch(error => $toast(messageOf(error)));
+    else await inFront(() => changeAmount(rows));
     return rows;
   });
 
@@ -74,7 +74,7 @@ export function PayCode() {
   const renew = async () => {
     const text = '重新生产后原先二维码将失效，是否继续？';
     if (code && !(await ask({ title: '温馨提示', text }))) return;
-    await runTask(async () => setCode(await kind.newCode(payable, amount)));
+    await runTask(makeCode);
   };
 
   const sheet = { code, amount, paidFor, channels: kind.channels };
@@ -95,13 +95,11 @@ export function PayCode() {
             )
           }
         >
-          {!!amount && (
-            <VyTouch style={styles.renew} onPress={renew}>
-              <VyText selectable={false} style={styles.link}>
-                重新生成
-              </VyText>
-            </VyTouch>
-          )}
+          <VyTouch style={styles.renew} onPress={amount ? renew : () => changeAmount(paidFor)}>
+            <VyText selectable={false} style={styles.link}>
+              {amount ? '重新生成' : '设置金额'}
+            </VyText>
+          </VyTouch>
           {!!code?.payEndTime && <VyText style={styles.end}>有效期至{code.payEndTime}</VyText>}
         </PaymentSheet>
       </VyScroll>

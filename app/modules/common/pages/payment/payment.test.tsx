@@ -48,6 +48,18 @@ test('a league order with a known amount has its code at once', async () => {
   expect(screen.getByText('分享到微信')).toBeOnTheScreen();
 });
 
+test('a code that could not be read is not taken for none', async () => {
+  const league = { type: 'order', id: '370001', isLeague: true, amount2Received: 5000 };
+  const { model, lose } = await openScreen('PayCode', league);
+  lose('leagueOrder.customerOrderQCode');
+  await reopen(league);
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  const [first] = model.paymentCodes.all;
+  await press('刷新');
+  expect(screen.getByText('¥5000')).toBeOnTheScreen();
+  expect(model.paymentCodes.all).toEqual([first]);
+});
+
 test('another amount for a bill makes one code, of no more than what is due', async () => {
   const { model } = await openScreen('PayCode', bill);
   expect(screen.getByText('上海宏远建设工程有限公司')).toBeOnTheScreen();

@@ -24,8 +24,10 @@ export interface PaymentKind {
   channels: string;
   /** Nothing when the server knows no such record. */
   paidFor: (payable: Payable) => Promise<PaidForRow[] | undefined>;
-  /** The code to begin with; nothing when the user has to say an amount first. */
-  firstCode: (payable: Payable) => Promise<PaymentCode | undefined>;
+  /** The code that the record has already, if any. A bill gets a new one each time. */
+  currentCode?: (payable: Payable) => Promise<PaymentCode | undefined>;
+  /** The first code is for what is due; the user has to name an amount otherwise. */
+  isForDue: boolean;
   /** A new code, which takes the place of the former one. */
   newCode: (payable: Payable, amount: Amount) => Promise<PaymentCode>;
 }
@@ -35,7 +37,8 @@ const ANY_APP = '微信/支付宝/云闪付 扫码支付';
 const order: PaymentKind = {
   channels: ANY_APP,
   paidFor: async ({ id }) => paidOrderRows(await api.order.customerOrderDetails({ id })),
-  firstCode: ({ id }) => api.order.customerOrderQCode({ customerOrderId: id }),
+  currentCode: ({ id }) => api.order.customerOrderQCode({ customerOrderId: id }),
+  isForDue: false,
   newCode: ({ id }, amount) =>
     api.order.customerOrderSetQCode({ customerOrderId: id, amount, retryQrCode: true }),
 };
@@ -43,13 +46,8 @@ const order: PaymentKind = {
 const leagueOrder: PaymentKind = {
   channels: '只支持微信 扫码支付',
   paidFor: async ({ id }) => paidOrderRows(await api.leagueOrder.leagueOrderDetail({ orderId: id })),
-  firstCode: async payable => {
-    const { id, amount2Received } = payable;
-    const current = await api.leagueOrder.customerOrderQCode<PaymentCode | undefined>({
-      customerOrderId: id,
-    });
-    return current ?? (amount2Received ? leagueOrder.newCode(payable, amount2Received) : undefined);
-  },
+  currentCode: ({ id }) => api.leagueOrder.customerOrderQCode({ customerOrderId: id }),
+  isForDue: true,
   newCode: ({ id }, amount) =>
     api.leagueOrder.customerOrderSetQCode({ customerOrderId: id, payOrderId: id, amount, retryQrCode: true }),
 };
@@ -64,7 +62,7 @@ const bill: PaymentKind = {
     const load = isCustomer ? api.billing.billingCustomerDetail : api.billing.billingMerchantDetail;
     return billRows(await load({ billId }), isCustomer);
   },
-  firstCode: payable => bill.newCode(payable, payable.amount2Received),
+  isForDue: true,
   newCode: async ({ billId, intermediateMode }, amount) => {
     if (!intermediateMode && Number(amount) > BANK_LIMIT) throw new Error('您输入的收款金额超出银行额度');
     return api.billing.billCodePay({ billId, payWay: 'APP_PAY', payAmount: amount, retryQrCode: true });
