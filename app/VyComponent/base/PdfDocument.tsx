@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit';
 import { useState } from 'react';
 import { PdfPages } from '@/platform/PdfPages';
 import { StandIn } from './list/StandIn';
@@ -5,8 +6,10 @@ import { StandIn } from './list/StandIn';
 /** A PDF to read. One that can't be had says so and can be asked for again. */
 export function PdfDocument({ uri }: { uri: string }) {
   const [isFailed, setIsFailed] = useState(false);
+  // Without a connection the next try fails as soon as it is made, and would not be seen.
+  const retry = () => delay(400).then(() => setIsFailed(false));
   return isFailed ? (
-    <StandIn text="文件加载失败" onRetry={() => setIsFailed(false)} />
+    <StandIn text="文件加载失败" onRetry={retry} />
   ) : (
     <PdfPages uri={uri} onFailed={() => setIsFailed(true)} />
   );

@@ -32,11 +32,12 @@ async function keep(
 ): Promise<void> {
   if (downloads.has(url)) return;
   const report = (share: number) => runInAction(() => downloads.set(url, share));
-  const begin = once(() => $toast('开始下载'));
+  // At the top: a small file has come before it is gone, and asks its question in the middle.
+  const begin = once(() => $toastTop('开始下载'));
   const name = fileNameOf(fileName, url);
 
   report(0);
-  $toast('准备下载');
+  $toastTop('准备下载');
   const mayStore = await checkPermission(PERMISSION.WRITE_EXTERNAL_STORAGE);
   try {
     const onProgress = (share: number) => {
