@@ -39,7 +39,9 @@ export function FilePager({
 
   return (
     <View style={styles.pager}>
-      <Fragment key={index}>{isPdf(file) ? <PdfDocument uri={file.url ?? ''} /> : renderOther(file)}</Fragment>
+      <Fragment key={index}>
+        {isPdf(file) ? <PdfDocument uri={file.url ?? ''} /> : renderOther(file)}
+      </Fragment>
       {files.length > 1 && (
         <View style={styles.bar}>
           <Turn label="上一个" disabled={index === 0} onPress={() => turn(-1)} />

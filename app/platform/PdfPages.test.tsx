@@ -2,13 +2,15 @@ import { act, render, screen } from '@testing-library/react-native';
 import { PdfPages } from '@/platform/PdfPages';
 
 const HERE = `${window.location.origin}/c.pdf`;
-const answer = (status: number, type: string, body = '') => () =>
-  Promise.resolve({
-    status,
-    headers: new Map([['content-type', type]]),
-    text: () => Promise.resolve(body),
-    arrayBuffer: () => Promise.resolve(new ArrayBuffer(8)),
-  } as unknown as Response);
+const answer =
+  (status: number, type: string, body = '') =>
+  () =>
+    Promise.resolve({
+      status,
+      headers: new Map([['content-type', type]]),
+      text: () => Promise.resolve(body),
+      arrayBuffer: () => Promise.resolve(new ArrayBuffer(8)),
+    } as unknown as Response);
 const lost = () => Promise.reject(new TypeError('Failed to fetch'));
 
 test.each([

@@ -57,9 +57,7 @@ function Pages({ uri, onFailed }: PdfPagesProps) {
     };
   }, [uri]);
 
-  return (
-    <iframe src={address && address + BARE} title="PDF" style={{ flex: 1, width: '100%', border: 0 }} />
-  );
+  return <iframe src={address && address + BARE} title="PDF" style={{ flex: 1, width: '100%', border: 0 }} />;
 }
 
 /** Browsers show a PDF in place. As a small picture it would be nothing but its frame. */
