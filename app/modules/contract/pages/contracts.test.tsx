@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { wechat } from '@/platform/wechat';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
@@ -32,6 +32,22 @@ test('a contract is written with the company that was settled on, shown, and can
   await press('确定');
   expect(openScreens()).toEqual(['Start']);
   expect(model.tenantContracts.all).not.toContain(contract);
+});
+
+test('what keeps a contract back is told: particulars that a merchant lacks, the reason of a refusal', async () => {
+  const { model } = await openScreen(
+    'ContractForm',
+    { tenantId: '200003', property: 'ENTERPRISE' },
+    BOTH_SIDES,
+  );
+  expect(screen.getByText('请完善商户信息')).toBeOnTheScreen();
+  expect(screen.queryByText(/^提交/)).toBeNull();
+
+  const { id } = model.customerContracts.all.find(({ status }) => status === 'WAIT_SIGN')!;
+  model.customerContracts.change(id, { status: 'APPROVE_FAIL', failureCause: '公章不清晰' });
+  act(() => $navigate('CustomerContractDetails', { id }));
+  await pass(500);
+  expect(screen.getByText('公章不清晰')).toBeOnTheScreen();
 });
 
 test('whoever has to correct an enterprise first is led there, also when a contract is changed', async () => {

@@ -14,7 +14,7 @@ interface OpenedContract {
   id?: string;
   /** tenantContract or customerContract */
   type?: string;
-  /** Why it was sent back, which only the lists tell. */
+  /** Why it was sent back, as the list knows it. */
   failureCause?: string | null;
 }
 
@@ -60,7 +60,9 @@ const detailsOf = <Rec extends ContractRecord>(view: ContractView<Rec>) => {
                 label: view.tags(contract),
               }}
               customTopContent={() =>
-                hasFailed(contract) && <FailureCause cause={failureCause} style={inCard} />
+                hasFailed(contract) && (
+                  <FailureCause cause={contract.failureCause ?? failureCause} style={inCard} />
+                )
               }
               content={[{ name, value }]}
             />

@@ -6,6 +6,7 @@ import type { RecordSection } from '@/modules/component/screen/RecordSections';
 export interface ContractRecord {
   id: string;
   status?: string;
+  failureCause?: string;
   createTime?: string;
   signDate?: string;
   cooperationMode?: string;

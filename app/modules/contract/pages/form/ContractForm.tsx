@@ -1,12 +1,14 @@
 import { isPromptResult } from '@/api/fetchFactory';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
+import { TipBar } from '@/modules/component/display/TipBar';
 import { isLetter } from '@/modules/component/party/form/partyFields';
 import { ask } from '@/modules/component/screen/ask';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
+import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import type { ContractFormSide } from './ContractFormSide';
 import { customerSide } from './customerSide';
 import { leaseSide } from './leaseSide';
@@ -62,14 +64,19 @@ function ContractFormScreen({ side, id, type, partyId = '', nature, subjectId }:
       id={id}
       load={() => (isNew ? begin() : side.ofContract(id))}
       pages={side.pages(nature)}
-      footer={(save, values) =>
-        (side.isReady?.(values, nature) ?? true) && (
-          <BottomActionBar
-            title={isLetter(values.authType) ? '提交合同审核' : '提交签署'}
-            onPress={() => save()}
-          />
-        )
-      }
+      footer={(save, values) => {
+        const lack = side.lack?.(values, nature);
+        if (lack) {
+          return (
+            <>
+              <TipBar text={lack} />
+              <VyHomeIndicatorPlaceholder />
+            </>
+          );
+        }
+        const title = isLetter(values.authType) ? '提交合同审核' : '提交签署';
+        return <BottomActionBar title={title} onPress={() => save()} />;
+      }}
       request={values => side.request(values, isNew)}
       save={isNew ? side.add : side.update}
       onSaved={async (reply, request) => {

@@ -12,8 +12,8 @@ export interface ContractFormSide {
   /** What the form shows of the other party, for a new contract. */
   ofParty: (id: string) => Promise<FormValues>;
   ofContract: (id: string) => Promise<FormValues>;
-  /** Until then it can't be saved. */
-  isReady?: (values: FormValues, nature?: string) => boolean;
+  /** What the other party's record lacks, if anything. Until then it can't be saved. */
+  lack?: (values: FormValues, nature?: string) => string | false;
 
   /** What is sent besides the contract's id. */
   request: (values: FormValues, isNew: boolean) => object;

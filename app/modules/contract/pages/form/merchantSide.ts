@@ -124,7 +124,7 @@ export const merchantSide: ContractFormSide = {
   ],
   ofParty: async id => valuesOf({ ...(await detailsOf(id)), id }),
   ofContract: async id => contractValues(await api.contract.tenantContractDetail({ id })),
-  isReady: ({ authType }, nature) => !isEnterprise(nature) || !!authType,
+  lack: ({ authType }, nature) => isEnterprise(nature) && !authType && '请完善商户信息',
 
   request: ({ partyA, partyB }) => ({ partyAId: partyA, partyBId: partyB }),
   add: api.contract.tenantContractAdd,
