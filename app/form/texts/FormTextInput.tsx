@@ -59,6 +59,8 @@ export function FormTextInput({
         placeholderTextColor="#cccccc"
         textAlignVertical={isArea ? 'top' : 'center'}
         accessibilityLabel={title || undefined}
+        // Whoever enters an amount need not take out the 0 that it begins with.
+        selectTextOnFocus={numeric && text === '0'}
         {...input}
         value={text}
         inputDisableColor={inputDisableColor}
