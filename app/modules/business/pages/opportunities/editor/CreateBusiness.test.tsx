@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { omit } from 'es-toolkit';
+import type { EndpointName } from '@/api/endpoints';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 
 const press = async (text: string | RegExp) => {
@@ -8,8 +9,9 @@ const press = async (text: string | RegExp) => {
 };
 
 /** Edits the first sample: machines with operators for a company that gets invoices with tax. */
-async function edit() {
+async function edit(lost?: EndpointName) {
   const gateway = await openScreen('BusinessDetail', { id: '340001' });
+  if (lost) gateway.lose(lost);
   act(() => $navigate('CreateBusiness', { id: '340001' }));
   await pass(500);
   return gateway;
@@ -24,7 +26,8 @@ test('an opportunity that is merely opened and saved stays as it was', async () 
 });
 
 test('with another invoice a device may have other tax rates to choose from; until then nothing is saved', async () => {
-  await edit();
+  // They are asked for again when they count.
+  await edit('business.getTaxRateList');
   const invoice = async (chosen: string) => {
     await press('增值税专票');
     await press(chosen);
