@@ -12,7 +12,7 @@ test('an opportunity goes from the first wish over dispatcher and approver to it
 
   await choose(page, '请选择（创建必需）');
   await text(page, '上海宏远建设工程有限公司').click();
-  await expect(field(page, '客户签约人')).toHaveValue(/^王建国/);
+  await expect(text(page, /^王建国/)).toBeVisible();
   await choose(page, '请选择（创建必需）', '增值税专票');
   await choose(page, '请选择开票节点', '先付款后开票');
   await choose(page, '请选择（创建必需）');

@@ -10,7 +10,6 @@ interface FormRecordProps extends WidgetProps<unknown, FormValues | null> {
   /** A list of the server's, or another way to choose. */
   from: SelectListConfig | Chooser;
   placeholder?: string;
-  numberOfLines?: number;
   allowClear?: boolean;
   /** The name and the id of a record, where it has no `label` and `value`. */
   itemKey?: string;
@@ -25,7 +24,6 @@ export function FormRecord({
   value,
   from,
   placeholder,
-  numberOfLines,
   allowClear = true,
   disabled = false,
   itemKey = 'name',
@@ -53,7 +51,8 @@ export function FormRecord({
     <ChosenRow
       text={pickedLabel(value, [], { itemKey })}
       placeholder={placeholder || `请选择${title}`}
-      numberOfLines={numberOfLines}
+      // Names of companies and projects are long, and differ at their ends.
+      numberOfLines={3}
       disabled={disabled}
       onClear={
         allowClear && !disabled && canBeCleared(value) ? () => void change(() => onChange?.(null)) : undefined

@@ -43,6 +43,7 @@ export function FormTextInput({
   inputStyle,
   textStyle,
   inputDisableColor = color.text_secondary,
+  disabledToastText,
   onChange,
   onBlur,
   ...input
@@ -50,29 +51,40 @@ export function FormTextInput({
   const text = String(value ?? '');
   const numeric = isNumeric(input.keyboardType);
   const isArea = valueType === 'textArea' && multiline;
+  const isOpen = editable && !disabled;
 
   const line = (
     <View style={[styles.line, !showCount && styles.field]}>
-      <VyInput
-        style={[styles.input, isArea && { height: px2dp(40) * numberOfLines }, inputStyle]}
-        textStyle={[styles.text, textStyle]}
-        placeholderTextColor="#cccccc"
-        textAlignVertical={isArea ? 'top' : 'center'}
-        accessibilityLabel={title || undefined}
-        // Whoever enters an amount need not take out the 0 that it begins with.
-        selectTextOnFocus={numeric && text === '0'}
-        {...input}
-        value={text}
-        inputDisableColor={inputDisableColor}
-        placeholder={placeholder || (editable ? `填写${title}` : '-')}
-        editable={editable && !disabled}
-        multiline={multiline}
-        numberOfLines={numberOfLines}
-        // Blanks of a pasted number are taken out before it is measured.
-        maxLength={numeric ? undefined : maxLength}
-        onChangeText={typed => onChange?.(numeric ? plainNumber(typed).slice(0, maxLength) : typed)}
-        onBlur={() => onBlur?.({ text })}
-      />
+      {!isOpen && text ? (
+        <VyText
+          style={[styles.readOnly, { color: inputDisableColor }, textStyle]}
+          onPress={disabledToastText ? () => $toast(disabledToastText) : undefined}
+        >
+          {text}
+        </VyText>
+      ) : (
+        <VyInput
+          style={[styles.input, isArea && { height: px2dp(40) * numberOfLines }, inputStyle]}
+          textStyle={[styles.text, textStyle]}
+          placeholderTextColor="#cccccc"
+          textAlignVertical={isArea ? 'top' : 'center'}
+          accessibilityLabel={title || undefined}
+          // Whoever enters an amount need not take out the 0 that it begins with.
+          selectTextOnFocus={numeric && text === '0'}
+          {...input}
+          value={text}
+          inputDisableColor={inputDisableColor}
+          disabledToastText={disabledToastText}
+          placeholder={placeholder || (editable ? `填写${title}` : '-')}
+          editable={isOpen}
+          multiline={multiline}
+          numberOfLines={numberOfLines}
+          // Blanks of a pasted number are taken out before it is measured.
+          maxLength={numeric ? undefined : maxLength}
+          onChangeText={typed => onChange?.(numeric ? plainNumber(typed).slice(0, maxLength) : typed)}
+          onBlur={() => onBlur?.({ text })}
+        />
+      )}
       {!!unit && (
         <VyText style={styles.unit} numberOfLines={2}>
           {unit}
@@ -97,6 +109,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, height: 'auto', minHeight: px2dp(44), paddingRight: px2dp(5) },
   text: { fontWeight: '400', textAlign: 'left' },
+  /** An address or a bank may take several lines. */
+  readOnly: { flex: 1, paddingVertical: px2dp(12), paddingRight: px2dp(5) },
   unit: { maxWidth: px2dp(80), fontWeight: '400' },
   icon: { width: px2dp(12), height: px2dp(12) },
   count: { textAlign: 'right', color: '#ccc' },

@@ -18,7 +18,7 @@ export interface Purposes {
 }
 
 const NAME = '拜访目的';
-const field = { title: NAME, valueType: 'picker', required: true } as const;
+const field = { title: NAME, valueType: 'picker', required: true, numberOfLines: 3 } as const;
 
 /** Up to five entries of a dictionary. */
 export function dictionaryPurposes(name: DictKey): Purposes {

@@ -65,7 +65,7 @@ test('an enterprise comes up to date when it is edited, and waits for its pictur
   gateway.model.companies.change('600001', { operName: '欧阳新' });
   expect(gateway.model.enterprises.get('500001').unifiedSocialCreditCode).toBe(creditNo);
   await press('编辑');
-  expect(screen.getByDisplayValue('欧阳新')).toBeDisabled();
+  expect(screen.getByText('欧阳新')).toBeOnTheScreen();
 
   await tab('企业资质');
   const answer = gateway.hold('common.thirdpartyIDCard');

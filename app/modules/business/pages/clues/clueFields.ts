@@ -71,7 +71,6 @@ export const clueDemandFields = {
     title: '具体地址',
     valueType: 'record',
     required: true,
-    numberOfLines: 3,
     from: choosePlace,
   },
   addressDescription: { title: '地址补充说明', maxLength: 50, placeholder: '如标志性建筑物、门牌号等' },

@@ -27,7 +27,6 @@ export const addressFields = {
     title: '详细地址',
     valueType: 'record',
     required: true,
-    numberOfLines: 3,
     from: choosePlace,
     sets: (choice: { value: PartyAddress } | null) => ({ area: choice && divisionsOf(choice.value) }),
     placeholder: '选择详细地址（签署需要）',

@@ -48,5 +48,5 @@ test('who signs for a verified merchant can only be read', async () => {
   )!;
   act(() => $navigate('NewMerchant', { id: verified.id, property: 'ENTERPRISE' }));
   await pass(1000);
-  expect(screen.getByDisplayValue(model.signers.get(verified.signerId).name)).toBeDisabled();
+  expect(screen.getByText(model.signers.get(verified.signerId).name)).toBeOnTheScreen();
 });

@@ -16,7 +16,7 @@ test('an operator who owes shift sheets stays with the merchant, and may leave a
   await press('上海联创机械租赁有限公司');
   expect(screen.getByText(/存在未添加台班单/)).toBeOnTheScreen();
   expect(openScreens()).toEqual(['Start', 'NewOperator']);
-  expect(screen.getByLabelText('姓名')).toBeDisabled();
+  expect(screen.getByText(operator().name)).toBeOnTheScreen();
 
   await press('删除');
   await press('确认修改');

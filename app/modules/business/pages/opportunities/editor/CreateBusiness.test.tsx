@@ -52,5 +52,5 @@ test('who signs is asked for the customer that was chosen last', async () => {
   await choose('上海宏远建设工程有限公司', '杨丽娟');
   answer();
   await pass(500);
-  expect(screen.getByDisplayValue('未签约')).toBeOnTheScreen();
+  expect(screen.getByText('未签约')).toBeOnTheScreen();
 });

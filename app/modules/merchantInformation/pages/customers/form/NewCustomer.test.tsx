@@ -82,8 +82,8 @@ test('another enterprise is named on every page that shows it', async () => {
     $goBack();
   });
   await pass(500);
-  expect(screen.getAllByDisplayValue('新天地工程', { includeHiddenElements: true })).toHaveLength(2);
-  expect(screen.getAllByDisplayValue('91310000MA1K000001', { includeHiddenElements: true })).toHaveLength(2);
+  expect(screen.getAllByText('新天地工程', { includeHiddenElements: true })).toHaveLength(3);
+  expect(screen.getAllByText('91310000MA1K000001', { includeHiddenElements: true })).toHaveLength(2);
 });
 
 const typeIn = async (placeholder: RegExp, text: string) => {
@@ -129,8 +129,8 @@ test('an enterprise without a credit code leaves no number of the former one', a
   };
   await choose({ id: '7', name: '新天地工程', unifiedSocialCreditCode: '91310000MA1K000001' });
   await choose({ id: '8', name: '宏远建设' });
-  const shown = (text: string) => screen.queryAllByDisplayValue(text, { includeHiddenElements: true });
-  expect(shown('宏远建设')).toHaveLength(2);
+  const shown = (text: string) => screen.queryAllByText(text, { includeHiddenElements: true });
+  expect(shown('宏远建设')).toHaveLength(3);
   expect(shown('91310000MA1K000001')).toHaveLength(0);
   expect(shown('新天地工程')).toHaveLength(0);
 });
@@ -150,6 +150,6 @@ test('what the register has changed comes into the form, and takes nothing that 
   await typeIn(/如标志性建筑物/, '北门');
   answer();
   await pass(500);
-  expect(screen.getByDisplayValue('欧阳新', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.getByText('欧阳新', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.getByDisplayValue('北门')).toBeOnTheScreen();
 });
