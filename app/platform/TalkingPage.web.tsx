@@ -8,13 +8,14 @@ import type { TalkingPageProps } from './TalkingPage';
  */
 export function TalkingPage({ ref, uri, onMessage, seed, onLoaded }: TalkingPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const hasLoaded = useRef(false);
+  /** The address whose page has come. It may have led to others since. */
+  const loaded = useRef<string>(undefined);
   const send = (message: object, origin = '*') =>
     frame.current?.contentWindow?.postMessage(JSON.stringify(message), origin);
 
   useImperativeHandle(ref, () => ({
     call(name, value, origin) {
-      if (hasLoaded.current) send({ call: name, value }, origin);
+      if (loaded.current === uri) send({ call: name, value }, origin);
     },
   }));
 
@@ -29,8 +30,8 @@ export function TalkingPage({ ref, uri, onMessage, seed, onLoaded }: TalkingPage
   const finish = () => {
     // In place of a page that can't be reached stands one of the browser, closed to everybody.
     const isOwn = new URL(uri, window.location.href).origin === window.location.origin;
-    const isThere = hasLoaded.current || !isOwn || frame.current?.contentDocument !== null;
-    hasLoaded.current = isThere;
+    const isThere = loaded.current === uri || !isOwn || frame.current?.contentDocument !== null;
+    if (isThere) loaded.current = uri;
     if (isThere && seed) send({ seed: seed.items }, seed.origin);
     onLoaded(isThere);
   };

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { CRM_HOME_URL } from '@/config/env';
 import { CrmWebView } from '@/modules/common/pages/webPages/CrmWebView';
+import { isAddress } from '@/services/webPages/pageAddress';
 import { StandIn } from '@/VyComponent/base/list/StandIn';
 import { isAndroid } from '@/VyComponent/base/metrics';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
@@ -14,10 +15,11 @@ export function Diduda() {
 
   const signOn = useCallback(async () => {
     const address = await api.user
-      .oauth2Diduda<string | undefined>()
+      .oauth2Diduda<string>()
       .catch((error: Error) => $error('[Diduda] error:', error.message) as undefined);
-    setIsFailed(!address);
-    if (address) setUri(address);
+    const isSignedOn = address !== undefined && isAddress(address);
+    setIsFailed(!isSignedOn);
+    if (isSignedOn) setUri(address);
   }, []);
   useEffect(() => void signOn(), [signOn]);
 
