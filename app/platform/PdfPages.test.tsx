@@ -30,6 +30,7 @@ test.each([
   await act(async () => {
     for (let turn = 0; turn < 10; turn++) await Promise.resolve();
   });
-  expect(screen.root.props.src).toBe(shown && `${shown}#toolbar=0&view=FitH`);
+  const frame = screen.UNSAFE_queryByType('iframe' as never);
+  expect(frame?.props.src).toBe(shown && `${shown}#toolbar=0&view=FitH`);
   expect(onFailed).toHaveBeenCalledTimes(shown ? 0 : 1);
 });

@@ -1,20 +1,24 @@
+import type { ReactElement } from 'react';
 import Pdf from 'react-native-pdf';
 
 export interface PdfPagesProps {
   uri: string;
   /** As a small picture of the first page. */
   firstOnly?: boolean;
+  /** Drawn until the document has come. */
+  waiting?: ReactElement;
   /** The document can't be had. */
   onFailed?: () => void;
 }
 
 /** The pages of a PDF, one under the other. */
-export const PdfPages = ({ uri, firstOnly, onFailed }: PdfPagesProps) => (
+export const PdfPages = ({ uri, firstOnly, waiting, onFailed }: PdfPagesProps) => (
   <Pdf
     source={{ uri }}
     trustAllCerts={false}
     singlePage={firstOnly}
     style={{ flex: 1 }}
+    renderActivityIndicator={waiting && (() => waiting)}
     onError={error => {
       $warn('[PdfPages]', error);
       onFailed?.();

@@ -33,7 +33,7 @@ async function fetchPdf(uri: string): Promise<string> {
   return URL.createObjectURL(new Blob([await response.arrayBuffer()], { type: 'application/pdf' }));
 }
 
-function Pages({ uri, onFailed }: PdfPagesProps) {
+function Pages({ uri, waiting, onFailed }: PdfPagesProps) {
   const [address, setAddress] = useState<string>();
   const fail = useRef(onFailed);
   fail.current = onFailed;

@@ -2,6 +2,8 @@ import { delay } from 'es-toolkit';
 import { useState } from 'react';
 import { PdfPages } from '@/platform/PdfPages';
 import { StandIn } from './list/StandIn';
+import { px2dp } from './metrics';
+import { SlowSpinner } from './SlowSpinner';
 
 /** A PDF to read. One that can't be had says so and can be asked for again. */
 export function PdfDocument({ uri }: { uri: string }) {
@@ -11,6 +13,8 @@ export function PdfDocument({ uri }: { uri: string }) {
   return isFailed ? (
     <StandIn text="文件加载失败" onRetry={retry} />
   ) : (
-    <PdfPages uri={uri} onFailed={() => setIsFailed(true)} />
+    <PdfPages uri={uri} waiting={<SlowSpinner style={LOW} />} onFailed={() => setIsFailed(true)} />
   );
 }
+
+const LOW = { marginTop: px2dp(40) };

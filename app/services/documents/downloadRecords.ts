@@ -20,7 +20,7 @@ export interface DownloadRecord {
   size: number;
   /** Of the transfer, while it runs. */
   jobId: number | null;
-  /** The folder of a finished file, with a "/" at its end; in a browser the file's own address. */
+  /** The folder of a finished file, with a "/" at its end, or the address of the file itself. */
   storageUri: string;
   progress: number;
 }
