@@ -57,7 +57,8 @@ function Pages({ uri, waiting, onFailed }: PdfPagesProps) {
     };
   }, [uri]);
 
-  return <iframe src={address && address + BARE} title="PDF" style={{ flex: 1, width: '100%', border: 0 }} />;
+  if (!address) return waiting;
+  return <iframe src={address + BARE} title="PDF" style={{ flex: 1, width: '100%', border: 0 }} />;
 }
 
 /** Browsers show a PDF in place. As a small picture it would be nothing but its frame. */
