@@ -83,13 +83,15 @@ export function DialogPanel(props: DialogPanelProps) {
           <VyText style={styles.tipsText}>{tips}</VyText>
         </View>
       )}
-      <View style={[styles.buttons, look.buttons]}>
-        {footer ? (
-          <View style={styles.footer}>{footer}</View>
-        ) : (
-          buttons.map(button => button && <PanelButton key={button.title} look={look} {...button} />)
-        )}
-      </View>
+      {(!!footer || buttons.some(Boolean)) && (
+        <View style={[styles.buttons, look.buttons]}>
+          {footer ? (
+            <View style={styles.footer}>{footer}</View>
+          ) : (
+            buttons.map(button => button && <PanelButton key={button.title} look={look} {...button} />)
+          )}
+        </View>
+      )}
       {onClose && (
         <VyTouch style={styles.close} onPress={onClose} accessibilityLabel="关闭">
           <Cross size={px2dp(13)} color="#999999" />

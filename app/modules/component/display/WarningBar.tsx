@@ -18,7 +18,7 @@ export const WarningBar = ({ children, style }: WarningBarProps) => (
 
 const styles = StyleSheet.create({
   bar: {
-    alignItems: 'flex-start',
+    alignItems: 'center',
     paddingHorizontal: px2dp(12),
     paddingVertical: px2dp(5),
     backgroundColor: '#FAEEE6',
