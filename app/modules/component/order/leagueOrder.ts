@@ -1,5 +1,6 @@
+import type { InfoCardHeader } from '../InfoCard/CardHeader';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
-import type { OrderStatus } from './orderStatus';
+import { type OrderStatus, orderStatusColor, orderStatusText } from './orderStatus';
 
 interface Participant {
   participantType?: string;
@@ -23,10 +24,18 @@ export interface LeagueOrderItem extends OrderStatus {
 
 const PREPAID = ['FULL_AMOUNT', 'NOT_FULL_AMOUNT', 'APPROVE'];
 
-export const leagueOrderTags = (order: LeagueOrderItem) => [
-  PREPAID.includes(order.prepayStatus ?? '') && order.prepayStatusDesc,
-  order.expReminder && '租赁即将结束',
-];
+/** For which site it is, where it stands, and what is special about it. */
+export const leagueOrderHead = (order: LeagueOrderItem): InfoCardHeader => ({
+  title: order.projectName || '-',
+  titleNumberOfLines: 2,
+  status: { name: orderStatusText(order), color: orderStatusColor(order.status) },
+  label: [
+    PREPAID.includes(order.prepayStatus ?? '') && order.prepayStatusDesc,
+    order.expReminder && '租赁即将结束',
+  ],
+  labelColor: 'red',
+  hollow: true,
+});
 
 export const leagueOrderDates = ({ entryDate, expDate }: LeagueOrderItem): InfoCardItem[] => [
   { name: '预计进场时间：', value: entryDate },
@@ -41,8 +50,8 @@ export function leagueParties({ participants, salesBdName }: LeagueOrderItem) {
     ({ associatedType }) => associatedType === 'TENANT_SIGNATORY_CONTRACT',
   );
   return [
-    { side: '承租', name: lessee?.partyName || '-', person: `签约人: ${signer?.personName || '-'}` },
-    { side: '出租', name: partyOf('LESSOR')?.partyName || '-', person: `客户BD: ${salesBdName || '-'}` },
+    { side: '承租', name: lessee?.partyName, person: `签约人: ${signer?.personName || '-'}` },
+    { side: '出租', name: partyOf('LESSOR')?.partyName, person: `客户BD: ${salesBdName || '-'}` },
   ];
 }
 

@@ -51,9 +51,6 @@ test('each side reads its own people', () => {
 });
 
 test('a league order without participants and devices still reads', () => {
-  expect(leagueParties({}).map(({ name, person }) => `${name} ${person}`)).toEqual([
-    '- 签约人: -',
-    '- 客户BD: -',
-  ]);
+  expect(leagueParties({}).map(({ person }) => person)).toEqual(['签约人: -', '客户BD: -']);
   expect(leagueDevices({ devicesRequirements: [{ customerSellItemName: '剪叉车' }] })).toEqual(['剪叉车 ×1']);
 });

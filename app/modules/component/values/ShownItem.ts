@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ImageStyle, StyleProp, TextProps, TextStyle } from 'react-native';
+import type { PictureName } from '@/VyComponent/common/images/images';
 import type { MapPoint } from '@/services/places/GEO';
 import type { FileLinkType } from './fileLinks';
 import type { PictureType } from './thumbnails';
@@ -20,6 +21,8 @@ export interface ShownItem extends MapPoint {
   unit?: string | null;
   /** Makes a text pressable. */
   onPress?: () => void;
+  /** Tells what `onPress` does, in place of an arrow; null where the text does. */
+  icon?: PictureName | null;
   numberOfLines?: number;
   ellipsizeMode?: TextProps['ellipsizeMode'];
   /** Draws a value that is there in place of all built-in ways. */

@@ -25,7 +25,7 @@ export function TextValue({ item, selectable, textStyle, pressableStyle }: Value
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} hitSlop={NEAR} onPress={action.run}>
       {shown}
-      <VyImageView name={action.icon} style={styles.icon} />
+      {action.icon && <VyImageView name={action.icon} style={styles.icon} />}
     </TouchableOpacity>
   );
 }

@@ -7,7 +7,7 @@ import { valueText } from './valueText';
 
 /** What a press on a text does, and the picture that tells. */
 interface TextAction {
-  icon: PictureName;
+  icon: PictureName | null;
   run: () => void;
 }
 
@@ -20,9 +20,10 @@ async function copy(text: string): Promise<void> {
 export function textAction(item: ShownItem): TextAction | undefined {
   const text = valueText(item.value);
   const phone = item.telPhone || text;
+  const { icon = 'form_icon_right' } = item;
   if (item.type === 'phone' && phone) return { icon: 'form_icon_phone', run: () => TEL(phone) };
   if (!text) return undefined;
   if (item.type === 'location') return { icon: 'form_icon_location', run: () => void GEO(item) };
-  if (item.onPress) return { icon: 'form_icon_right', run: item.onPress };
+  if (item.onPress) return { icon, run: item.onPress };
   return item.type === 'clipboard' ? { icon: 'new_copy', run: () => void copy(text) } : undefined;
 }
