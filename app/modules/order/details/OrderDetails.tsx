@@ -34,6 +34,10 @@ interface OpenedOrder extends OrderRecord {
   hasDevices: boolean;
 }
 
+/** An order shows without them, too. */
+const hasDevices = async (side: 'customer' | 'tenant', id: string) =>
+  (await devicesOf(side, id).catch(() => [])).length > 0;
+
 const DEVICES = '履约设备';
 
 const tabsOf =
@@ -68,11 +72,12 @@ function Opened({ side }: { side: 'customer' | 'tenant' }) {
   const [actions] = useState(() => orderActions(side, params => showShareModel({ params })));
 
   const load = async (id: string): Promise<OpenedOrder> => {
-    const order = await (side === 'tenant' && useBusinessSubId
-      ? api.order.tenantOrderDetails<OrderRecord>({ businessSubId: id })
-      : ORDER_SIDES[side].load(id));
-    const devices = await devicesOf(side, order.id).catch(() => []);
-    return { ...order, hasDevices: devices.length > 0 };
+    if (side === 'tenant' && useBusinessSubId) {
+      const order = await api.order.tenantOrderDetails<OrderRecord>({ businessSubId: id });
+      return { ...order, hasDevices: await hasDevices(side, order.id) };
+    }
+    const [order, devices] = await Promise.all([ORDER_SIDES[side].load(id), hasDevices(side, id)]);
+    return { ...order, hasDevices: devices };
   };
   return (
     <DetailScreen<OpenedOrder>
