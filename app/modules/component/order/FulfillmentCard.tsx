@@ -3,10 +3,10 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
-import { ColorTag } from '../display/ColorTag';
 import { TipBar } from '../display/TipBar';
 import { InfoCard } from '../InfoCard/InfoCard';
 import { InfoCardContent } from '../InfoCard/InfoCardContent';
+import { ServiceDeviceHead } from './ServiceDeviceHead';
 import {
   canAddOperator,
   deviceRows,
@@ -53,20 +53,12 @@ export function FulfillmentCard({ dataSource: group = {}, style, onPress, ...ord
             $navigate('FulfillmentDetail', { serviceDeviceId: device.serviceDeviceId, ...order })
           }
         >
-          <View style={styles.top}>
-            <VyText selectable={false} style={styles.caption}>
-              设备编号
-            </VyText>
-            {!!device.qrCode && <ColorTag reverse title="专供设备" color="brown" style={styles.dedicated} />}
-            <ColorTag
-              title={deviceStatusText(device)}
-              color={deviceStatusColor(device.status)}
-              style={styles.status}
-            />
-          </View>
-          <VyText selectable={false} style={styles.number}>
-            {device.serialNumber || '-'}
-          </VyText>
+          <ServiceDeviceHead
+            caption="设备编号"
+            number={device.serialNumber}
+            isDedicated={!!device.qrCode}
+            status={{ title: deviceStatusText(device), color: deviceStatusColor(device.status) }}
+          />
           <InfoCardContent
             horizontalLayout
             selectable={false}
@@ -106,11 +98,6 @@ const styles = StyleSheet.create({
     borderRadius: px2dp(5),
     backgroundColor: '#F8F9FA',
   },
-  top: { flexDirection: 'row', alignItems: 'center' },
-  caption: { color: color.text_tertiary, fontSize: FontSize.fs_12 },
-  dedicated: { marginLeft: px2dp(6), marginBottom: 0, borderRadius: px2dp(9) },
-  status: { marginLeft: 'auto', marginRight: 0, marginBottom: 0, borderRadius: px2dp(4) },
-  number: { marginTop: px2dp(4), fontSize: FontSize.fs_16, fontWeight: 'bold' },
   rows: {
     marginTop: px2dp(8),
     paddingTop: px2dp(8),

@@ -1,16 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { TagRow } from '@/modules/component/display/TagRow';
+import { ServiceDeviceHead } from '@/modules/component/order/ServiceDeviceHead';
 import { canAddOperator } from '@/modules/component/order/fulfillment';
-import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
+import type { Action } from '@/modules/component/screen/Action';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
+import { VyText } from '@/VyComponent/base/VyText';
 import { sideOf } from '../orderSides';
 import { basicSections, entrySections, exitSections } from './deviceProfile';
 import type { LeasedDevice } from './LeasedDevice';
@@ -65,20 +68,7 @@ function Device({ kind }: { kind: typeof ordinary | typeof league }) {
   };
 
   const tabs = (device: OpenedDevice): PageTab[] => [
-    {
-      name: '基本信息',
-      page: (
-        <View style={styles.page}>
-          <RecordSections sections={basicSections(device)} />
-          {canAddOperator(device, device, side) && (
-            <BottomActionBar
-              title="增加机手"
-              onPress={() => $navigate(kind.operators, { tenantId, serviceDeviceId: device.serviceDeviceId })}
-            />
-          )}
-        </View>
-      ),
-    },
+    { name: '基本信息', page: <RecordSections sections={basicSections(device)} /> },
     { name: '进场信息', page: <RecordSections sections={entrySections(device)} /> },
     { name: '退场信息', page: <RecordSections sections={exitSections(device)} /> },
     ...(device.fees.length
@@ -97,6 +87,24 @@ function Device({ kind }: { kind: typeof ordinary | typeof league }) {
       : []),
   ];
 
+  const actions: Action<OpenedDevice>[] = [
+    {
+      name: '添加附加费用单',
+      bar: 'main',
+      when: () => kind.loadFees,
+      run: ({ customerOrderId, tenantOrderId, serviceDeviceId }) =>
+        $navigate('CustomWebView', {
+          uri: pagePath`/fee/add/${customerOrderId ?? orderId ?? tenantOrderId}/${serviceDeviceId}`,
+        }),
+    },
+    {
+      name: '增加机手',
+      bar: 'second',
+      when: device => canAddOperator(device, device, side),
+      run: ({ serviceDeviceId }) => $navigate(kind.operators, { tenantId, serviceDeviceId }),
+    },
+  ];
+
   return (
     <DetailScreen<OpenedDevice>
       title="履约设备详情"
@@ -104,36 +112,22 @@ function Device({ kind }: { kind: typeof ordinary | typeof league }) {
       load={load}
       header={device => <DeviceHeader device={device} />}
       tabs={tabs}
-      actions={
-        kind.loadFees && [
-          {
-            name: '添加附加费用单',
-            bar: 'main',
-            run: ({ customerOrderId, tenantOrderId, serviceDeviceId }) =>
-              $navigate('CustomWebView', {
-                uri: pagePath`/fee/add/${customerOrderId ?? orderId ?? tenantOrderId}/${serviceDeviceId}`,
-              }),
-          },
-        ]
-      }
+      actions={actions}
     />
   );
 }
 
 const DeviceHeader = ({ device }: { device: LeasedDevice }) => (
-  <InfoCard
-    showAvatar={false}
-    horizontalLayout
-    footerLine
-    header={{
-      title: device.qrCode || device.serialNumber || '-',
-      status: { name: device.statusDesc, color: 'brown' },
-      subTitle: `${device.qrCode ? '二维码ID' : '设备编号'}  ${device.cityName ?? ''}${device.districtName ?? ''}`,
-      label: [device.qrCode && { name: '专供设备', color: 'brown' }, ...(device.deviceLeasingTags ?? [])],
-      labelColor: 'red',
-      hollow: true,
-    }}
-  />
+  <View style={styles.header}>
+    <ServiceDeviceHead
+      caption={device.qrCode ? '二维码ID' : '设备编号'}
+      number={device.qrCode || device.serialNumber}
+      isDedicated={!!device.qrCode}
+      status={{ title: device.statusDesc, color: 'brown' }}
+    />
+    <VyText style={styles.place}>{[device.cityName, device.districtName].filter(Boolean).join('')}</VyText>
+    <TagRow hollow color="red" tags={device.deviceLeasingTags ?? []} />
+  </View>
 );
 
 /** One machine of an order: where it works, how it came there, and how it leaves. */
@@ -142,6 +136,7 @@ export const FulfillmentDetail = () => <Device kind={ordinary} />;
 export const LeagueFulfillmentDetail = () => <Device kind={league} />;
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  header: { padding: px2dp(12), paddingBottom: px2dp(4), gap: px2dp(6), backgroundColor: color.white },
+  place: { color: color.text_secondary, fontSize: FontSize.fs_13 },
   fees: { padding: px2dp(8), gap: px2dp(8) },
 });

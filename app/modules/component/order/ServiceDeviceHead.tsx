@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { ColorTag } from '../display/ColorTag';
+
+interface ServiceDeviceHeadProps {
+  /** What kind of number it is. */
+  caption: string;
+  number?: string;
+  /** The machine was made ready for this site alone. */
+  isDedicated: boolean;
+  status: { title?: string; color?: string };
+}
+
+/** Which machine it is, and where it stands. */
+export const ServiceDeviceHead = ({ caption, number, isDedicated, status }: ServiceDeviceHeadProps) => (
+  <View>
+    <View style={styles.top}>
+      <VyText selectable={false} style={styles.caption}>
+        {caption}
+      </VyText>
+      {isDedicated && <ColorTag reverse title="专供设备" color="brown" style={styles.dedicated} />}
+      <ColorTag {...status} style={styles.status} />
+    </View>
+    <VyText selectable={false} style={styles.number}>
+      {number || '-'}
+    </VyText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center' },
+  caption: { color: color.text_tertiary, fontSize: FontSize.fs_12 },
+  dedicated: { marginLeft: px2dp(6), marginBottom: 0, borderRadius: px2dp(9) },
+  status: { marginLeft: 'auto', marginRight: 0, marginBottom: 0, borderRadius: px2dp(4) },
+  number: { marginTop: px2dp(4), fontSize: FontSize.fs_16, fontWeight: 'bold' },
+});
