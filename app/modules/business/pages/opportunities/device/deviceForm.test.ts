@@ -35,6 +35,7 @@ test.each<[string, FormValues, FormValues, FormValues]>([
     { valuationWay: 'TON' },
     { leasingModel: 'WET_LEASE', taxRate: undefined },
   ],
+  ['work has one unit', { ...WET, valuationWay: 'OTHER', unit: '车' }, { valuationWay: 'TON' }, { unit: '' }],
   [
     'a month leaves the choice',
     { ...WET, valuationWay: 'HOUR' },

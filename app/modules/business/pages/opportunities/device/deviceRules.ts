@@ -59,7 +59,8 @@ export const deviceRules = (ratesOf: RatesOf) =>
     valuationWay: (way: string, { leasingModel }) => {
       const [only, other] = modelsOf(way);
       const model = other ? leasingModel : only;
-      return { leasingModel: model, ...rateFor(ratesOf(model)) };
+      // A unit that was typed belongs to the former way.
+      return { leasingModel: model, unit: '', ...rateFor(ratesOf(model)) };
     },
     leasingModel: (model: string) => rateFor(ratesOf(model)),
 

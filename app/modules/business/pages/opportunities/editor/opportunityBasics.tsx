@@ -15,6 +15,9 @@ import type { CustomerChoice, OpportunityValues, SubjectChoice } from './Opportu
 const CHOOSE = '请选择（创建必需）';
 const FILL_IN = '请输入（创建必需）';
 
+/** Names of companies and projects are long, and alike at the beginning. */
+const longName = { numberOfLines: 2 };
+
 const YES_OR_NO = [
   { label: '是', value: true },
   { label: '否', value: false },
@@ -54,6 +57,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
   customer: {
     title: '选择客户',
     valueType: 'record',
+    ...longName,
     from: { ...SELECT_TYPE.pagedCustomer, acceptNewCustomer: true },
     returnType: 'object',
     required: true,
@@ -83,6 +87,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
   subject: {
     title: '选择平台主体',
     valueType: 'picker',
+    ...longName,
     load: subjectsInUse,
     itemKey: 'name',
     itemValue: 'id',
@@ -117,6 +122,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
   project: {
     title: '工程名称',
     valueType: 'record',
+    ...longName,
     from: {
       ...SELECT_TYPE.pagedProject,
       showExistRelaLabel: true,
@@ -136,6 +142,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
   constructionContentTypes: {
     title: '施工内容',
     valueType: 'picker',
+    ...longName,
     ...dictionary('constructionContent'),
     pickerType: 'multiple',
     maxSize: 99,
