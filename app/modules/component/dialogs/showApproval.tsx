@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   passed: { color: color.label_green_p },
   refused: { color: color.label_red_p },
   other: { color: color.message_normal },
-  waiting: { flex: 0, minHeight: px2dp(96), backgroundColor: color.white },
+  waiting: { minHeight: px2dp(96), backgroundColor: color.white },
 });

@@ -18,6 +18,6 @@ export const LoadState = ({ request: { failure, refresh }, style }: LoadStatePro
 );
 
 const styles = StyleSheet.create({
-  place: { flex: 1, backgroundColor: color.bg_secondary },
+  place: { flexGrow: 1, backgroundColor: color.bg_secondary },
   spinner: { marginTop: px2dp(40) },
 });
