@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RequestFunction } from '@/api/fetchFactory';
 import { LetterIndexedList } from '@/VyComponent/base/letters/LetterIndexedList';
@@ -7,6 +7,7 @@ import { NoRows } from '@/VyComponent/base/list/NoRows';
 import { PagedRows } from '@/VyComponent/base/list/PagedRows';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
+import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
 import { VyText } from '@/VyComponent/base/VyText';
 import { fetchPage } from '../screen/fetchPage';
 import { onRecordChanges } from '../screen/recordChanges';
@@ -40,7 +41,15 @@ export const LetterGroups = observer(function LetterGroups<Row extends object>({
   });
   const asked = JSON.stringify(query);
   useEffect(() => list.reload(false), [list, asked]);
-  useEffect(() => onRecordChanges({ changed: () => list.refresh(false) }), [list]);
+
+  const isOutdated = useRef(false);
+  useEffect(() => onRecordChanges({ changed: () => void (isOutdated.current = true) }), []);
+  useWhileFocused(
+    useCallback(() => {
+      if (isOutdated.current) list.refresh(false);
+      isOutdated.current = false;
+    }, [list]),
+  );
 
   const groups = groupsWith(list.rows, filter);
   if (list.status === 'loadErr' || !groups.some(({ items }) => items.length > 0)) {

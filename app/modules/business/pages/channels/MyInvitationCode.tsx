@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { useRequest } from '@/modules/component/screen/useRequest';
+import { valueText } from '@/modules/component/values/valueText';
 import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
 import { share } from '@/services/phone/share';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -20,12 +21,13 @@ const title = '我的邀请码';
 
 /** By this code, or the link with it, somebody becomes the BD's channel partner. */
 export function MyInvitationCode() {
-  const code = useRequest(() => api.channel.invitationCode<string>());
-  const link = useRequest(() => api.channel.shareUrl<string>());
-  const shown = code.data?.toUpperCase();
+  const code = useRequest(() => api.channel.invitationCode());
+  const link = useRequest(() => api.channel.shareUrl());
+  const shown = valueText(code.data).toUpperCase();
 
   const offerLink = () => {
-    if (link.data) return share(title, link.data);
+    const address = valueText(link.data);
+    if (address) return share(title, address);
     $toast('分享链接为空，请稍后再试~！');
     return link.refresh();
   };
@@ -39,7 +41,7 @@ export function MyInvitationCode() {
       <VyTitleBar title={title} />
       <View style={styles.card}>
         <VyText style={styles.caption}>邀请码</VyText>
-        {shown === undefined ? (
+        {code.data === undefined ? (
           <LoadState request={code} style={styles.waiting} />
         ) : (
           <VyText style={styles.code}>{shown}</VyText>
@@ -64,7 +66,12 @@ const styles = StyleSheet.create({
   },
   caption: { color: color.text_tertiary, fontSize: FontSize.fs_12 },
   code: { marginVertical: px2dp(20), fontSize: px2dp(36), fontWeight: 'bold' },
-  waiting: { flex: 0, minHeight: px2dp(90), backgroundColor: color.white },
+  waiting: {
+    alignSelf: 'stretch',
+    minHeight: px2dp(70),
+    marginBottom: px2dp(20),
+    backgroundColor: color.white,
+  },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: px2dp(12) },
   button: { flex: 1 },
 });

@@ -1,3 +1,5 @@
+import { uniq } from 'es-toolkit';
+import { toList } from '@/api/soundReply';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 
@@ -107,7 +109,7 @@ export const estimatePages = (estimate: Estimate): { name: string; sections: Rec
 /** Whose deal it is. */
 export const dealRows = (estimate: Estimate): InfoCardItem[] => [
   { name: '客端销售', value: estimate.salesBdName },
-  { name: '商端销售', value: [...new Set(estimate.merchantsBdNames)] },
+  { name: '商端销售', value: uniq(toList<string>(estimate.merchantsBdNames)) },
   ...figures(estimate, [
     ['客端物流费用', 'clientLogisticsIncome', '元'],
     ['商端物流费用', 'tenantLogisticsExpend', '元'],

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { toList } from '@/api/soundReply';
 import { EmptyView } from '@/modules/component/display/EmptyView';
 import { SectionTitle } from '@/modules/component/display/SectionTitle';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
@@ -30,7 +31,7 @@ const SIDES = [
 export const EstimatedDevices = ({ estimate }: { estimate: Estimate }) => (
   <VyScroll contentContainerStyle={styles.page}>
     {SIDES.map(({ title, side, deal, image, devicesOf, nameOf }) => {
-      const devices = devicesOf(estimate) ?? [];
+      const devices = toList<EstimatedDevice>(devicesOf(estimate));
       return (
         <View key={title}>
           <SectionTitle title={title} />
