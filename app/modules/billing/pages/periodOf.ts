@@ -1,3 +1,8 @@
+interface Period {
+  billStartDate?: string;
+  billEndDate?: string;
+}
+
 /** The days that a bill is for. */
-export const periodOf = ({ billStartDate, billEndDate }: { billStartDate?: string; billEndDate?: string }) =>
-  billStartDate && `${billStartDate} 至 ${billEndDate}`;
+export const periodOf = ({ billStartDate, billEndDate }: Period, until = ' 至 ') =>
+  billStartDate && `${billStartDate}${until}${billEndDate || '-'}`;

@@ -2,17 +2,17 @@ import { isIntermediateMode } from '@/modules/component/display/cooperationMode'
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { Bill } from '../Bill';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';
+import { periodOf } from '../periodOf';
 
 /** What the card of a bill says of it. */
 export function billCardRows(bill: Bill, side: BillSide): InfoCardItem[] {
   const { lessee, lessor, bdTitle } = billSides[side];
-  const { billStartDate, billEndDate } = bill;
   return [
     { name: '承租方签约人', value: lessee(bill).signer },
     { name: '出租方签约人', value: lessor(bill).signer },
     { name: bdTitle, value: bill.bdUserName },
     { name: '确认日期', value: bill.confirmTime },
-    { name: '账单周期', value: billStartDate && `${billStartDate}至${billEndDate}` },
+    { name: '账单周期', value: periodOf(bill, '至') },
   ];
 }
 
