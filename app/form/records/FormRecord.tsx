@@ -1,3 +1,4 @@
+import type { PictureName } from '@/VyComponent/common/images/images';
 import { ChosenRow } from '../ChosenRow';
 import { canBeCleared, pickedLabel } from '../choosers/pickedOption';
 import type { FormValues, WidgetProps } from '../fields';
@@ -10,6 +11,8 @@ interface FormRecordProps extends WidgetProps<unknown, FormValues | null> {
   /** A list of the server's, or another way to choose. */
   from: SelectListConfig | Chooser;
   placeholder?: string;
+  /** Tells where a press leads, in place of an arrow. */
+  icon?: PictureName;
   allowClear?: boolean;
   /** The name and the id of a record, where it has no `label` and `value`. */
   itemKey?: string;
@@ -24,6 +27,7 @@ export function FormRecord({
   value,
   from,
   placeholder,
+  icon,
   allowClear = true,
   disabled = false,
   itemKey = 'name',
@@ -53,6 +57,7 @@ export function FormRecord({
       placeholder={placeholder || `请选择${title}`}
       // Names of companies and projects are long, and differ at their ends.
       numberOfLines={3}
+      icon={icon}
       disabled={disabled}
       onClear={
         allowClear && !disabled && canBeCleared(value) ? () => void change(() => onChange?.(null)) : undefined

@@ -20,6 +20,8 @@ interface FormRowsProps
   content?(props: AnyWidgetProps & { number: number }): ReactNode;
   /** On the button that adds a row. Without it the rows are given: none is added, and none removed. */
   add?: string;
+  /** On the button that removes one. */
+  remove?: string;
   /** Most rows. */
   max?: number;
   /** Asked before a row goes. False keeps it, and so does an error, which says why. */
@@ -43,6 +45,7 @@ export function FormRows({
   fields,
   content: Content,
   add,
+  remove: removeText = '删除',
   max = Infinity,
   mayRemove,
   viewRef,
@@ -94,7 +97,7 @@ export function FormRows({
             )}
             {!!add && !disabled && (
               <IconTextButton
-                text="删除"
+                text={removeText}
                 iconName="form_icon_delete"
                 style={lineStyle.top}
                 onPress={() => void remove(row)}

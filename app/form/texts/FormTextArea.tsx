@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { FormTextInput, type FormTextInputProps } from './FormTextInput';
 
@@ -9,9 +10,12 @@ export const FormTextArea = ({ editable = true, ...input }: FormTextInputProps) 
     {editable ? (
       <FormTextInput {...input} valueType="textArea" multiline />
     ) : (
-      <VyText style={input.inputStyle}>{input.value}</VyText>
+      <VyText style={[styles.fixed, input.inputStyle]}>{input.value}</VyText>
     )}
   </View>
 );
 
-const styles = StyleSheet.create({ area: { flexDirection: 'row', paddingLeft: px2dp(10) } });
+const styles = StyleSheet.create({
+  area: { flexDirection: 'row', paddingLeft: px2dp(10) },
+  fixed: { color: color.text_tertiary },
+});

@@ -71,6 +71,7 @@ export const clueDemandFields = {
     title: '具体地址',
     valueType: 'record',
     required: true,
+    icon: 'form_icon_location',
     from: choosePlace,
   },
   addressDescription: { title: '地址补充说明', maxLength: 50, placeholder: '如标志性建筑物、门牌号等' },
@@ -83,6 +84,7 @@ export const clueDemandFields = {
   deviceCategory: {
     valueType: 'rows',
     add: '添加设备品类',
+    remove: '删除设备',
     mayRemove: keepLast,
     fields: {
       deviceCategoryIds: {

@@ -23,7 +23,7 @@ test('an edited clue keeps what was not touched, and its last demand', async () 
   const { model } = await openScreen('NewClue', { id: '330001' });
   const before = { ...model.clues.get('330001') };
   await press('需求信息', 'tab');
-  await press('删除');
+  await press('删除设备');
   expect(screen.getAllByText('至少保留一个设备需求').length).toBeGreaterThan(0);
   await press('提交');
   expect(model.clues.get('330001')).toMatchObject(before);
