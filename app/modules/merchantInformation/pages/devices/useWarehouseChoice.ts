@@ -4,7 +4,7 @@ import type { FormHandle } from '@/form/HeldValues';
 import { ask } from '@/modules/component/screen/ask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
-import { pagePath } from '@/services/webPages/pageAddress';
+import { addMerchantWarehouse } from '../warehouses/addMerchantWarehouse';
 
 interface Warehouses {
   records: { id: string; name: string }[];
@@ -12,7 +12,8 @@ interface Warehouses {
 
 /** The merchant's warehouses for a new device. Its form begins with the first one. */
 export function useWarehouseChoice(form: RefObject<FormHandle>) {
-  const { id, merchantId, contractSignerName, contractSignerPhone } = useParams<'DeviceInfoEntry'>();
+  const entry = useParams<'DeviceInfoEntry'>();
+  const { id, merchantId } = entry;
   const list = () => api.merchantCenter.warehouse.list<Warehouses>({ merchantId, page: 1, size: 999 });
   // One may be added on another screen.
   const { data, refresh } = useRequest(id ? undefined : list, { refreshOnWindowFocus: true });
@@ -29,10 +30,7 @@ export function useWarehouseChoice(form: RefObject<FormHandle>) {
     if (!known) return $toast('仓库加载失败，请重试');
     if (known.length > 0) return;
     if (!(await ask({ title: '添加仓库', text: '您还未添加仓库，请先添加一个仓库' }))) return;
-    $push('MobileWebView', {
-      uri: pagePath`/store/add?contractSignerPhone=${contractSignerPhone}&merchantId=${merchantId}&contractSignerName=${contractSignerName}`,
-      title: '添加仓库',
-    });
+    addMerchantWarehouse(entry);
   };
   return { warehouses, addWarehouse };
 }

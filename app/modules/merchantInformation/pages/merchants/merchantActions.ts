@@ -7,6 +7,7 @@ import { pickRegionBd } from '@/modules/component/staff/pickRegionBd';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import type { TitleBarOption } from '@/VyComponent/base/titleBar/BarContent';
+import { addMerchantWarehouse } from '../warehouses/addMerchantWarehouse';
 import type { Merchant } from './Merchant';
 import type { MerchantRow } from './merchantRecord';
 
@@ -77,11 +78,7 @@ export const merchantActions: Action<Merchant>[] = [
     name: '添加仓库',
     icon: 'bubble_add_warehouse',
     code: codes.addWarehouse,
-    run: ({ id, contractSignerPhone, contractSignerName }) =>
-      $push('MobileWebView', {
-        title: '添加仓库',
-        uri: pagePath`/store/add?contractSignerPhone=${contractSignerPhone}&merchantId=${id}&contractSignerName=${contractSignerName}`,
-      }),
+    run: merchant => addMerchantWarehouse({ ...merchant, merchantId: merchant.id }),
   },
   {
     name: '添加库存设备',

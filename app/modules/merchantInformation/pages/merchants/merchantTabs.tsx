@@ -10,7 +10,7 @@ import type { Merchant } from './Merchant';
 import { merchantProfile } from './merchantProfile';
 import { DeskScheduleDeviceCard, type DeskScheduleDevice } from './tabs/DeskScheduleDeviceCard';
 import { DeviceSupply } from './tabs/DeviceSupply';
-import { type MerchantStore, StoreCard } from './tabs/StoreCard';
+import { type MerchantWarehouse, WarehouseCard } from './tabs/WarehouseCard';
 
 const { menu, merchantCenter } = Authority;
 
@@ -23,11 +23,11 @@ export const merchantTabs = (merchant: Merchant): PageTab[] => {
       name: '仓库',
       code: menu.warehouse,
       page: (
-        <ListPage<MerchantStore>
+        <ListPage<MerchantWarehouse>
           focusRefresh
           load={api.merchantCenter.warehouse.list}
           query={{ merchantId: tenantId }}
-          card={store => <StoreCard store={store} />}
+          card={warehouse => <WarehouseCard warehouse={warehouse} />}
         />
       ),
     },

@@ -2,7 +2,7 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { pagePath } from '@/services/webPages/pageAddress';
 
 /** A warehouse as the merchant centre lists it. */
-export interface MerchantStore {
+export interface MerchantWarehouse {
   id: string;
   name?: string;
   cityName?: string;
@@ -14,19 +14,19 @@ export interface MerchantStore {
 const open = (title: string, uri: string) => $push('MobileWebView', { title, uri });
 
 /** A warehouse of the merchant; pages of the admin web site show and change it. */
-export const StoreCard = ({ store }: { store: MerchantStore }) => (
+export const WarehouseCard = ({ warehouse }: { warehouse: MerchantWarehouse }) => (
   <InfoCard
     showAvatar={false}
-    onPress={() => open('仓库详情', pagePath`/store/detail/${store.id}`)}
+    onPress={() => open('仓库详情', pagePath`/store/detail/${warehouse.id}`)}
     header={{
-      title: store.name,
-      subTitle: [store.cityName, store.districtName].filter(Boolean).join(''),
+      title: warehouse.name,
+      subTitle: [warehouse.cityName, warehouse.districtName].filter(Boolean).join(''),
       rightIcon: 'new_edit_o',
-      rightOnPress: () => open('编辑仓库', pagePath`/store/add/?id=${store.id}`),
+      rightOnPress: () => open('编辑仓库', pagePath`/store/add/?id=${warehouse.id}`),
     }}
     content={[
-      { name: '总台量：', value: store.deviceTotalCount ?? 0 },
-      { name: '闲置待租台量：', value: store.deviceIdleCount ?? 0 },
+      { name: '总台量：', value: warehouse.deviceTotalCount ?? 0 },
+      { name: '闲置待租台量：', value: warehouse.deviceIdleCount ?? 0 },
     ]}
   />
 );
