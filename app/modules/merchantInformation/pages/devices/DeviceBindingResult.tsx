@@ -17,7 +17,7 @@ import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { DevicePicture } from './DevicePicture';
-import { headlineOf, isOnShelf } from './deviceStatus';
+import { headlineOf, shelfMove } from './deviceStatus';
 import { DENIED, mayDo, requireRight } from './deviceRights';
 
 declare module '@/services/screens' {
@@ -33,13 +33,7 @@ declare module '@/services/screens' {
   }
 }
 
-const {
-  ope_bindsuc_sw,
-  ope_bindsuc_editinfo_ck,
-  ope_bindsuc_offshell_ck,
-  ope_onsale_ck,
-  ope_bindnextdev_ck,
-} = EventIds.Device;
+const { ope_bindsuc_sw, ope_bindsuc_editinfo_ck, ope_bindnextdev_ck } = EventIds.Device;
 
 const AFTER_BINDING = { edit: 3, scan: 2 };
 
@@ -52,27 +46,24 @@ export function DeviceBindingResult() {
   const [failed, setFailed] = useState('');
   useFocusEffect(useCallback(() => void Omega.onEvent(ope_bindsuc_sw), []));
 
-  const onShelf = isOnShelf(device?.status);
-  const word = onShelf ? '下架' : '上架';
+  const { word, command, event } = shelfMove(device?.status);
 
   const edit = () => {
     if (!mayDo('bindEdit')) return $toast(DENIED);
     void Omega.onEvent(ope_bindsuc_editinfo_ck);
-    const merchantId = device?.merchantId;
-    $navigate('DeviceInfoEntry', { location: locationModel, id, merchantId, enterType: AFTER_BINDING.edit });
+    $navigate('DeviceInfoEntry', { location: locationModel, id, enterType: AFTER_BINDING.edit });
   };
 
   const shelve = () =>
     runTask(
       async () => {
         requireRight('onOffline');
-        void Omega.onEvent(onShelf ? ope_bindsuc_offshell_ck : ope_onsale_ck);
-        const status = onShelf ? 'OFF_LINE' : 'ON_LINE';
+        void Omega.onEvent(event);
         try {
           await api.merchantCenter.device.updateInstanceStatus({
             deviceInstanceId: id,
             locationModel,
-            status,
+            status: command,
           });
         } catch (failure) {
           // The server says no when the device no longer stands as it did.
@@ -86,13 +77,16 @@ export function DeviceBindingResult() {
       { title: `正在操作${word}...` },
     );
 
-  const scanNext = () => {
+  const scanNext = async () => {
     void Omega.onEvent(ope_bindnextdev_ck);
+    // The next device is the same merchant's.
+    const bound = device ?? (await refresh());
+    if (!bound) return $toast('商户信息加载失败，请重试');
     $navigate('QrCodeScanner', {
       scene: QrCodeScene.MERCHANT_CENTER_SCAN,
       enterType: AFTER_BINDING.scan,
-      merchantId: device?.merchantId,
-      merchantName: device?.merchantName,
+      merchantId: bound.merchantId,
+      merchantName: bound.merchantName,
       contractSignerPhone,
       contractSignerName,
     });

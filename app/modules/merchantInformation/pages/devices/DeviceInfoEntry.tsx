@@ -14,7 +14,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { bindDevice, checkDevice } from './bindDevice';
-import { deviceRequest, filledDevice, numberText } from './deviceEntry';
+import { deviceRequest, type DeviceValues, filledDevice, numberText } from './deviceEntry';
 import { deviceFields } from './deviceFields';
 import { unbindDevice } from './unbindDevice';
 import { useWarehouseChoice } from './useWarehouseChoice';
@@ -53,6 +53,10 @@ export function DeviceInfoEntry() {
   const { merchantId, merchantName, contractSignerName, contractSignerPhone } = params;
   const form = useRef<FormHandle>(null!);
   const { warehouses, addWarehouse } = useWarehouseChoice(form);
+  const unbind = () => {
+    const { owner }: DeviceValues = form.current.getData();
+    void unbindDevice({ id, location, merchantId: merchantId ?? owner?.merchantId });
+  };
 
   useFocusEffect(
     useCallback(() => {
@@ -71,11 +75,7 @@ export function DeviceInfoEntry() {
       title={id ? '设备信息' : '设备信息录入'}
       titleBar={{
         rightComponent: id && !onlyView && (
-          <VyTouch
-            accessibilityRole="button"
-            hitSlop={NEAR}
-            onPress={() => void unbindDevice({ id, location, merchantId })}
-          >
+          <VyTouch accessibilityRole="button" hitSlop={NEAR} onPress={unbind}>
             <VyText selectable={false} style={styles.unbind}>
               解除绑定
             </VyText>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/navigation/NavigationService';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 
 const MERCHANT_BD = '13800000002';
@@ -60,4 +61,16 @@ test('a device that is needed on a site stays on the shelf, and the screen says 
   gateway.model.boundDevices.change('510001', { status: 'ONLINE_WAIT_USE' });
   await press('操作设备下架');
   expect(screen.getByText('该设备已下架')).toBeOnTheScreen();
+});
+
+test('the next device is entered for the same merchant, also when the last one could not be loaded at once', async () => {
+  const gateway = await openScreen('MerchantList', undefined, MERCHANT_BD);
+  gateway.lose('merchantCenter.device.getDeviceInstanceDetail');
+  act(() => $navigate('DeviceBindingResult', { id: '510001' }));
+  await pass(1000);
+  await press('绑定下一个设备');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'QrCodeScanner',
+    params: { merchantId: '200001' },
+  });
 });
