@@ -113,7 +113,7 @@ const personProfile = (number: number) => ({
   idCardBack: samplePicture('身份证国徽面'),
 });
 
-/** The lessors among the enterprises, and as many private owners. Two of three have given all particulars. */
+/** The lessors among the enterprises, and as many private owners. Who has no contract yet has still to give some particulars. */
 export const merchantRecords = (signers: Signer[], enterprises: Enterprise[]) => {
   const lessors = enterprises.filter(isLessor);
   return new Records<Merchant>(
@@ -121,7 +121,7 @@ export const merchantRecords = (signers: Signer[], enterprises: Enterprise[]) =>
     signers.slice(60, 60 + 2 * lessors.length).map((signer, number) => {
       const enterprise = lessors[number];
       const addr = enterprise ? addressOf(enterprise) : addresses[number]!;
-      const isComplete = number % 3 !== 2;
+      const isComplete = number % 6 !== 5;
       return {
         property: enterprise ? 'ENTERPRISE' : 'PERSONAL',
         signerId: signer.id,

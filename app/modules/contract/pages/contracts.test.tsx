@@ -35,11 +35,10 @@ test('a contract is written with the company that was settled on, shown, and can
 });
 
 test('what keeps a contract back is told: particulars that a merchant lacks, the reason of a refusal', async () => {
-  const { model } = await openScreen(
-    'ContractForm',
-    { tenantId: '200003', property: 'ENTERPRISE' },
-    BOTH_SIDES,
-  );
+  const { model } = await openScreen('MerchantList', undefined, BOTH_SIDES);
+  delete model.merchants.get('200003').profile.authType;
+  act(() => $navigate('ContractForm', { tenantId: '200003', property: 'ENTERPRISE' }));
+  await pass(500);
   expect(screen.getByText('请完善商户信息')).toBeOnTheScreen();
   expect(screen.queryByText(/^提交/)).toBeNull();
 
