@@ -36,6 +36,7 @@ export const VisitCard = observer(function VisitCard({
       onPress={() => $navigate('VisitDetails', { id, cardName })}
       header={{
         title: isList ? visit[`${target}Name`] : visit.creator,
+        titleNumberOfLines: 2,
         titleOnPress: isList ? () => $navigate(screen, { id: visit[`${target}Id`] ?? '' }) : undefined,
         titleRightView: (
           <OwnerCorner

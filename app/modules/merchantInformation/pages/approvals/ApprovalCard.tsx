@@ -15,6 +15,7 @@ export const ApprovalCard = ({ approval }: { approval: Approval }) => (
     onPress={() => $navigate('ApproveDetails', { item: approval })}
     header={{
       title: approval.customerName,
+      titleNumberOfLines: 2,
       label: [{ name: approval.statusDesc, color: STATUS_COLORS[approval.status ?? ''] ?? 'blue' }],
     }}
     content={[

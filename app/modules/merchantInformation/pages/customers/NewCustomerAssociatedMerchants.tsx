@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
@@ -90,23 +91,11 @@ export function NewCustomerAssociatedMerchants() {
         merchant: merchant.tenantId && { value: merchant.tenantId, label: merchant.tenantName },
         ...valuesOf(merchant),
       })}
-      request={({
-        merchant,
-        sales,
-        contacts,
-        phone,
-        enterpriseType,
-        constructionDomain,
-        businessCoverage,
-      }) => ({
+      request={({ merchant, sales, ...values }) => ({
         tenantId: merchant,
         salesBdId: sales?.id,
         salesBdName: sales?.realName,
-        contacts,
-        phone,
-        enterpriseType,
-        constructionDomain,
-        businessCoverage,
+        ...pick(values, ['contacts', 'phone', 'enterpriseType', 'constructionDomain', 'businessCoverage']),
       })}
       save={api.customer.addAssociateCustomer<string>}
       saveTitle="提交"

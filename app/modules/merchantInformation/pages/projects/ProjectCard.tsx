@@ -11,7 +11,9 @@ export const ProjectCard = ({ project }: { project: ProjectRow }) => (
     onPress={() => $navigate('ProjectDetails', { id: project.id })}
     header={{
       title: project.projectName,
+      titleNumberOfLines: 3,
       subTitle: project.projectAddr || '无名道路',
+      subTitleNumberOfLines: 2,
       rightIcon: 'new_edit',
       rightOnPress: userStore.checkAuthority(Authority.project.edit)
         ? () => $navigate('NewProject', { id: project.id })

@@ -45,7 +45,7 @@ export const ProjectDetails = () => (
     actions={actions}
     header={project => (
       <InfoCard
-        header={{ title: project.projectName, subTitle: formatCity(project) }}
+        header={{ title: project.projectName, titleNumberOfLines: 3, subTitle: formatCity(project) }}
         content={[
           { name: '创建人', value: project.creator },
           { name: '创建时间', value: formatDate(project.createTime) },
