@@ -1,10 +1,10 @@
 import { type RefObject, useEffect } from 'react';
 import { api } from '@/api/api';
 import type { FormHandle } from '@/form/HeldValues';
+import { addMerchantWarehouse } from '@/modules/component/device/addMerchantWarehouse';
 import { ask } from '@/modules/component/screen/ask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
-import { addMerchantWarehouse } from '../warehouses/addMerchantWarehouse';
 
 interface Warehouses {
   records: { id: string; name: string }[];

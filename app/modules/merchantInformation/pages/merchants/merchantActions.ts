@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { addMerchantWarehouse } from '@/modules/component/device/addMerchantWarehouse';
 import { QrCodeScene } from '@/modules/component/device/deviceLabel';
 import type { Action } from '@/modules/component/screen/Action';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
@@ -7,7 +8,6 @@ import { pickRegionBd } from '@/modules/component/staff/pickRegionBd';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import type { TitleBarOption } from '@/VyComponent/base/titleBar/BarContent';
-import { addMerchantWarehouse } from '../warehouses/addMerchantWarehouse';
 import type { Merchant } from './Merchant';
 import type { MerchantRow } from './merchantRecord';
 
