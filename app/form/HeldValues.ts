@@ -8,6 +8,8 @@ import { checkField, isEmptyValue, type ValidationOptions } from './validateForm
 export interface FormHandle<Declared extends Fields = Fields> {
   /** What the form submits. */
   getData: () => ValuesOf<Declared>;
+  /** The same to read from while drawing: what reads one value is drawn again when that one changes. */
+  readonly submitted: FormValues;
   /** Fills in values, shown and submitted. */
   setData: (values: ShownIn<Declared>) => void;
   /** Changes a field as its user would: what follows from that comes along. */
@@ -55,7 +57,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   /** What the last validation said of the field where it stopped, until that field changes. */
   readonly failures = observable.map<string, { message: string }>({}, { deep: false });
 
-  /** What is submitted. A key that is present without a value was cleared: its default does not come back. */
+  /** A key that is present without a value was cleared: its default does not come back. */
   readonly submitted: FormValues = observable({}, undefined, { deep: false });
 
   /** When each field was last changed, other than by what was expected. */

@@ -95,6 +95,8 @@ export interface AnyField extends FieldBase {
 /** The form as a widget of a screen's own uses it. */
 export interface FormHost {
   getData: () => FormValues;
+  /** The same to read from while drawing: what reads one value is drawn again when that one changes. */
+  readonly submitted: FormValues;
   setData: (values: FormValues) => void;
   change: (field: string, value: unknown) => void;
   show: (field: string) => void;

@@ -12,7 +12,7 @@ import type { OpportunityValues } from './OpportunityValues';
 /** Adds costs that not every lease has. */
 export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<undefined>) {
   const popup = useRef<SheetHandle>(null);
-  const { costs = [], costCatalog = [] } = form.getData() as OpportunityValues;
+  const { costs = [], costCatalog = [] } = form.submitted as OpportunityValues;
   const offered = riskCosts(costCatalog);
 
   const add = ({ value: ids }: MultiOptionSelection) => {

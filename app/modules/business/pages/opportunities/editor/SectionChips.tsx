@@ -6,7 +6,7 @@ import type { OpportunityValues } from './OpportunityValues';
 
 /** Leads to the sections of the valuation terms. */
 export const SectionChips = observer(function SectionChips({ form }: OwnWidgetProps<undefined>) {
-  const { devices } = form.getData() as OpportunityValues;
+  const { devices } = form.submitted as OpportunityValues;
   const sections = getShowValuationSection(getShowValuationsNeed(devices));
   return (
     <RadioButton

@@ -1,11 +1,11 @@
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
 import { EmptyView } from '@/modules/component/display/EmptyView';
-import { type Sentence, sentence } from '@/modules/component/sentence/sentence';
+import { sentence } from '@/modules/component/sentence/sentence';
 import { dayRule } from '@/modules/component/valuation/dayRules';
 import { getShowValuationsNeed } from '@/modules/component/valuation/valuationRules';
 import type { OpportunityValues } from './OpportunityValues';
 import { SectionChips } from './SectionChips';
-import { valuationHead } from './valuationHead';
+import { type Rule, valuationHead } from './valuationHead';
 import {
   dryEntryFields,
   dryExitFields,
@@ -23,10 +23,10 @@ const head = (parts: Parameters<typeof valuationHead>[0]): FieldConfig => ({
   content: valuationHead(parts),
 });
 
-const ruleOf =
-  (lease: 'dry' | 'wet', day: 'Entry' | 'Exit') =>
-  (values: OpportunityValues): Sentence =>
-    dayRule(day, values[`${lease}${day}RuleTimeBefore`], values[`${lease}${day}RuleTimeAfter`]);
+const ruleOf = (lease: 'dry' | 'wet', day: 'Entry' | 'Exit'): Rule => ({
+  fields: [`${lease}${day}RuleTimeBefore`, `${lease}${day}RuleTimeAfter`],
+  words: (first, second) => dayRule(day, first, second),
+});
 
 /** What each section begins with, by the names that the chips know them by. */
 const HEADS = {
@@ -40,8 +40,11 @@ const HEADS = {
   wetMonthDevices: head({ devices: 'WET_MONTH' }),
   WET_MACHINE_TEAM: head({
     title: '湿租-台班条款（适用于湿租、按台班计价）',
-    rule: ({ timeoutInsufficient: half, machineTeamTime: whole }) =>
-      sentence`累计或超时不足 ${half} 小时按 0.5 台班计算，超过 ${half} 小时(含)、不足 ${whole} 小时按 1 台班计算`,
+    rule: {
+      fields: ['timeoutInsufficient', 'machineTeamTime'],
+      words: (half, whole) =>
+        sentence`累计或超时不足 ${half} 小时按 0.5 台班计算，超过 ${half} 小时(含)、不足 ${whole} 小时按 1 台班计算`,
+    },
   }),
   OTHER: head({ title: '其他' }),
 };

@@ -1,9 +1,7 @@
-import { omitBy } from 'es-toolkit';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OwnWidgetProps } from '@/form/fields';
-import { isEmptyValue } from '@/form/validateFormFields';
+import type { FormValues, OwnWidgetProps } from '@/form/fields';
 import { GradientTitle } from '@/modules/component/display/GradientTitle';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import type { Sentence } from '@/modules/component/sentence/sentence';
@@ -12,29 +10,41 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { cardTypeOf, deviceTerms } from './deviceTerms';
 import type { OpportunityValues } from './OpportunityValues';
 
+export interface Rule {
+  fields: readonly (keyof OpportunityValues)[];
+  words: (first: string, second: string) => Sentence;
+}
+
 interface Head {
   title?: string;
-  /** The rule that the fields below make, in the words of the contract. */
-  rule?: (values: OpportunityValues) => Sentence;
+  /** What two of the fields below agree on, in the words of the contract. */
+  rule?: Rule;
   /** The devices whose own terms belong to the section. */
   devices?: Parameters<typeof cardTypeOf>[0];
 }
 
+/** While one of its fields is empty, the rule reads as it did. */
+const RuleText = observer(function RuleText({ fields, words, values }: Rule & { values: FormValues }) {
+  const agreed = useRef<string[]>([]).current;
+  fields.forEach((field, index) => {
+    if (values[field]) agreed[index] = values[field] as string;
+  });
+  const [first = '', second = ''] = agreed;
+  return <SentenceText isNote pieces={words(first, second)} />;
+});
+
 /** Begins a section of the valuation terms. */
 export const valuationHead = ({ title, rule, devices: section }: Head) =>
   observer(function ValuationHead({ form }: OwnWidgetProps<undefined>) {
-    const values = form.getData() as OpportunityValues;
-    // While a field is emptied, the rule reads as it did.
-    const agreed = useRef<OpportunityValues>({}).current;
-    Object.assign(agreed, omitBy(values, isEmptyValue));
-    const cards = (values.devices ?? []).flatMap(line => {
+    const { devices = [] } = form.submitted as OpportunityValues;
+    const cards = devices.flatMap(line => {
       const type = section && cardTypeOf(section, line);
       return type ? [{ line, rows: deviceTerms[type](line) }] : [];
     });
     return (
       <View style={styles.head}>
         {!!title && <GradientTitle title={title} />}
-        {rule && <SentenceText isNote pieces={rule(agreed)} />}
+        {rule && <RuleText {...rule} values={form.submitted} />}
         {cards.map(({ line, rows }) => (
           <InfoCard key={line.key} horizontalLayout linearTitle={line.deviceName || '--'} content={rows} />
         ))}
