@@ -42,6 +42,18 @@ test('navigate returns to an open screen with the new parameters, push opens ano
   expect(open()).toEqual([['Login', undefined]]);
 });
 
+test('a web page never takes the place of another one that is open', async () => {
+  act(() => navigate('CustomWebView', page('/a')));
+  act(() => navigate('Setting'));
+  for (let tap = 0; tap < 2; tap++) act(() => navigate('CustomWebView', page('/b')));
+  await pass(500);
+  expect(open()?.slice(1)).toEqual([
+    ['CustomWebView', '/a'],
+    ['Setting', undefined],
+    ['CustomWebView', '/b'],
+  ]);
+});
+
 test('a dialog above the screens does not catch what is meant for them', async () => {
   const confirmed = jest.fn();
   act(() => showCommonModal({ renderContentView: () => <Text>确定吗</Text> }));

@@ -27,9 +27,17 @@ function dispatchToStack(action: NavigationAction): void {
 const known = (name: string, params?: object): [string, object | undefined] =>
   isRegisteredRoute(name) ? [name, params] : [UNAVAILABLE, { name }];
 
+/** One screen shows many web pages, and what is open there may be half filled in. */
+function wouldReplacePage(name: string, params?: object): boolean {
+  const { uri } = (params ?? {}) as { uri?: string };
+  const top = navigationRef.getRootState()?.routes.at(-1)?.params as { uri?: string } | undefined;
+  return ['CustomWebView', 'MobileWebView'].includes(name) && uri !== undefined && uri !== top?.uri;
+}
+
 export const NavigationService = {
   /** Returns to an open screen of that name and gives it the new parameters, or opens one. */
   navigate(name: string, params?: object): void {
+    if (wouldReplacePage(name, params)) return NavigationService.push(name, params);
     const [screen, given] = known(name, params);
     dispatchToStack(CommonActions.navigate(screen, given, { pop: true }));
   },

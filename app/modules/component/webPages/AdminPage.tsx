@@ -23,7 +23,7 @@ export interface AdminPageHandle {
   postMessage: (type: string, data?: unknown) => void;
 }
 
-export interface AdminPageProps {
+interface AdminPageProps {
   ref?: Ref<AdminPageHandle>;
   /** A path of the admin web site, or a whole address. */
   uri: string;

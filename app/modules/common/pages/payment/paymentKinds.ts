@@ -19,7 +19,7 @@ export interface Payable {
 }
 
 /** One kind of record that can be paid by code. */
-export interface PaymentKind {
+interface PaymentKind {
   /** The apps that can pay it. */
   channels: string;
   /** Nothing when the server knows no such record. */
