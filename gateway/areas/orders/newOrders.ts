@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 import { Authority } from '@/stores/Authority';
 import type { Area, Call, Handler } from '../../Area';
@@ -8,9 +9,10 @@ import { readableCustomer } from '../customers/customerRights';
 import { opportunityIn } from '../opportunities/road';
 import type { Order, OrderContacts, SignMethod } from './Order';
 import { readAuthorizers, readContacts } from './orderForms';
+import { customerOrderRecord } from './orderRecord';
 import { orderOf } from './orderRecords';
 import { customerOrderOf } from './orders';
-import { isPair, orderIn } from './road';
+import { isPair, onlineObstacle, orderIn, type OrderKind } from './road';
 
 interface OrderForm extends OrderContacts {
   businessId: string;
@@ -34,11 +36,12 @@ export function customerObstacle(call: Call, customerId: string) {
 }
 
 /** Signing begins with the order if it can be done that way. */
-function begin({ model }: Call, order: Order, signMethod?: SignMethod) {
+function begin({ model }: Call, kind: OrderKind, order: Order, signMethod?: SignMethod) {
   // An intermediary's merchant signs first.
   if (!signMethod || isPair(model, order)) return {};
-  Object.assign(order, { status: 'WAIT_SIGN', signMethod });
-  return { autoStartSign: true };
+  const autoStartSignFailMsg = signMethod === 'ONLINE_SIGN' ? onlineObstacle(model, kind, order) : undefined;
+  if (!autoStartSignFailMsg) Object.assign(order, { status: 'WAIT_SIGN', signMethod });
+  return { autoStartSign: !autoStartSignFailMsg, autoStartSignFailMsg };
 }
 
 function addCustomerOrder(
@@ -54,7 +57,12 @@ function addCustomerOrder(
     authorizers: readAuthorizers(form),
     ...fields,
   });
-  return { orderId: order.id, ...begin(call, order, form.signMethod) };
+  const { code: orderCode, contractId, basic } = customerOrderRecord(call, order);
+  return {
+    ...{ orderId: order.id, orderCode, contractCode: contractId && `HT${contractId}` },
+    ...pick(basic, ['partyAName', 'partyBName']),
+    ...begin(call, 'customer', order, form.signMethod),
+  };
 }
 
 const update =
@@ -125,7 +133,7 @@ export const newOrders: Area = {
         subletId,
         merchantId,
       });
-      return { orderId: order.id, ...begin(call, order, signMethod) };
+      return { orderId: order.id, ...begin(call, 'tenant', order, signMethod) };
     },
 
     'order.customerOrderUpdate': update('customer', Authority.customerOrder.changeOrder),

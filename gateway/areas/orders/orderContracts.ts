@@ -5,6 +5,7 @@ import { visibleCustomers } from '../customers/customers';
 import { readableCustomer } from '../customers/customerRights';
 import { lessorOf } from './orderRecord';
 import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
+import { isAuthenticated } from './road';
 
 const contractChoice = (id: string, status: string, lessor: Party, lessee: Party) => ({
   contractId: id,
@@ -69,15 +70,9 @@ export const orderContracts: Area = {
       return page(search(enterprises, condition, ['name', 'code', 'contractSignerName']), query);
     },
 
-    'customer.checkCustomerAuth': ({ model }, { customerId }: { customerId: string }) => {
-      const { enterpriseId, signerId } = model.customers.get(customerId);
-      const party = enterpriseId ? model.enterprises.get(enterpriseId) : model.signers.get(signerId);
-      return party.realNameAuth === 'VERIFIED';
-    },
-    'merchant.checkTenantAuth': ({ model }, { tenantId }: { tenantId: string }) => {
-      const { enterpriseId, signerId } = model.merchants.get(tenantId);
-      const party = enterpriseId ? model.enterprises.get(enterpriseId) : model.signers.get(signerId);
-      return party.realNameAuth === 'VERIFIED';
-    },
+    'customer.checkCustomerAuth': ({ model }, { customerId }: { customerId: string }) =>
+      isAuthenticated(model, model.customers.get(customerId)),
+    'merchant.checkTenantAuth': ({ model }, { tenantId }: { tenantId: string }) =>
+      isAuthenticated(model, model.merchants.get(tenantId)),
   },
 };

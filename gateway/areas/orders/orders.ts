@@ -14,6 +14,7 @@ import { customerOrderRecord, tenantOrderRecord } from './orderRecord';
 import {
   cancel,
   isPair,
+  onlineObstacle,
   type OrderKind,
   progressOf,
   signersAndApprovers,
@@ -70,7 +71,8 @@ const check =
         return { onlineSignCheck: false, offlineSignCheck: false, onlineSignCheckMsg };
       }
     }
-    return { onlineSignCheck: true, offlineSignCheck: true };
+    const onlineSignCheckMsg = onlineObstacle(call.model, side, order);
+    return { onlineSignCheck: !onlineSignCheckMsg, offlineSignCheck: true, onlineSignCheckMsg };
   };
 
 const start =

@@ -3,7 +3,7 @@ import { where } from '../../lists';
 import { date } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod } from './Order';
+import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod, TenantOrder } from './Order';
 
 /** Where the orders of each kind stand, and the framework contracts that they are made under. */
 const KINDS = {
@@ -37,10 +37,31 @@ export function progressOf(model: Model, order: Order) {
   return hasSigned('customer') ? 'SIGNED' : 'SIGNING';
 }
 
+interface Authenticated {
+  enterpriseId?: string;
+  signerId?: string;
+}
+
+/** Whether a customer or a merchant has proved who they are. */
+export const isAuthenticated = ({ enterprises, signers }: Model, party: Authenticated): boolean =>
+  (party.enterpriseId ? enterprises.get(party.enterpriseId) : signers.get(party.signerId)).realNameAuth ===
+  'VERIFIED';
+
+/** Why the other party can't sign in its app. */
+export function onlineObstacle(model: Model, kind: OrderKind, order: Order): string | undefined {
+  const [word, party] =
+    kind === 'tenant'
+      ? (['商户', model.merchants.get((order as TenantOrder).merchantId)] as const)
+      : (['客户', model.customers.get(order.customerId)] as const);
+  return isAuthenticated(model, party) ? undefined : `${word}未认证，请选择线下签约`;
+}
+
 export function startSigning(model: Model, kind: OrderKind, id: string, signMethod: SignMethod): void {
   const order = orderIn(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
   if (kind === 'customer' && progressOf(model, order) === 'UNSIGN') refuse('居间模式，需出租方先完成签约');
   if (kind === 'tenant' && isPair(model, order) && signMethod !== 'ONLINE_SIGN') refuse('出租方只能线上签约');
+  const obstacle = signMethod === 'ONLINE_SIGN' && onlineObstacle(model, kind, order);
+  if (obstacle) refuse(obstacle);
   Object.assign(order, { status: 'WAIT_SIGN', signMethod });
 }
 
