@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
@@ -179,4 +179,20 @@ test('a foot of its own saves in several ways, once there is something to save; 
   expect(draft).toHaveBeenCalledWith({ city: 43 });
   expect(onFailed).toHaveBeenLastCalledWith('网络连接错误！');
   expect(onSaved).not.toHaveBeenCalled();
+});
+
+test('a way back to an open form that asks for another record begins anew', async () => {
+  await open(() => Promise.resolve({ name: '望城仓' }));
+  const goTo = (name: string, params?: object) =>
+    act(async () => {
+      navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+      await jest.advanceTimersByTimeAsync(100);
+    });
+  fireEvent.changeText(screen.getByDisplayValue('望城仓'), '岳麓仓');
+  await goTo('Message');
+  await goTo('Warehouse');
+  expect(screen.getByDisplayValue('岳麓仓')).toBeOnTheScreen();
+  await goTo('Message');
+  await goTo('Warehouse', { id: 8 });
+  expect(screen.getByDisplayValue('望城仓')).toBeOnTheScreen();
 });

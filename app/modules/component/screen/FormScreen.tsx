@@ -12,6 +12,7 @@ import { BottomActionBar } from './BottomActionBar';
 import { FormPage } from './FormPage';
 import { FormPages, type PageOfForm } from './FormPages';
 import { LoadState } from './LoadState';
+import { useOpening } from './useOpening';
 import { useRequest } from './useRequest';
 import { type Save, type Saving, useSaving } from './useSaving';
 
@@ -55,7 +56,11 @@ export interface FormScreenProps<Declared extends Fields, Rec extends object, Re
 }
 
 /** One record to fill in, new or loaded, and the button that saves it. */
-export function FormScreen<Declared extends Fields, Rec extends object, Reply>({
+export const FormScreen = <Declared extends Fields, Rec extends object, Reply>(
+  props: FormScreenProps<Declared, Rec, Reply>,
+) => <Opened key={useOpening()} {...props} />;
+
+function Opened<Declared extends Fields, Rec extends object, Reply>({
   title,
   titleBar,
   form: formRef,

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import type { Saving } from '@/modules/component/screen/useSaving';
 import type { Fields } from '@/form/fieldTypes';
@@ -25,7 +26,11 @@ interface OrderEditorProps<Reply> extends Pick<Saving<Fields, Reply>, 'save' | '
 }
 
 /** An order that is made or changed: whom to ask for is entered, all else was agreed before and is shown. */
-export function OrderEditor<Reply>({ load, ...editor }: OrderEditorProps<Reply>) {
+export const OrderEditor = <Reply,>(props: OrderEditorProps<Reply>) => (
+  <Loading key={useOpening()} {...props} />
+);
+
+function Loading<Reply>({ load, ...editor }: OrderEditorProps<Reply>) {
   const request = useRequest(load);
   const { side, isChange } = editor;
   const title = `${isChange ? '修改' : '创建'}${ORDER_SIDES[side].word}订单`;
