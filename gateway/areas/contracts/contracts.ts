@@ -2,7 +2,7 @@ import { Authority } from '@/stores/Authority';
 import type { Area, Call, Handler } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { requireCode, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
@@ -10,17 +10,15 @@ import { worksIn } from '../people/salesRegions';
 import type { ContractForm } from './Contract';
 import type { CustomerContract } from './CustomerContract';
 import {
-  afterWriting,
   cancel,
   codeOf,
-  newContract,
-  requireChangeable,
-  requireParties,
+  rewrite,
   sign,
   type SignedFiles,
   signedFiles,
   signsOnline,
   uploadSigned,
+  write,
 } from './road';
 import { subjectOf } from './subjects';
 
@@ -93,29 +91,15 @@ function contractDetails(call: Call, id: string) {
 }
 
 const create: Handler = (call, { partyAId: subjectId, partyBId: customerId }: ContractForm) => {
-  const { model, user } = call;
-  requireCode(user, codes.addContract);
+  requireCode(call.user, codes.addContract);
   readableCustomer(call, customerId);
-  const customer = customerOf(call, customerId);
-  requireParties(model, subjectId, customer);
-  if (where(model.customerContracts.all, { customerId, subjectId }).length) {
-    refuse('该客户与该签约主体已有框架合同');
-  }
-  const { id } = model.customerContracts.add({ customerId, ...newContract(subjectId) });
-  afterWriting(model, 'CUSTOMER', id, customer);
-  return id;
+  return write(call.model, 'CUSTOMER', { customerId }, subjectId, customerOf(call, customerId));
 };
 
-const update: Handler = (call, { id, partyAId: subjectId, partyBId: customerId }: ContractForm) => {
-  const { model, user } = call;
-  requireCode(user, codes.changeContract);
-  readableContract(call, id);
-  readableCustomer(call, customerId);
-  requireChangeable(model, 'CUSTOMER', id);
-  const customer = customerOf(call, customerId);
-  requireParties(model, subjectId, customer);
-  model.customerContracts.change(id, { subjectId, customerId });
-  afterWriting(model, 'CUSTOMER', id, customer);
+const update: Handler = (call, { id, partyAId: subjectId }: ContractForm) => {
+  requireCode(call.user, codes.changeContract);
+  const { customerId } = readableContract(call, id);
+  rewrite(call.model, 'CUSTOMER', id, subjectId, customerOf(call, customerId));
 };
 
 const upload: Handler = (call, form: SignedFiles) => {

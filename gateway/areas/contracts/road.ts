@@ -5,7 +5,7 @@ import { where } from '../../lists';
 import { date, time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import type { Contract } from './Contract';
+import type { Contract, ContractRecords } from './Contract';
 import type { ContractReview } from './ContractReview';
 import type { CustomerContract } from './CustomerContract';
 import { requireRegistered } from './requireRegistered';
@@ -14,19 +14,19 @@ import type { TenantContract } from './TenantContract';
 
 type Side = ContractReview['side'];
 
-/** The customer or the merchant. */
+/** Whom the operator makes the contract with. */
+type Whose = Pick<CustomerContract, 'customerId'> | Pick<TenantContract, 'merchantId'>;
+
+/** What their record says of them. */
 interface Party {
   enterpriseId?: string;
   authType?: string;
 }
 
-export const contractsOf = ({ customerContracts, tenantContracts }: Model, side: Side) =>
+const contractsOf = ({ customerContracts, tenantContracts }: Model, side: Side): ContractRecords<Contract> =>
   side === 'CUSTOMER' ? customerContracts : tenantContracts;
 
 export const codeOf = (side: Side, id: string) => `${side === 'CUSTOMER' ? 'KHHT' : 'SHHT'}${id}`;
-
-const partyOf = ({ customers, merchants }: Model, contract: CustomerContract | TenantContract) =>
-  'customerId' in contract ? customers.get(contract.customerId) : merchants.get(contract.merchantId);
 
 /** The contract of that id, while it is still under way. */
 function openContract(model: Model, side: Side, id: string) {
@@ -38,7 +38,7 @@ function openContract(model: Model, side: Side, id: string) {
 }
 
 /** Refuses to touch a contract that is signed, cancelled or being looked through. */
-export function requireChangeable(model: Model, side: Side, id: string): void {
+function requireChangeable(model: Model, side: Side, id: string): void {
   if (openContract(model, side, id).status === 'WAIT_APPROVE') refuse('合同正在审核中');
 }
 
@@ -50,26 +50,39 @@ function submit(model: Model, side: Side, contractId: string, auditType: Contrac
   model.contractReviews.add({ side, contractId, auditType, status: 'WAIT_APPROVE', createTime: time() });
 }
 
-/** Refuses a contract with a company of the operator's that makes none, or with an enterprise not as registered. */
-export function requireParties(model: Model, subjectId: string, { enterpriseId }: Party): void {
-  requireSubject(subjectId);
-  requireRegistered(model, enterpriseId);
+/** A contract was written or changed. Who proves themselves by a letter is checked first. */
+function afterWriting(model: Model, side: Side, id: string, { authType }: Party): void {
+  if (authType === 'AUTHORIZATION_LETTER') submit(model, side, id, 'CREATE_AUDIT');
+  else contractsOf(model, side).change(id, { status: 'WAIT_SIGN', failureCause: undefined });
 }
 
-/** How every contract begins. */
-export const newContract = (subjectId: string) =>
-  ({
+/** Makes a contract with one of the operator's companies. Each has one with a party at the most. */
+export function write(model: Model, side: Side, whose: Whose, subjectId: string, party: Party): string {
+  const contracts = contractsOf(model, side);
+  requireSubject(subjectId);
+  if (where(contracts.all, { ...whose, subjectId }).length) {
+    refuse(`该${USER_NATURE_TYPE[side].label}与该签约主体已有框架合同`);
+  }
+  requireRegistered(model, party.enterpriseId);
+  const { id } = contracts.add({
+    ...whose,
     subjectId,
     kind: 'ELECTRONIC_CONTRACT',
     cooperationMode: 'SUBLET_MODE',
     status: 'WAIT_SIGN',
     createTime: time(),
-  }) satisfies Omit<Contract, 'id'>;
+  });
+  afterWriting(model, side, id, party);
+  return id;
+}
 
-/** A contract was written or changed. Who proves themselves by a letter is checked first. */
-export function afterWriting(model: Model, side: Side, id: string, { authType }: Party): void {
-  if (authType === 'AUTHORIZATION_LETTER') submit(model, side, id, 'CREATE_AUDIT');
-  else contractsOf(model, side).change(id, { status: 'WAIT_SIGN', failureCause: undefined });
+/** Puts another of the operator's companies into a contract. */
+export function rewrite(model: Model, side: Side, id: string, subjectId: string, party: Party): void {
+  requireChangeable(model, side, id);
+  requireSubject(subjectId);
+  requireRegistered(model, party.enterpriseId);
+  contractsOf(model, side).change(id, { subjectId });
+  afterWriting(model, side, id, party);
 }
 
 /** What was signed on paper. Its screens name the files differently. */
@@ -96,16 +109,19 @@ export function sign(model: Model, side: Side, id: string, day?: string): void {
   contractsOf(model, side).change(id, { status: 'HAVE_SIGN', signDate: day ?? signDate });
 }
 
+const signerOf = (
+  { customers, merchants, signers }: Model,
+  { customerId, merchantId }: Partial<CustomerContract & TenantContract>,
+) => signers.get((customerId ? customers.get(customerId) : merchants.get(merchantId)).signerId);
+
 /** The other party signs in its own app. */
 export const signsOnline = (side: Side): OutsideAction => ({
   label: `${USER_NATURE_TYPE[side].label}线上签署合同`,
   choices: model =>
-    contractsOf(model, side)
-      .all.filter(({ status }) => status === 'WAIT_SIGN')
-      .map(contract => ({
-        value: contract.id,
-        label: `${codeOf(side, contract.id)} ${model.signers.get(partyOf(model, contract).signerId).name}`,
-      })),
+    where(contractsOf(model, side).all, { status: 'WAIT_SIGN' }).map(contract => ({
+      value: contract.id,
+      label: `${codeOf(side, contract.id)} ${signerOf(model, contract).name}`,
+    })),
   run: (model, id) => sign(model, side, id),
 });
 

@@ -1,23 +1,21 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { requireCode, requireFields } from '../../refuse';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantRecord } from '../merchants/merchantRecord';
 import { worksIn } from '../people/salesRegions';
 import type { ContractForm } from './Contract';
 import {
-  afterWriting,
   cancel,
   codeOf,
-  newContract,
-  requireChangeable,
-  requireParties,
+  rewrite,
   sign,
   type SignedFiles,
   signedFiles,
   signsOnline,
   uploadSigned,
+  write,
 } from './road';
 import { subjectOf } from './subjects';
 import type { TenantContract } from './TenantContract';
@@ -115,25 +113,13 @@ export const tenantContracts: Area = {
     },
 
     'contract.tenantContractAdd': (call, { partyAId: merchantId, partyBId: subjectId }: ContractForm) => {
-      const { model, user } = call;
-      requireCode(user, codes.addContract);
-      const merchant = merchantOf(call, merchantId);
-      requireParties(model, subjectId, merchant);
-      if (where(model.tenantContracts.all, { merchantId, subjectId }).length) {
-        refuse('该商户与该签约主体已有框架合同');
-      }
-      const { id } = model.tenantContracts.add({ merchantId, ...newContract(subjectId) });
-      afterWriting(model, 'TENANT', id, merchant);
-      return id;
+      requireCode(call.user, codes.addContract);
+      return write(call.model, 'TENANT', { merchantId }, subjectId, merchantOf(call, merchantId));
     },
     'contract.tenantContractUpdate': (call, { id, partyBId: subjectId }: ContractForm) => {
-      const { model, user } = call;
-      requireCode(user, codes.changeContract);
-      requireChangeable(model, 'TENANT', id);
-      const merchant = merchantOf(call, model.tenantContracts.get(id).merchantId);
-      requireParties(model, subjectId, merchant);
-      model.tenantContracts.change(id, { subjectId });
-      afterWriting(model, 'TENANT', id, merchant);
+      requireCode(call.user, codes.changeContract);
+      const { merchantId } = call.model.tenantContracts.get(id);
+      rewrite(call.model, 'TENANT', id, subjectId, merchantOf(call, merchantId));
     },
     'contract.delTenant': ({ model, user }, { id }: { id: string }) => {
       requireCode(user, codes.cancelContract);
