@@ -6,9 +6,9 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import { BillHead, type BillHeadProps } from '../BillHead';
+import { BillParties, type BillPartiesProps } from '../BillParties';
 
-interface BillHeaderProps extends BillHeadProps {
+interface BillHeaderProps extends BillPartiesProps {
   /** Says which bill it is, where two belong together. */
   banner?: PictureName | false;
   isIntermediary: boolean;
@@ -23,7 +23,7 @@ export const BillHeader = ({ banner, isIntermediary, notice, children, ...head }
     <CornerRibbon imgName={isIntermediary ? 'rectangle_yellow_full' : 'rectangle_blue_full'} />
     <InfoCard
       footerLine
-      customTopContent={() => <BillHead unfolds {...head} />}
+      customTopContent={() => <BillParties unfolds {...head} />}
       customContent={() => (
         <>
           {children}

@@ -14,7 +14,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { OpenBill } from '../Bill';
-import { headOf } from '../BillHead';
+import { partiesOf } from '../BillParties';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';
 import { billIs, billTag, isConfirmed } from '../billState';
 import { hasServiceFee } from '../confirmation/showConfirmation';
@@ -65,7 +65,7 @@ export function BillingDetail() {
     if (showsFee(bill)) return <OtherBill name="租赁计费账单" onPress={() => setTurned(undefined)} />;
     return (
       <BillHeader
-        {...headOf(bill, side)}
+        {...partiesOf(bill, side)}
         status={billTag(bill, side)}
         banner={hasServiceFee(bill, side) && 'r_bill_tit'}
         isIntermediary={isIntermediateMode(bill.cooperationMode)}

@@ -7,7 +7,7 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import type { Bill } from '../Bill';
-import { BillHead, headOf } from '../BillHead';
+import { BillParties, partiesOf } from '../BillParties';
 import type { BillSide } from '../billSides';
 import { billTag, isConfirmed } from '../billState';
 import { RedAmount } from '../RedAmount';
@@ -29,7 +29,7 @@ export const BillCard = observer(function BillCard({ bill, side }: BillCardProps
       <InfoCard
         horizontalLayout
         onPress={() => $navigate('BillingDetail', { id: bill.id, type: side })}
-        customTopContent={() => <BillHead {...headOf(bill, side)} status={billTag(bill, side)} />}
+        customTopContent={() => <BillParties {...partiesOf(bill, side)} status={billTag(bill, side)} />}
         content={billCardRows(bill, side)}
         renderItem={({ name, value }) => <LabelValueText title={name} content={value} numberOfLines={1} />}
         customContent={() =>

@@ -8,7 +8,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { Bill } from './Bill';
 import { type BillSide, billSides } from './billSides';
 
-export interface BillHeadProps {
+export interface BillPartiesProps {
   /** What each of the two is in the bill, and the name. */
   parties: readonly (readonly [role: string, name?: string])[];
   status?: TagRecord;
@@ -20,7 +20,7 @@ export interface BillHeadProps {
 }
 
 /** Who pays whom, and where the bill stands. */
-export function BillHead({ parties, status, billCode, origin, unfolds = false }: BillHeadProps) {
+export function BillParties({ parties, status, billCode, origin, unfolds = false }: BillPartiesProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.head}>
@@ -54,8 +54,8 @@ export function BillHead({ parties, status, billCode, origin, unfolds = false }:
   );
 }
 
-/** The head of the bill for the rent. */
-export function headOf(bill: Bill, side: BillSide) {
+/** Those of the bill for the rent, and where it comes from. */
+export function partiesOf(bill: Bill, side: BillSide) {
   const { lessee, lessor } = billSides[side];
   return {
     parties: [
