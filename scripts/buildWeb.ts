@@ -27,14 +27,14 @@ export function exportWeb(folder: string, project = '.'): void {
 }
 
 /**
- * The bundler has the page run what several screens share before anything is shown, more with each feature. Instead the
- * browser fetches it when it has nothing else to do, and app/platform/importLater.js runs it with the first screen.
+ * The bundler has the page run what several screens share before anything is shown, more with each feature. Here the
+ * page only names it: app/platform/startApp.web.ts fetches it later, and importLater.js runs it with the first screen.
  */
 function leaveSharedCode(page: string): void {
   const html = readFileSync(page, 'utf8');
   const later = html.replace(
     /<script src="([^"]*__common[^"]*)" defer><\/script>/,
-    '<link rel="prefetch" as="script" href="$1" data-shared-code />',
+    '<link as="script" href="$1" data-shared-code />',
   );
   writeFileSync(page, later);
 }

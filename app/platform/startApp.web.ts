@@ -18,8 +18,15 @@ class VisibleResizeObserver extends ResizeObserver {
   }
 }
 
+/** What screens share comes when the first one stands, and doesn't delay its code. importLater.js runs it. */
+function fetchSharedCode(): void {
+  const link = document.querySelector<HTMLLinkElement>('link[data-shared-code]');
+  if (link) link.rel = 'prefetch';
+}
+
 export function startApp(name: string, _root: ComponentProvider): void {
   window.ResizeObserver = VisibleResizeObserver;
   window.addEventListener('click', ignoreSecondHalf, { capture: true });
+  window.addEventListener('load', () => setTimeout(fetchSharedCode, 500));
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }

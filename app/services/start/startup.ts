@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { api } from '@/api/api';
-import { ANDROID_APP_STORE, IOS_APP_STORE, setEnv } from '@/config/env';
+import { ANDROID_APP_STORE, BASE_URL, IOS_APP_STORE, setEnv } from '@/config/env';
 import { device } from '@/platform/device';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { hideSplash } from '@/platform/splash';
@@ -39,12 +39,16 @@ function offerUpgrade({ upgradeWayEnum, upgradeUrl }: AppVersionInfo): void {
   );
 }
 
+const getVersion = () =>
+  api.common.getVersion<AppVersionInfo | undefined>({
+    operatingSystem: device.system === 'ios' ? 'IOS' : 'ANDROID',
+    businessType: 'CRM',
+  });
+
 /** A new app from the store when one is due, else quietly the newest logic package. */
-async function checkVersion(): Promise<void> {
+async function checkVersion(reply = getVersion()): Promise<void> {
   try {
-    const operatingSystem = device.system === 'ios' ? 'IOS' : 'ANDROID';
-    const query = { operatingSystem, businessType: 'CRM' };
-    const info = (await api.common.getVersion<AppVersionInfo | undefined>(query)) ?? {};
+    const info = (await reply) ?? {};
     if (isDue(info)) return offerUpgrade(info);
   } catch (error) {
     $error('[Version]', error instanceof Error ? error.message : error);
@@ -60,10 +64,19 @@ async function onForeground(): Promise<void> {
   if (userStore.token) void messageStore.getMessageUnreadCount();
 }
 
+/** Both questions are on their way at once. Where the configuration leads elsewhere, the version counts that is due there. */
+async function ask(): Promise<void> {
+  const server = BASE_URL;
+  const reply = getVersion();
+  reply.catch(() => undefined);
+  await loadConfig();
+  await checkVersion(server === BASE_URL ? reply : undefined);
+}
+
 let asked: Promise<void> | undefined;
 
 /** What the server says about this version of the app. Asked for while the first screen is still being built. */
-export const askServer = () => (asked ??= loadConfig().then(checkVersion));
+export const askServer = () => (asked ??= ask());
 
 /** From the splash screen to the login or the home tabs. Runs once; rejects as `resume` does. */
 export async function start(): Promise<void> {

@@ -23,7 +23,10 @@ export function Login() {
   const { form, errors, codeSent, loading } = state;
 
   const codeRow = useRef(new Animated.Value(0)).current;
+  const unfolded = useRef(false);
   useEffect(() => {
+    if (unfolded.current === codeSent) return;
+    unfolded.current = codeSent;
     Animated.timing(codeRow, {
       toValue: codeSent ? CODE_ROW : 0,
       duration: 275,
