@@ -66,7 +66,7 @@ const NEAR = { top: 14, bottom: 14, left: 8, right: 8 };
 
 const styles = StyleSheet.create({
   row: { flex: 1, alignSelf: 'stretch', minHeight: px2dp(44), flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, fontWeight: '400' },
+  text: { flex: 1, paddingVertical: px2dp(8), fontWeight: '400' },
   placeholder: { color: '#cccccc' },
   clear: { marginHorizontal: px2dp(4) },
   clearIcon: { width: px2dp(16), height: px2dp(16) },

@@ -34,13 +34,18 @@ export const ChoiceRow = ({
   onPress,
 }: ChoiceRowProps) => (
   <VyTouch
-    style={[styles.row, lineStyle.bottom, { minHeight: px2dp(height) }, indexed && styles.indexed]}
+    style={[
+      styles.row,
+      lineStyle.bottom,
+      { minHeight: px2dp(height) },
+      indexed ? styles.indexed : styles.free,
+    ]}
     onPress={onPress}
   >
     <View style={styles.head}>
       <VyText
         selectable={false}
-        numberOfLines={side === undefined ? 2 : 1}
+        numberOfLines={indexed && side !== undefined ? 1 : 2}
         style={[styles.title, lines.length > 0 && styles.heading]}
       >
         {title}
@@ -63,6 +68,8 @@ export const ChoiceRow = ({
 const styles = StyleSheet.create({
   row: { justifyContent: 'center', gap: px2dp(2), paddingHorizontal: px2dp(15) },
   indexed: { paddingRight: px2dp(40) },
+  /** Nothing counts on the height of these, so a long name may take more of it. */
+  free: { paddingVertical: px2dp(6) },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: FontSize.fs_12 },
   heading: { fontSize: FontSize.fs_14 },
