@@ -15,13 +15,20 @@ import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { type DeviceFilter, filterQuery, LEASE_MODES, NO_FILTER, PRICE_TYPES } from './deviceFilter';
+import {
+  type ChosenDevices,
+  type DeviceFilter,
+  filterQuery,
+  isNarrowed,
+  LEASE_MODES,
+  NO_FILTER,
+  PRICE_TYPES,
+} from './deviceFilter';
 import { MinMaxInput } from './MinMaxInput';
 import { NO_RANGE } from './range';
 
 interface DeviceFilterDrawerProps {
-  /** The chosen category; its parameters can be narrowed down. */
-  categoryId?: string;
+  chosen: ChosenDevices;
   visible: boolean;
   onVisible: (visible: boolean) => void;
   onChange: (fields: QueryFields) => void;
@@ -34,7 +41,8 @@ interface DeviceParam {
 }
 
 /** A button, and the drawer in which devices are narrowed down by parameters, lease mode and price. */
-export function DeviceFilterDrawer({ categoryId, visible, onVisible, onChange }: DeviceFilterDrawerProps) {
+export function DeviceFilterDrawer({ chosen, visible, onVisible, onChange }: DeviceFilterDrawerProps) {
+  const categoryId = chosen.category?.at(-1);
   const [filter, setFilter] = useState(NO_FILTER);
   // Another category has other parameters.
   const [ranges, setRanges] = useStateFrom(categoryId, () => NO_FILTER.ranges);
@@ -60,7 +68,9 @@ export function DeviceFilterDrawer({ categoryId, visible, onVisible, onChange }:
   return (
     <>
       <VyTouch style={styles.opener} onPress={() => onVisible(true)}>
-        <VyText selectable={false}>筛选</VyText>
+        <VyText selectable={false} style={isNarrowed(chosen) && styles.lit}>
+          筛选
+        </VyText>
         <VyImageView name="option_icon_filter" style={styles.icon} />
       </VyTouch>
       <Overlay
@@ -123,6 +133,7 @@ export function DeviceFilterDrawer({ categoryId, visible, onVisible, onChange }:
 
 const styles = StyleSheet.create({
   opener: { flexDirection: 'row', alignItems: 'center', gap: px2dp(4), paddingVertical: px2dp(5) },
+  lit: { color: color.red },
   icon: { width: px2dp(14), height: px2dp(14) },
   place: { alignItems: 'flex-end' },
   drawer: {

@@ -38,9 +38,9 @@ export function DeviceList() {
         title="设备查询"
         load={api.devices.list}
         filters={filters}
-        moreFilters={({ category = [] }, choose) => (
+        moreFilters={(chosen, choose) => (
           <DeviceFilterDrawer
-            categoryId={(category as string[]).at(-1)}
+            chosen={chosen}
             visible={isFiltering}
             onVisible={setFiltering}
             onChange={choose}

@@ -24,6 +24,19 @@ export interface DeviceFilter {
 
 export const NO_FILTER: DeviceFilter = { ranges: {}, timeType: 'MONTH', price: NO_RANGE };
 
+/** What the list is asked for already, as far as it matters here. */
+export interface ChosenDevices {
+  category?: string[];
+  params?: object[];
+  leaseMode?: string;
+  moneyStart?: string;
+  moneyEnd?: string;
+}
+
+/** More than category and place decides which devices are listed. */
+export const isNarrowed = ({ params, leaseMode, moneyStart, moneyEnd }: ChosenDevices): boolean =>
+  !!(params?.length || leaseMode || moneyStart || moneyEnd);
+
 /** What a list of devices is asked for. */
 export const filterQuery = ({ ranges, leaseMode, timeType, price }: DeviceFilter) => ({
   params: Object.entries(ranges)
