@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 /** Two builds side by side each need a folder of their own. */
@@ -45,5 +45,8 @@ export function buildWeb(): void {
   if (existsSync(page) && statSync(page).mtimeMs > Math.max(...SOURCES.map(changed))) return;
 
   console.log('Building the browser app …');
+  const start = new Date();
   exportWeb(WEB_FOLDER);
+  // What changed meanwhile may have come too late.
+  utimesSync(page, start, start);
 }
