@@ -30,6 +30,15 @@ test('a merchant gets a warehouse, from those who may add one', async () => {
   expect((await ask('/store/detail/1', {})).desc).toBe('记录不存在或已被删除');
 });
 
+test('what customers have paid for an order is listed', async () => {
+  const code = { recordId: '350001', payAmount: 1200.5, payEndTime: '', isPaid: true };
+  gateway.model.paymentCodes.add(code);
+  gateway.model.paymentCodes.add({ ...code, payAmount: 300, isPaid: false });
+  const { data } = await ask('/order/payment-info/customer/350001', {}, '13800000001');
+  expect(data).toContain('1200.5元');
+  expect(data).not.toContain('300元');
+});
+
 test('a page shows nothing without a login', async () => {
   const request = { method: 'POST', path: '/native/store/detail/210001', query: {}, headers: {}, body: {} };
   expect((await gateway.handle(request)).body).toMatchObject({ success: false });

@@ -4,7 +4,7 @@ import { type PageQuery, page, search, where } from '../../lists';
 import { requireCode } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { samplePicture } from '../files/samplePicture';
-import { currentCode, newCode } from '../payments/payments';
+import { currentCode, newCode, paymentsPage } from '../payments/payments';
 import { approvalsOf } from './approvalsOf';
 import type { SignedPaper } from './Order';
 import { type Cancellation, readPaper, readReason } from './orderForms';
@@ -65,4 +65,5 @@ export const leagueOrders: Area = {
     'leagueOrder.customerOrderSetQCode': (call, { customerOrderId, amount }: CodeRequest) =>
       newCode(call, leagueOrderOf(call, customerOrderId), amount),
   },
+  pages: { '/order/league/payment-info/customer/:id': paymentsPage(leagueOrderOf) },
 };

@@ -4,7 +4,7 @@ import { type PageQuery, page, search, where } from '../../lists';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
-import { currentCode, newCode } from '../payments/payments';
+import { currentCode, newCode, paymentsPage } from '../payments/payments';
 import { salesRegions } from '../people/salesRegions';
 import { holders } from '../people/users';
 import { approvalsOf } from './approvalsOf';
@@ -203,5 +203,6 @@ export const orders: Area = {
     'order.customerOrderSetQCode': (call, { customerOrderId, amount }: CodeRequest) =>
       newCode(call, customerOrderOf(call, customerOrderId), amount),
   },
+  pages: { '/order/payment-info/customer/:id': paymentsPage(customerOrderOf) },
   outside: signersAndApprovers,
 };

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import { sumBy } from 'es-toolkit';
 import { toString as drawCode } from 'qrcode';
+import type { AdminPage } from '../../AdminPage';
 import type { Area, Call } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { time } from '../../model/clock';
+import { html } from '../../pages/html';
 import { refuse } from '../../refuse';
 import { receive } from '../bills/road';
 import type { PaymentCode } from './PaymentCode';
@@ -30,9 +32,23 @@ async function reply({ origin }: Call, code: PaymentCode) {
 const codeOf = (model: Model, recordId: string) =>
   model.paymentCodes.all.find(code => code.recordId === recordId);
 
+const paidCodes = ({ paymentCodes }: Model, recordId: string) =>
+  where(paymentCodes.all, { recordId, isPaid: true });
+
 /** What has been paid for a record by code. */
-export const paidFor = ({ paymentCodes }: Model, recordId: string): number =>
-  sumBy(where(paymentCodes.all, { recordId, isPaid: true }), ({ payAmount }) => payAmount);
+export const paidFor = (model: Model, recordId: string): number =>
+  sumBy(paidCodes(model, recordId), ({ payAmount }) => payAmount);
+
+/** Lists what has been paid for an order. */
+export const paymentsPage = (orderOf: (call: Call, id: string) => { id: string }): AdminPage => ({
+  title: '支付信息',
+  show: (call, { id }) =>
+    html`<section>
+      ${paidCodes(call.model, orderOf(call, String(id)).id).map(
+        ({ payAmount }) => html`<p>扫码支付 ${String(payAmount)}元</p>`,
+      )}
+    </section>`,
+});
 
 /** The code by which a record is paid at the moment, in whatever state; nothing when there never was one. */
 export function currentCode(call: Call, record: { id: string }) {
