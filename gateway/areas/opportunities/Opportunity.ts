@@ -60,6 +60,11 @@ const STATES = [
   'APPROVAL_FAILED',
   'DEFEAT',
 ];
+
+/** Whether somebody has looked for machines; lost opportunities never got that far. */
+export const isScheduled = (statusCode: string) =>
+  !['FOLLOWING_UP', 'WAIT_SCHEDULE', 'DEFEAT'].includes(statusCode);
+
 const MODES: CooperationMode[] = ['SUBLET_MODE', 'SUBLET_MODE', 'INTERMEDIATE_MODE', 'JOINT_VENTURE_MODE'];
 
 /**
@@ -88,7 +93,7 @@ export const opportunityRecords = (
           statusCode,
           businessType: isAdded ? 'ADD_MACHINE' : 'ORDINARY',
           relationBusinessId: isAdded ? String(FIRST_ID + number - 1) : undefined,
-          cooperationMode: MODES[number % MODES.length]!,
+          cooperationMode: isScheduled(statusCode) ? MODES[number % MODES.length]! : 'SUBLET_MODE',
           defeat: statusCode === 'DEFEAT' ? { reasonId: '101', content: '同行报价低两成' } : undefined,
           approvalOpinion: statusCode === 'APPROVAL_FAILED' ? '毛利率低于标准，请重新报价' : undefined,
         };

@@ -3,7 +3,7 @@ import { PRICES } from '@/modules/business/pages/opportunities/device/prices';
 import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
 import { Records } from '../../model/Records';
 import type { Merchant } from '../merchants/Merchant';
-import type { Opportunity } from './Opportunity';
+import { isScheduled, type Opportunity } from './Opportunity';
 
 /** What is agreed in words of its own. */
 export interface FreeTerms {
@@ -45,13 +45,10 @@ export const subletsOf = (
     devices: [rentedFrom(line)],
   }));
 
-/** Before these, nobody has looked for machines; lost opportunities never got that far. */
-const WITHOUT_MERCHANTS = ['FOLLOWING_UP', 'WAIT_SCHEDULE', 'DEFEAT'];
-
 export const subletOrderRecords = (opportunities: Opportunity[], merchants: Merchant[]) =>
   new Records<SubletOrder>(
     360001,
     opportunities
-      .filter(({ statusCode }) => !WITHOUT_MERCHANTS.includes(statusCode))
+      .filter(({ statusCode }) => isScheduled(statusCode))
       .flatMap(opportunity => subletsOf(opportunity, merchants)),
   );

@@ -8,6 +8,8 @@ import type { OpportunityValues } from './OpportunityValues';
 type Lease = 'dry' | 'wet';
 type Day = keyof typeof DAY_RULES;
 
+const time = { valueType: 'time', required: true, placeholder: '请选择时间' } as const;
+
 /** The two times that decide what the day of entry or exit counts. */
 function dayFields(lease: Lease, day: Day): Fields {
   const { moving } = DAY_RULES[day];
@@ -19,14 +21,8 @@ function dayFields(lease: Lease, day: Day): Fields {
     },
   };
   return {
-    [first]: { title: `${moving}时间1`, valueType: 'time', required: true, defaultValue: '10:00' },
-    [second]: {
-      title: `${moving}时间2`,
-      valueType: 'time',
-      required: true,
-      defaultValue: '15:00',
-      rules: [inOrder],
-    },
+    [first]: { ...time, title: `${moving}时间1`, defaultValue: '10:00' },
+    [second]: { ...time, title: `${moving}时间2`, defaultValue: '15:00', rules: [inOrder] },
   };
 }
 
