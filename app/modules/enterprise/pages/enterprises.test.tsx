@@ -58,8 +58,26 @@ test('only what differs from the registry can be added all the same', async () =
   expect(gateway.model.enterprises.all[0]).toMatchObject({ legalPerson: '张三', verifyState: 'TO_CHECK' });
 });
 
-test('an enterprise comes up to date when it is edited, and waits for its pictures to be read', async () => {
+const card = new File(['1'], '1.png', { type: 'image/png' });
+const choosePortrait = async () => {
   URL.createObjectURL = file => `blob:${(file as File).name}`;
+  await tab('企业资质');
+  await pickFiles(screen.getByRole('button', { name: '身份证人像面' }), '从相册选择', [card]);
+};
+
+test('a picture whose reading got no answer is read when the enterprise is saved', async () => {
+  const gateway = await openScreen('EnterpriseCreate', { id: '500001' });
+  gateway.lose('common.thirdpartyIDCard');
+  await choosePortrait();
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  gateway.lose('common.thirdpartyIDCard');
+  await press('确认修改');
+  expect(openScreens()).toEqual(['Start', 'EnterpriseCreate']);
+  await press('确认修改');
+  expect(openScreens()).toEqual(['Start']);
+});
+
+test('an enterprise comes up to date when it is edited, and waits for its pictures to be read', async () => {
   const gateway = await openScreen('EnterpriseDetail', { id: '500001' });
   const { creditNo } = gateway.model.companies.all[0]!;
   gateway.model.companies.change('600001', { operName: '欧阳新' });
@@ -67,10 +85,8 @@ test('an enterprise comes up to date when it is edited, and waits for its pictur
   await press('编辑');
   expect(screen.getByText('欧阳新')).toBeOnTheScreen();
 
-  await tab('企业资质');
   const answer = gateway.hold('common.thirdpartyIDCard');
-  const card = new File(['1'], '1.png', { type: 'image/png' });
-  await pickFiles(screen.getByRole('button', { name: '身份证人像面' }), '从相册选择', [card]);
+  await choosePortrait();
   await press('确认修改');
   expect(screen.getAllByText('身份证人像面识别中，请稍后提交').length).toBeGreaterThan(0);
   answer();
