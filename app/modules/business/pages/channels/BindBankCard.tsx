@@ -4,6 +4,7 @@ import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { changeChannelUser } from './changeChannelUser';
 import { type BankCard, type ChannelUser, hasCard } from './ChannelUser';
+import { loadChannelUser } from './loadChannelUser';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -46,7 +47,7 @@ export function BindBankCard() {
       title={user => (hasCard(user) ? '修改银行卡' : '绑定银行卡')}
       formTitle="佣金将线下打款至以下银行卡内"
       formTitleMark
-      load={() => api.channel.channelUserDetail<ChannelUser>({ id: userId })}
+      load={() => loadChannelUser(userId)}
       fill={cardOf}
       fields={fields}
       save={(card: BankCard) =>

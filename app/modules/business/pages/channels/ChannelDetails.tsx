@@ -9,6 +9,7 @@ import { runTask } from '@/modules/component/screen/runTask';
 import { channelClues } from '../clues/clueLists';
 import { changeChannelUser } from './changeChannelUser';
 import { type ChannelUser, channelUserProfile, hasCard, isDisabled } from './ChannelUser';
+import { loadChannelUser } from './loadChannelUser';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -31,7 +32,7 @@ export const ChannelDetails = () => (
   <DetailScreen<ChannelUser>
     title="渠道详情"
     idKey="userId"
-    load={id => api.channel.channelUserDetail({ id })}
+    load={loadChannelUser}
     tabs={channelTabs}
   />
 );
