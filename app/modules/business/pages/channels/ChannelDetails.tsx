@@ -29,12 +29,7 @@ const channelTabs = (user: ChannelUser): PageTab[] => [
 
 /** A channel partner, and what they have brought. */
 export const ChannelDetails = () => (
-  <DetailScreen<ChannelUser>
-    title="渠道详情"
-    idKey="userId"
-    load={loadChannelUser}
-    tabs={channelTabs}
-  />
+  <DetailScreen<ChannelUser> title="渠道详情" idKey="userId" load={loadChannelUser} tabs={channelTabs} />
 );
 
 const switchAccount = (user: ChannelUser) => {
