@@ -131,7 +131,7 @@ export const customers: Area = {
         const assisting = cooperateBdIds.filter(id => id !== salesBdId);
         model.customers.change(customerId, { salesBdId, cooperateBdIds: assisting });
         if (!form.transferData) continue;
-        for (const { all } of [model.clues, model.opportunities, model.customerOrders]) {
+        for (const { all } of [model.clues, model.opportunities, model.customerOrders, model.leagueOrders]) {
           for (const record of where<{ customerId: string; salesBdId: string }>(all, { customerId })) {
             record.salesBdId = salesBdId;
           }

@@ -8,6 +8,8 @@ import { samplePicture } from '../files/samplePicture';
 import { dictText } from '../lookUps/dictionaries';
 import { opportunityRecord, subletRecord } from '../opportunities/opportunityRecord';
 import { paidFor } from '../payments/payments';
+import { salesAreaOf } from '../people/salesRegions';
+import { findUser } from '../people/users';
 import type { CustomerOrder, Order, TenantOrder } from './Order';
 import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
 import { isPair, progressOf } from './road';
@@ -77,6 +79,12 @@ export const lessorOf = (call: Call, opportunityId: string): Party =>
 export const successorOf = ({ customerOrders }: Model, { id: replacedOrderId }: Order) =>
   where(customerOrders.all, { replacedOrderId }).find(({ status }) => status !== 'CANCEL');
 
+/** An order may be in other hands than its opportunity. */
+const bdOf = ({ salesBdId }: Order) => ({
+  salesBdName: findUser({ id: salesBdId }).realName,
+  regionName: salesAreaOf(salesBdId).store?.name,
+});
+
 const ENTRY = { WAIT: 'APPROVING', REFUSED: 'APPROVE_REJECT', PASSED: undefined };
 
 export function customerOrderRecord(call: Call, order: CustomerOrder) {
@@ -93,6 +101,7 @@ export function customerOrderRecord(call: Call, order: CustomerOrder) {
       lessee: customerParty(call, customerId),
       contractStatus: contractId && model.customerContracts.get(contractId).status,
     }),
+    ...bdOf(order),
     orderType: replacedOrderId ? 'TRANSFER_ENTERPRISE' : 'ORDINARY',
     relationCustomerOrderId: relation,
     relationCustomerOrderCode: orderCode(relation),
@@ -150,6 +159,7 @@ export function leagueOrderRecord(call: Call, order: Order) {
   const contractName = contractId && `${lessor.Name}框架合同`;
   return {
     ...common,
+    ...bdOf(order),
     basic: { ...common.basic, contractCode, contractName },
     contractCode,
     haveSign: status === 'COMPLETED_SIGN',

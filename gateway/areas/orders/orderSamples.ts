@@ -40,7 +40,7 @@ const SAMPLES: OrderSample[] = [
 ];
 
 const agreedWith = (
-  { id: customerId, salesBdId }: Customer,
+  { id: customerId, salesBdId, profile }: Customer,
   { id: projectId }: Project,
   number: number,
 ): Omit<Opportunity, 'id'> => ({
@@ -48,6 +48,8 @@ const agreedWith = (
   devices: sampleTerms(number + 1).devices.map(line => ({ ...line, entryDate: date(-number) })),
   // Something is to be paid ahead.
   settlementInvoiceTerms: sampleTerms(0).settlementInvoiceTerms,
+  // Some people order until their company does.
+  needTransferEnterpriseOrder: profile.nature === 'PERSONAL' && number % 2 === 1,
   customerId,
   projectId,
   salesBdId,

@@ -29,3 +29,10 @@ test('an enterprise that takes over a person’s order has its machines once it 
     relationCustomerOrderId: orderId,
   });
 });
+
+test('an order that was handed over names whoever looks after it now', async () => {
+  const { model } = await signedIn();
+  const { id } = model.customerOrders.all[0]!;
+  await api.order.deliver({ ids: [id], salesBdId: '1012' });
+  expect(await api.order.customerOrderDetails({ id })).toMatchObject({ salesBdName: '高洁' });
+});
