@@ -69,7 +69,8 @@ export const leagueActions = (share: (card: MiniProgramShare) => void): OrderAct
     run: ({ id, orderCustomerInfoVo, prePayAmount }) =>
       $navigate('PayCode', {
         ...{ id, type: 'order', isLeague: true },
-        amount2Received: orderCustomerInfoVo?.nature === 'ENTERPRISE' ? null : prePayAmount,
+        // Where nothing is due any more, the amount is up to the user.
+        amount2Received: orderCustomerInfoVo?.nature === 'ENTERPRISE' ? null : prePayAmount || null,
       }),
   },
   {

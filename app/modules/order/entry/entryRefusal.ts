@@ -28,6 +28,8 @@ export interface PrepayCheck {
 /** Why machines can't go to the site yet, and what the BD can do about it. */
 export interface EntryRefusal {
   text: string;
+  /** On the button, where nothing can be done. */
+  confirm?: string;
   mend?: 'approve' | 'pay';
   enterprise?: EnterpriseOfTransfer;
 }
@@ -47,7 +49,7 @@ function transferRefusal(order: OrderRecord): EntryRefusal | undefined {
 function approvalRefusal({ validResult, approveResult }: EnterApproveCheck): EntryRefusal | undefined {
   if (validResult !== false) return undefined;
   const { startApprove, transfering, enterpriseId, enterpriseName } = approveResult ?? {};
-  if (startApprove) return { text: '审批过程中，不能发起新的进场。' };
+  if (startApprove) return { text: '审批过程中，不能发起新的进场。', confirm: '确认' };
   return {
     text: '个人转企业订单，需通过审批，才可发起进场。',
     mend: 'approve',
