@@ -24,7 +24,11 @@ export const startEntry = ({ id }: OrderRecord) =>
     if (!refusal) return $navigate('NewApply', { customerId: order.customerId, customerOrderId: id });
 
     const { text, confirm, mend, enterprise } = refusal;
-    const question = { title: '不能发起进场', text, ...(mend ? { confirm: MENDS[mend] } : { confirm, cancel: '' }) };
+    const question = {
+      title: '不能发起进场',
+      text,
+      ...(mend ? { confirm: MENDS[mend] } : { confirm, cancel: '' }),
+    };
     if (!(await ask(question))) return;
     if (mend === 'approve') $navigate('OrderEnterApprove', { id, enterpriseInfo: enterprise });
     if (mend === 'pay') $navigate('PayCode', { id, type: 'order' });
