@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LabelValue } from '@/app-components/LabelValue';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -30,14 +30,7 @@ export function PaymentSheet({ code, amount, channels, paidFor, children, edit }
       <Image source={images.back_bill} style={StyleSheet.absoluteFill} />
       <View style={styles.card}>
         <VyImageView name="bill_logo" style={styles.logo} />
-        <View style={styles.code}>
-          <Image source={code?.billQRCodeUrl} style={styles.code} accessibilityLabel="收款码" />
-          {over && (
-            <View style={styles.veil}>
-              <VyText style={styles.over}>{over}</VyText>
-            </View>
-          )}
-        </View>
+        <CodePicture address={code?.billQRCodeUrl} over={over} />
         <VyText style={styles.channels}>{channels}</VyText>
         {children}
       </View>
@@ -65,6 +58,31 @@ export function PaymentSheet({ code, amount, channels, paidFor, children, edit }
         ))}
       </View>
       <Image source={images.codebackg2} style={styles.edge} contentFit="fill" />
+    </View>
+  );
+}
+
+/** The picture is fetched by itself, and may get lost when all else is there. */
+function CodePicture({ address, over }: { address?: string; over?: string }) {
+  const [lost, setLost] = useState<string>();
+  const isLost = address !== undefined && address === lost;
+  return (
+    <View style={styles.code}>
+      {!isLost && (
+        <Image
+          source={address}
+          style={styles.code}
+          accessibilityLabel="收款码"
+          onError={() => setLost(address)}
+        />
+      )}
+      {(over || isLost) && (
+        <View style={styles.veil}>
+          <VyText style={styles.over} onPress={over ? undefined : () => setLost(undefined)}>
+            {over ?? '二维码加载失败，点击重试'}
+          </VyText>
+        </View>
+      )}
     </View>
   );
 }

@@ -46,6 +46,11 @@ test('a league order with a known amount has its code at once', async () => {
   expect(openScreens()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('¥5000')).toBeOnTheScreen();
   expect(screen.getByText('分享到微信')).toBeOnTheScreen();
+
+  fireEvent(screen.getByLabelText('收款码'), 'error', { nativeEvent: {} });
+  expect(screen.queryByLabelText('收款码')).toBeNull();
+  await press('二维码加载失败，点击重试');
+  expect(screen.getByLabelText('收款码')).toBeOnTheScreen();
 });
 
 test('a code that could not be read is not taken for none', async () => {
