@@ -5,11 +5,11 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView, type VyImageViewProps } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
-import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { ColorTag } from '../display/ColorTag';
 import { type Tag, type TagRecord, TagRow } from '../display/TagRow';
 import { CardMenu, type CardOption } from './CardMenu';
+import { CornerIcon } from './CornerIcon';
 
 export interface InfoCardHeader {
   title?: string | null;
@@ -39,6 +39,7 @@ export interface InfoCardHeader {
   options?: readonly CardOption[];
   /** A picture to press, at the end of the title's row. */
   rightIcon?: PictureName;
+  rightLabel?: string;
   rightOnPress?: () => void;
 }
 
@@ -75,9 +76,7 @@ export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle
           {toggle}
           {options && <CardMenu options={options} />}
           {rightIcon && rightOnPress && (
-            <VyTouch onPress={rightOnPress}>
-              <VyImageView name={rightIcon} style={styles.rightIcon} />
-            </VyTouch>
+            <CornerIcon name={rightIcon} label={header.rightLabel} onPress={rightOnPress} />
           )}
         </View>
         {header.subViewRender}
@@ -145,7 +144,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
   },
   status: { marginLeft: px2dp(8), marginRight: 0, marginBottom: 0 },
-  rightIcon: { width: px2dp(18), height: px2dp(18), marginLeft: px2dp(8), tintColor: '#333333' },
   subTitle: { ...subtitleStyle, marginTop: px2dp(4) },
   avatar: {
     width: AVATAR,

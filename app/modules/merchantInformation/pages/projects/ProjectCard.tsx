@@ -15,6 +15,7 @@ export const ProjectCard = ({ project }: { project: ProjectRow }) => (
       subTitle: project.projectAddr || '无名道路',
       subTitleNumberOfLines: 2,
       rightIcon: 'new_edit',
+      rightLabel: '编辑',
       rightOnPress: userStore.checkAuthority(Authority.project.edit)
         ? () => $navigate('NewProject', { id: project.id })
         : undefined,

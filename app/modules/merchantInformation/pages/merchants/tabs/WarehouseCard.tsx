@@ -22,6 +22,7 @@ export const WarehouseCard = ({ warehouse }: { warehouse: MerchantWarehouse }) =
       title: warehouse.name,
       subTitle: [warehouse.cityName, warehouse.districtName].filter(Boolean).join(''),
       rightIcon: 'new_edit_o',
+      rightLabel: '编辑',
       rightOnPress: () => open('编辑仓库', pagePath`/store/add/?id=${warehouse.id}`),
     }}
     content={[
