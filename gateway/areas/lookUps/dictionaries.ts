@@ -75,6 +75,7 @@ export const businessDictionaries: Dictionaries = {
     APPROVE_NO_PASS: '审批不通过',
     COMPLETED_SIGN: '已签约',
     CANCEL: '已取消',
+    END: '已结束',
   },
   ORDER_STATUS: { WAIT_SIGN: '待签约', SIGNED: '已签约', CANCELLED: '已取消' },
   BILLING_STATUS: { PRE_BILL: '预出账', BILLED: '已出账', CONFIRMED: '待支付', PAY_SUCCESS: '已支付' },

@@ -92,7 +92,7 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
 /** Customer and merchants sign by themselves: a part goes its own way from the approval on. */
 function partStatus({ tenantOrders }: Model, subletId: string, { statusCode }: Opportunity): string {
   const [order] = where(tenantOrders.all, { subletId });
-  if (order) return order.status === 'COMPLETED_SIGN' ? 'SIGNED_CONTRACT' : 'WAIT_SIGN_CONTRACT';
+  if (order) return order.signDate ? 'SIGNED_CONTRACT' : 'WAIT_SIGN_CONTRACT';
   return statusCode.endsWith('_CONTRACT') ? 'APPROVED' : statusCode;
 }
 

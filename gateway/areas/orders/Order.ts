@@ -1,8 +1,9 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 
+/** END: the lease of a joint venture is over. */
 export type OrderStatus =
-  'WAIT_START_SIGN' | 'WAIT_SIGN' | 'APPROVE_IN' | 'APPROVE_NO_PASS' | 'COMPLETED_SIGN' | 'CANCEL';
+  'WAIT_START_SIGN' | 'WAIT_SIGN' | 'APPROVE_IN' | 'APPROVE_NO_PASS' | 'COMPLETED_SIGN' | 'CANCEL' | 'END';
 
 export type SignMethod = 'ONLINE_SIGN' | 'OFFLINE_SIGN';
 
@@ -42,6 +43,7 @@ export interface Order {
   contacts: OrderContacts;
   authorizers: SiteAuthorizer[];
   createTime: string;
+  /** Set once both have signed. */
   signDate?: string;
   paper?: SignedPaper;
   cancelReason?: string;

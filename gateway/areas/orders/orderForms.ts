@@ -29,8 +29,10 @@ export function readAuthorizers(form: { authorizers?: SiteAuthorizer[] }): SiteA
 /** What was signed on paper has to be there to see. */
 export function readPaper(form: SignedPaper): SignedPaper {
   requireFields(form, { orderAttachmentList: '订单文件', signDate: '订单签约日期' });
-  const { signDate, contractSignDate } = form;
-  if (contractSignDate && signDate < contractSignDate) refuse('合同签约日期不能晚于订单签约日期');
+  const { orderContractsType, signDate, contractSignDate } = form;
+  // With another kind of contract that date is a leftover, and not shown.
+  const hasContract = orderContractsType === 'STANDARD_ORDER_CONTRACTS' && !!contractSignDate;
+  if (hasContract && signDate < contractSignDate) refuse('合同签约日期不能晚于订单签约日期');
   return pick(form, [
     'orderContractsType',
     'orderAttachmentList',

@@ -60,7 +60,7 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
     customerSignerPhone: contractSignerPhone,
     orderCustomerInfoVo: { nature, contractSignerName },
     orderAttachmentList:
-      paper?.orderAttachmentList ?? (status === 'COMPLETED_SIGN' ? samplePicture('租赁订单') : []),
+      paper?.orderAttachmentList ?? (order.signDate ? samplePicture('租赁订单') : []),
     contractAttachmentList: paper?.contracts ?? [],
     // A paper that was sent back is corrected, not entered anew.
     signDate: order.signDate ?? paper?.signDate,
@@ -147,7 +147,7 @@ const LEAGUE_ENTRY = { WAIT: 'APPROVAL', REFUSED: 'REJECTED', PASSED: undefined 
 
 export function leagueOrderRecord(call: Call, order: Order) {
   const { model } = call;
-  const { id, customerId, opportunityId, contractId, entryApproval, status } = order;
+  const { id, customerId, opportunityId, contractId, entryApproval } = order;
   const terms = opportunityRecord(call, model.opportunities.get(opportunityId));
   const lessor = lessorOf(call, opportunityId);
   const lessee = customerParty(call, customerId);
@@ -162,7 +162,7 @@ export function leagueOrderRecord(call: Call, order: Order) {
     ...bdOf(order),
     basic: { ...common.basic, contractCode, contractName },
     contractCode,
-    haveSign: status === 'COMPLETED_SIGN',
+    haveSign: !!order.signDate,
     expDate: lastDayOf(terms.devices),
     entryApproveStatus: entryApproval && LEAGUE_ENTRY[entryApproval.status],
     prePayAmount: due,

@@ -36,3 +36,11 @@ test('an order that was handed over names whoever looks after it now', async () 
   await api.order.deliver({ ids: [id], salesBdId: '1012' });
   expect(await api.order.customerOrderDetails({ id })).toMatchObject({ salesBdName: '高洁' });
 });
+
+test('a joint venture whose lease is over is listed with the ended ones, and keeps what was signed', async () => {
+  const { model, act } = await signedIn();
+  const { id } = model.leagueOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;
+  act('联营租赁结束', id);
+  const { records } = await api.leagueOrder.leagueOrderPage<{ records: OrderRecord[] }>({ status: 'END' });
+  expect(records).toMatchObject([{ id, haveSign: true, rentingNum: 0, statusLabel: '已结束' }]);
+});

@@ -116,13 +116,13 @@ const all = (model: Model) =>
 /** A button for whatever is done with the orders for which `may` holds. */
 const onOrders = (
   label: string,
-  may: (order: Order) => unknown,
+  may: (order: Order, kind: OrderKind) => unknown,
   run: (model: Model, kind: OrderKind, id: string) => void,
 ): OutsideAction => ({
   label,
   choices: model =>
     all(model)
-      .filter(({ order }) => may(order))
+      .filter(({ order, kind }) => may(order, kind))
       .map(({ order: { id, opportunityId } }) => {
         const { projectId } = model.opportunities.get(opportunityId);
         return { value: id, label: `DD${id} ${model.projects.get(projectId).projectName}` };
@@ -138,6 +138,12 @@ const decideEntry = (isApproved: boolean) => (model: Model, kind: OrderKind, id:
   if (order.entryApproval) order.entryApproval.status = isApproved ? 'PASSED' : 'REFUSED';
 };
 
+/** The machines of a joint venture have left the site, and no others come. */
+function endLease(model: Model, kind: OrderKind, id: string): void {
+  orderIn(model, kind, id, 'COMPLETED_SIGN').status = 'END';
+  for (const device of where(model.serviceDevices.all, { orderId: id })) device.status = 'COMPLETE_EXIT';
+}
+
 const waitsForEntry = ({ entryApproval }: Order) => entryApproval?.status === 'WAIT';
 const isOnPaper = ({ status }: Order) => status === 'APPROVE_IN';
 
@@ -151,4 +157,5 @@ export const signersAndApprovers = [
   onOrders('订单纸质件审批不通过', isOnPaper, (model, kind, id) => decidePaper(model, kind, id, false)),
   onOrders('进场审批通过', waitsForEntry, decideEntry(true)),
   onOrders('进场审批不通过', waitsForEntry, decideEntry(false)),
+  onOrders('联营租赁结束', ({ status }, kind) => kind === 'league' && status === 'COMPLETED_SIGN', endLease),
 ];
