@@ -59,8 +59,7 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
     customerSignerName: contractSignerName,
     customerSignerPhone: contractSignerPhone,
     orderCustomerInfoVo: { nature, contractSignerName },
-    orderAttachmentList:
-      paper?.orderAttachmentList ?? (order.signDate ? samplePicture('租赁订单') : []),
+    orderAttachmentList: paper?.orderAttachmentList ?? (order.signDate ? samplePicture('租赁订单') : []),
     contractAttachmentList: paper?.contracts ?? [],
     // A paper that was sent back is corrected, not entered anew.
     signDate: order.signDate ?? paper?.signDate,
