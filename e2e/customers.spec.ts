@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
-import { button, option } from './onScreen';
+import { button, option, text } from './onScreen';
 import { signIn } from './signIn';
 
 const COMPANY = '上海澄川机电工程有限公司';
@@ -37,7 +37,7 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await page.getByText('添加所属企业').click();
   await page.getByPlaceholder('请输入企业名称').fill(COMPANY);
   await button(page, '确认添加').click();
-  await expect(page.getByText(COMPANY)).toBeVisible();
+  await expect(text(page, COMPANY)).toBeVisible();
   // The other pages of the form were covered meanwhile.
   await expect(invoiceAddress).toHaveValue('人民路8号');
 
