@@ -29,13 +29,15 @@ export function QrCodeInputDialog({ ref, visible, onConfirm, onClose }: QrCodeIn
 
   const close = async () => {
     await overlay.current?.close();
+    shake.stopAnimation();
+    setIsWrong(false);
     onClose();
   };
   const shakeInputError = () => {
     const swing = Animated.timing(shake, { toValue: 1, duration: 600, useNativeDriver });
-    swing.start(() => {
+    swing.start(({ finished }) => {
       shake.setValue(0);
-      setIsWrong(true);
+      setIsWrong(finished);
     });
   };
   useImperativeHandle(ref, () => ({ close, shakeInputError }));

@@ -89,6 +89,11 @@ test('digits are typed until they are a label; what goes wrong leaves the dialog
   await enterDigits('99999999');
   expect(screen.getByText('二维码不存在，请核对后重试')).toBeOnTheScreen();
   expect(screen.getByText('码ID输入错误，请校验后重新输入')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('取消'));
+  await pass(500);
+  fireEvent.press(screen.getByText('输入二维码ID'));
+  await pass(500);
+  expect(screen.queryByText('码ID输入错误，请校验后重新输入')).toBeNull();
 
   gateway.lose('common.qrCode.scan');
   await enterDigits('10000002');
