@@ -4,6 +4,7 @@ import { where } from '../../lists';
 import { time } from '../../model/clock';
 import { html } from '../../pages/html';
 import { refuse, requireFields } from '../../refuse';
+import { ofReadableCustomers } from '../customers/customerRights';
 
 interface FeePage {
   orderId?: string;
@@ -28,14 +29,32 @@ const add: AdminPage = {
   },
 };
 
+const NONE = html`<p>还没有费用单</p>`;
+
 const list: AdminPage = {
   title: '费用单',
   show({ model }, { orderId }: FeePage) {
     const sheets = where(model.feeSheets.all, { orderId });
     return html`<section>
       ${sheets.map(({ name, amount }) => html`<p>${name}：${String(amount)}元</p>`)}
-      ${sheets.length ? '' : html`<p>还没有费用单</p>`}
+      ${sheets.length ? '' : NONE}
       ${askButton('创建费用单', ['push', { uri: `/fee/add/${orderId}`, title: '创建费用单' }])}
+    </section>`;
+  },
+};
+
+/** Those of all customers that the user looks after; each leads to its order. */
+const listAll: AdminPage = {
+  title: '费用单',
+  show(call) {
+    const orderIds = ofReadableCustomers(call, call.model.customerOrders.all).map(({ id }) => id);
+    const sheets = where(call.model.feeSheets.all, { orderId: orderIds });
+    const orderOf = (id: string) => ({ routeType: 'NATIVE', uri: 'OrderDetails', id, orderType: 'customer' });
+    return html`<section>
+      ${sheets.map(({ orderId, name, amount }) =>
+        askButton(`${name}：${amount}元`, ['push', orderOf(orderId)]),
+      )}
+      ${sheets.length ? '' : NONE}
     </section>`;
   },
 };
@@ -59,6 +78,7 @@ export const fees: Area = {
   pages: {
     '/fee/add/:orderId': add,
     '/fee/add/:orderId/:serviceDeviceId': add,
+    '/fee/list': listAll,
     '/fee/list/:side/:orderId': list,
   },
 };
