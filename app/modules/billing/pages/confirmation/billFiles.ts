@@ -9,7 +9,7 @@ interface SignedFile {
 }
 
 /** What was signed online, and what was uploaded of a confirmation on paper. */
-export interface SignFiles {
+interface SignFiles {
   billESignFiles?: SignedFile[];
   billBaseFiles?: SignedFile[];
 }
@@ -21,12 +21,15 @@ const isSignedOnline = ({ status, tenantStatus, confirmType }: Confirmed) =>
 
 /** The confirmation of the bill with that id, which is the bill itself or that of its service fee. */
 export async function loadBillFiles(
-  bill: Confirmed,
+  bill: Confirmed | Promise<Confirmed>,
   billId: string,
   filetype: BillFile['filetype'],
 ): Promise<BillFile[]> {
-  const { billESignFiles, billBaseFiles } = await api.billing.billFiles<SignFiles>({ billId });
-  const files = toList<SignedFile>(isSignedOnline(bill) ? billESignFiles : billBaseFiles);
+  const [confirmed, { billESignFiles, billBaseFiles }] = await Promise.all([
+    bill,
+    api.billing.billFiles<SignFiles>({ billId }),
+  ]);
+  const files = toList<SignedFile>(isSignedOnline(confirmed) ? billESignFiles : billBaseFiles);
   return files.map(({ fileId, fileUrl, extension = 'pdf' }) => ({
     fileId,
     url: fileUrl,

@@ -11,8 +11,11 @@ export async function loadBillDay(): Promise<number | undefined> {
 
 /** A bill with its confirmation. It shows without what is only told beside it. */
 export async function loadBill(side: BillSide, id: string): Promise<OpenBill> {
-  const rule = loadBillDay().catch(() => undefined);
-  const bill = await billSides[side].details({ billId: id });
-  const filelist = await loadBillFiles(bill, id, 'rent').catch(() => []);
-  return { ...bill, id, filelist, billDay: await rule };
+  const bill = billSides[side].details({ billId: id });
+  const [details, filelist, billDay] = await Promise.all([
+    bill,
+    loadBillFiles(bill, id, 'rent').catch(() => []),
+    loadBillDay().catch(() => undefined),
+  ]);
+  return { ...details, id, filelist, billDay };
 }
