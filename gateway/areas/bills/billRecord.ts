@@ -61,7 +61,7 @@ export function billRow(call: Call, bill: Bill) {
 }
 
 /** What the operator takes of a merchant's rent for bringing the two together. */
-export const serviceFeeOf = (bill: Bill): number => sum(totalOf(bill) * 0.05);
+const serviceFeeOf = (bill: Bill): number => sum(totalOf(bill) * 0.05);
 
 const COMMISSION = 'FW';
 

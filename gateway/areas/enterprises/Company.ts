@@ -2,7 +2,7 @@ import { addresses } from '../../model/addresses';
 import { personName } from '../../model/names';
 import { Records } from '../../model/Records';
 
-export interface CompanyTag {
+interface CompanyTag {
   tagName: string;
   reason?: string;
   /** A name that is both a colour of the app's tags and of its texts. */

@@ -8,7 +8,7 @@ import { Authority } from '@/stores/Authority';
 import type { ContractRecord, ContractView } from './ContractView';
 
 /** A contract with a customer: party B rents machines from one of the operator's companies, party A. */
-export interface CustomerContract extends ContractRecord {
+interface CustomerContract extends ContractRecord {
   code?: string;
   statusDesc?: string;
   typeDesc?: string;

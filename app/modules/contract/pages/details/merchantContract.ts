@@ -9,7 +9,7 @@ import { Authority } from '@/stores/Authority';
 import type { ContractRecord, ContractView } from './ContractView';
 
 /** A contract with a merchant: party A lets machines to one of the operator's companies, party B. */
-export interface MerchantContract extends ContractRecord {
+interface MerchantContract extends ContractRecord {
   contractCode?: string;
   statusLabel?: string;
   statusDesc?: string;
