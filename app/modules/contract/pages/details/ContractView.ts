@@ -1,4 +1,5 @@
 import type { RequestFunction } from '@/api/fetchFactory';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Tag } from '@/modules/component/display/TagRow';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 
@@ -10,6 +11,7 @@ export interface ContractRecord {
   createTime?: string;
   signDate?: string;
   cooperationMode?: string;
+  contractAttachmentList?: FileAttachment[];
 }
 
 /** How the contracts of one side are shown, and what can be done with them. */

@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { divisionText } from '@/form/regions/addressSelection';
 import { cooperationTag, signStatusTag } from '@/modules/component/contract/contract';
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
+import { documentSection } from './documentSection';
 import type { ContractRecord, ContractView } from './ContractView';
 
 /** A contract with a customer: party B rents machines from one of the operator's companies, party A. */
@@ -28,7 +28,6 @@ interface CustomerContract extends ContractRecord {
   partyBSignerIdNumber?: string;
   partyBSignerPhone?: string;
   partyBAddress?: string;
-  contractAttachmentList?: FileAttachment[];
   partyBInvoiceBankAccount?: string;
   partyBInvoiceHeadBankName?: string;
   partyBInvoiceBankName?: string;
@@ -40,7 +39,6 @@ interface CustomerContract extends ContractRecord {
 
 function parties(contract: CustomerContract): RecordSection[] {
   const enterprise = !isPersonal(contract.nature);
-  const document = { id: contract.id, title: '合同附件.pdf', pdfTemplate: 'CUSTOMER_CONTRACT' };
   return [
     {
       title: '出租方信息',
@@ -63,13 +61,7 @@ function parties(contract: CustomerContract): RecordSection[] {
         { name: '通讯地址', value: contract.partyBAddress },
       ],
     },
-    {
-      title: '合同附件',
-      rows: [
-        { name: '合同附件', value: document, type: 'pdf' },
-        { name: '签约附件', value: contract.contractAttachmentList, type: 'pdf&image' },
-      ],
-    },
+    documentSection(contract, 'CUSTOMER_CONTRACT'),
   ];
 }
 

@@ -1,11 +1,11 @@
 import { api } from '@/api/api';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { divisionText } from '@/form/regions/addressSelection';
 import { cooperationTag, signStatusTag } from '@/modules/component/contract/contract';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
+import { documentSection } from './documentSection';
 import type { ContractRecord, ContractView } from './ContractView';
 
 /** A contract with a merchant: party A lets machines to one of the operator's companies, party B. */
@@ -33,7 +33,6 @@ interface MerchantContract extends ContractRecord {
   partyBPhone?: string;
   merchantsBdName?: string;
   regionName?: string;
-  contractAttachmentList?: FileAttachment[];
   partyABankAccount?: string;
   partyABankName?: string;
   partyAParentAccountName?: string;
@@ -47,8 +46,6 @@ const isIntermediate = ({ cooperationMode }: MerchantContract) => isIntermediate
 function parties(contract: MerchantContract): RecordSection[] {
   const personal = isPersonal(contract.property);
   const intermediate = isIntermediate(contract);
-  const { id } = contract;
-  const pdfTemplate = intermediate ? 'TENANT_CONTRACT_INTERMEDIATE' : 'TENANT_CONTRACT';
   return [
     {
       title: intermediate ? '平台信息' : '承租方信息',
@@ -77,13 +74,7 @@ function parties(contract: MerchantContract): RecordSection[] {
         { name: '通讯地址', value: contract.partyAAddress },
       ],
     },
-    {
-      title: '合同附件',
-      rows: [
-        { name: '合同附件', value: { id, title: '合同附件.pdf', pdfTemplate }, type: 'pdf' },
-        { name: '签约附件', value: contract.contractAttachmentList, type: 'pdf&image' },
-      ],
-    },
+    documentSection(contract, intermediate ? 'TENANT_CONTRACT_INTERMEDIATE' : 'TENANT_CONTRACT'),
   ];
 }
 

@@ -13,5 +13,6 @@ export async function shareContract(id: string, download: ContractDownload, seal
   const sign = await api.pdf.sign<string>({ id, pdfTemplate });
   const document = { id, pdfTemplate, electronicSeal: sealed, subjectId };
   const url = BASE_URL + documentPath(document, sign, { typeEnum: 'DOWNLOAD_CONTRACT' });
-  await offerFile({ url, title: `${partner}-${formatDate(new Date(), 'YYYY年MM月DD日')}.pdf` }, HINT);
+  const name = [partner, formatDate(new Date(), 'YYYY年MM月DD日')].filter(Boolean).join('-');
+  await offerFile({ url, title: `${name}.pdf` }, HINT);
 }

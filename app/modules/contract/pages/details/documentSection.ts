@@ -1,0 +1,14 @@
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { ContractRecord } from './ContractView';
+
+/** The contract as a document, and what was signed. */
+export const documentSection = (
+  { id, contractAttachmentList }: ContractRecord,
+  pdfTemplate: string,
+): RecordSection => ({
+  title: '合同附件',
+  rows: [
+    { name: '合同附件', value: { id, title: '合同附件.pdf', pdfTemplate }, type: 'pdf' },
+    { name: '签约附件', value: contractAttachmentList, type: 'pdf&image' },
+  ],
+});
