@@ -34,7 +34,7 @@ interface OpenedOrder extends OrderRecord {
   hasDevices: boolean;
 }
 
-/** An order shows without them, too. */
+/** Decides which page shows first; without an answer the order shows all the same. */
 const hasDevices = async (side: 'customer' | 'tenant', id: string) =>
   (await devicesOf(side, id).catch(() => [])).length > 0;
 
