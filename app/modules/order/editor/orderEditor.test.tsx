@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await pass(1000);
+};
+
+test('a joint venture whose customer lacks particulars gets no order, and says what to mend', async () => {
+  const { model } = await openScreen('LeagueOrderDetails');
+  const order = model.leagueOrders.all.find(({ status, contractId }) => status === 'WAIT_START_SIGN' && contractId)!;
+  const { id, customerId, opportunityId: businessId } = order;
+  order.contacts = { partyAContacts: '林小芳', partyAPhone: '13900001111' };
+  order.authorizers = model.authorizers.all.filter(person => person.customerId === customerId);
+  act(() => $replace('LeagueOrderCreate', { id, businessId, customerId, businessDetailStatus: 'APPROVED' }));
+  await pass(500);
+
+  const signer = model.signers.get(model.customers.get(customerId).signerId);
+  const { idCardNumber } = signer;
+  signer.idCardNumber = '';
+  await press('创建订单');
+  expect(screen.getByText('客户信息不完整，请先完善客户信息，再创建订单')).toBeOnTheScreen();
+  await press('取消');
+  expect([openScreens(), order.status]).toEqual([['Start', 'LeagueOrderCreate'], 'WAIT_START_SIGN']);
+
+  signer.idCardNumber = idCardNumber;
+  await press('创建订单');
+  expect([openScreens(), order.status]).toEqual([['Start', 'LeagueOrderCreateSuccess'], 'WAIT_SIGN']);
+});
+
+test('a changed order is the one that the change began from', async () => {
+  const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
+  await press('更多操作');
+  await press('修改订单', 'menuitem');
+  fireEvent.changeText(screen.getByDisplayValue('13917310310'), '13900001111');
+  await press('修改订单');
+  expect(openScreens()).toEqual(['Start', 'OrderDetails']);
+  expect(model.customerOrders.get('350002').contacts.partyAPhone).toBe('13900001111');
+  expect(screen.getByText('13900001111')).toBeOnTheScreen();
+});
