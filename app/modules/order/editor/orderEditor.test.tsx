@@ -8,7 +8,9 @@ const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
 
 test('a joint venture whose customer lacks particulars gets no order, and says what to mend', async () => {
   const { model } = await openScreen('LeagueOrderDetails');
-  const order = model.leagueOrders.all.find(({ status, contractId }) => status === 'WAIT_START_SIGN' && contractId)!;
+  const order = model.leagueOrders.all.find(
+    ({ status, contractId }) => status === 'WAIT_START_SIGN' && contractId,
+  )!;
   const { id, customerId, opportunityId: businessId } = order;
   order.contacts = { partyAContacts: '林小芳', partyAPhone: '13900001111' };
   order.authorizers = model.authorizers.all.filter(person => person.customerId === customerId);
