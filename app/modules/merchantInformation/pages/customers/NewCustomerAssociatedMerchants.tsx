@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
+import { divisionText } from '@/form/regions/addressSelection';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
@@ -30,7 +31,7 @@ interface MerchantChoice {
 
 const valuesOf = (merchant: MerchantChoice | null) => ({
   merchantsBdName: merchant?.merchantsBdName,
-  city: `${merchant?.provinceName ?? ''}${merchant?.cityName ?? ''}`,
+  city: divisionText(pick(merchant ?? {}, ['provinceName', 'cityName'])),
   address: merchant?.longAddress,
 });
 

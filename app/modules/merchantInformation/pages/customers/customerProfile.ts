@@ -1,3 +1,4 @@
+import { divisionText } from '@/form/regions/addressSelection';
 import { addressText } from '@/modules/component/display/useFormatAddress';
 import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
 import { isPersonal } from '@/modules/component/party/partyCodes';
@@ -59,7 +60,10 @@ export function customerProfile(customer: Customer): RecordSection[] {
         { name: '开户行支行全称', value: customer.invoiceBankName },
         {
           name: '开户行所在省市',
-          value: `${customer.invoiceBankProvinceName ?? ''}${customer.invoiceBankCityName ?? ''}`,
+          value: divisionText({
+            provinceName: customer.invoiceBankProvinceName,
+            cityName: customer.invoiceBankCityName,
+          }),
         },
         { name: '联行号/大额行号', value: customer.invoiceBankNum },
       ],

@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit';
 import type { PartyRow } from '@/modules/component/party/PartyRecord';
 import { COMPLETED, hasVerified, isEnterprise } from '@/modules/component/party/partyCodes';
 import { type ReasonedTag, reasonedTags } from '@/modules/component/party/reasonedTags';
@@ -16,8 +17,9 @@ export interface CustomerRow extends PartyRow {
   isOperateTransfer?: boolean;
 }
 
+/** 广东省-广州市-天河区, 上海市-徐汇区 */
 export const customerPlace = ({ provinceName, cityName, districtName }: CustomerRow) =>
-  [provinceName, cityName, districtName].filter(Boolean).join('-');
+  uniq([provinceName, cityName, districtName]).filter(Boolean).join('-');
 
 export const natureText = ({ nature }: CustomerRow) => (isEnterprise(nature) ? '企业员工' : '个人');
 

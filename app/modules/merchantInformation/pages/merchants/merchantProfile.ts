@@ -1,3 +1,4 @@
+import { divisionText } from '@/form/regions/addressSelection';
 import { addressText } from '@/modules/component/display/useFormatAddress';
 import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
@@ -52,7 +53,10 @@ export function merchantProfile(merchant: Merchant): RecordSection[] {
         ? [
             {
               name: '开户行所在省市',
-              value: `${merchant.bankProvinceName ?? ''}${merchant.bankCityName ?? ''}`,
+              value: divisionText({
+                provinceName: merchant.bankProvinceName,
+                cityName: merchant.bankCityName,
+              }),
             },
             { name: '企业银行账号', value: merchant.toPublicBankAccount },
             { name: '开户行支行全称', value: merchant.subbranchBank },
