@@ -27,3 +27,11 @@ test('a bill takes no more than what is due, to the cent, and moves on when it i
   await expect(code(1)).rejects.toThrow('账单当前不能支付');
   expect(await rows({ queryStatus: 'PAY_SUCCESS', appCustomer: 'ZD610001' })).toEqual(['610001']);
 });
+
+test("an intermediary's customer gets the copy that the merchant has signed", async () => {
+  await signedIn('13800000003');
+  const copies = async (billId: string) =>
+    (await api.billing.billFiles<{ billESignFiles: unknown[] }>({ billId })).billESignFiles;
+  expect(await copies('610003')).toHaveLength(0);
+  expect(await copies('610004')).toHaveLength(1);
+});

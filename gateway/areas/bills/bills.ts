@@ -14,7 +14,7 @@ import { newCode } from '../payments/payments';
 import type { Bill, Side } from './Bill';
 import { billOf } from './billOf';
 import { billPages } from './billPages';
-import { billDetails, billOfCommission, billRow, commissionDetails } from './billRecord';
+import { billDetails, billOfCommission, billRow, commissionDetails, counterpartOf } from './billRecord';
 import { dueOf } from './money';
 import { billPeople, move, mustWait, PAYABLE } from './road';
 
@@ -114,6 +114,11 @@ function signedCopy({ origin }: Call, id: string, bill: Bill) {
   return { fileId: id, fileUrl, extension: 'pdf' };
 }
 
+/** Whoever confirms online signs. Of an intermediary's bill that may be the merchant alone, who comes first. */
+const isSignedOnline = (call: Call, bill: Bill): boolean =>
+  bill.confirmType === 'ELECTRONIC' ||
+  (isIntermediateMode(bill.cooperationMode) && counterpartOf(call.model, bill).confirmType === 'ELECTRONIC');
+
 /** What customers owe, and what merchants get. */
 export const bills: Area = {
   title: '账单',
@@ -139,7 +144,7 @@ export const bills: Area = {
     'billing.billFiles': (call, { billId }: { billId: string }) => {
       const bill = eitherBill(call, billId);
       return {
-        billESignFiles: bill.confirmType === 'ELECTRONIC' ? [signedCopy(call, billId, bill)] : [],
+        billESignFiles: isSignedOnline(call, bill) ? [signedCopy(call, billId, bill)] : [],
         billBaseFiles: bill.files.map(({ fileId, url, extension }) => ({ fileId, fileUrl: url, extension })),
       };
     },
