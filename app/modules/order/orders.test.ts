@@ -5,7 +5,7 @@ import { withoutFreight } from './editor/orderRequest';
 import { orderValues } from './editor/orderValues';
 import type { OrderKind } from './orderSides';
 import { orderDocuments } from './details/documents';
-import { progressTip } from './details/orderBanner';
+import { orderBanner, progressTip } from './details/orderBanner';
 
 const pair = { cooperationMode: 'INTERMEDIATE_MODE' };
 
@@ -20,6 +20,23 @@ test.each<[string, OrderKind, Partial<OrderRecord>, unknown]>([
 ])('%s has these documents', (_which, kind, order, documents) => {
   const value = orderDocuments({ id: '1', ...order }, kind)[0]?.value;
   expect(Array.isArray(value) ? value.length : value).toBe(documents);
+});
+
+const together = { status: 'WAIT_SIGN', contractStatus: 'WAIT_SIGN' };
+
+test.each<[Partial<OrderRecord>, boolean | undefined, string | undefined]>([
+  [together, true, '商户已认证，可在线签署合同和订单。'],
+  [together, false, '商户未认证，请下载打印合同及订单，一同签署。'],
+  [together, undefined, undefined],
+  [{ ...together, contractStatus: 'HAVE_SIGN' }, true, undefined],
+  [{ status: 'CANCEL', cancelReason: '工程延期' }, true, '工程延期'],
+  [
+    { status: 'WAIT_SIGN', contractStatus: 'CANCELLED' },
+    true,
+    '商户与【-】的框架合同已取消，请重新创建并审核',
+  ],
+])('over a merchant’s order %j with authentication %s stands %s', (order, isAuthenticated, text) => {
+  expect(orderBanner('tenant', { id: '1', ...order }, isAuthenticated)).toBe(text);
 });
 
 test('whose turn it is to sign is told only while there is something to sign', () => {
