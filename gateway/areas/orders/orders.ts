@@ -17,10 +17,10 @@ import {
   onlineObstacle,
   type OrderKind,
   progressOf,
-  signersAndApprovers,
   startSigning,
   uploadPaper,
 } from './road';
+import { signersAndApprovers } from './signersAndApprovers';
 
 interface OrderQuery extends PageQuery {
   customerId?: string;

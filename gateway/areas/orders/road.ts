@@ -1,4 +1,3 @@
-import type { OutsideAction } from '../../Area';
 import { where } from '../../lists';
 import { date } from '../../model/clock';
 import type { Model } from '../../model/createModel';
@@ -110,52 +109,11 @@ export function cancel(model: Model, kind: OrderKind, id: string, cancelReason: 
   for (const one of [order, ...partners]) Object.assign(one, { status: 'CANCEL', cancelReason });
 }
 
-const all = (model: Model) =>
-  (Object.keys(KINDS) as OrderKind[]).flatMap(kind => ordersOf(model, kind).map(order => ({ kind, order })));
-
-/** A button for whatever is done with the orders for which `may` holds. */
-const onOrders = (
-  label: string,
-  may: (order: Order, kind: OrderKind) => unknown,
-  run: (model: Model, kind: OrderKind, id: string) => void,
-): OutsideAction => ({
-  label,
-  choices: model =>
-    all(model)
-      .filter(({ order, kind }) => may(order, kind))
-      .map(({ order: { id, opportunityId } }) => {
-        const { projectId } = model.opportunities.get(opportunityId);
-        return { value: id, label: `DD${id} ${model.projects.get(projectId).projectName}` };
-      }),
-  run: (model, id) => {
-    const found = all(model).find(({ order }) => order.id === id) ?? refuse('订单不存在');
-    run(model, found.kind, id);
-  },
-});
-
-const decideEntry = (isApproved: boolean) => (model: Model, kind: OrderKind, id: string) => {
-  const order: Order = model[KINDS[kind].orders].get(id);
-  if (order.entryApproval) order.entryApproval.status = isApproved ? 'PASSED' : 'REFUSED';
-};
-
 /** The machines of a joint venture have left the site, and no others come. */
-function endLease(model: Model, kind: OrderKind, id: string): void {
-  orderIn(model, kind, id, 'COMPLETED_SIGN').status = 'END';
+export function endLease(model: Model, id: string): void {
+  orderIn(model, 'league', id, 'COMPLETED_SIGN').status = 'END';
   for (const device of where(model.serviceDevices.all, { orderId: id })) device.status = 'COMPLETE_EXIT';
 }
 
-const waitsForEntry = ({ entryApproval }: Order) => entryApproval?.status === 'WAIT';
-const isOnPaper = ({ status }: Order) => status === 'APPROVE_IN';
-
-export const signersAndApprovers = [
-  onOrders(
-    '线上签署订单',
-    ({ status, signMethod }) => status === 'WAIT_SIGN' && signMethod === 'ONLINE_SIGN',
-    signOnline,
-  ),
-  onOrders('订单纸质件审批通过', isOnPaper, (model, kind, id) => decidePaper(model, kind, id, true)),
-  onOrders('订单纸质件审批不通过', isOnPaper, (model, kind, id) => decidePaper(model, kind, id, false)),
-  onOrders('进场审批通过', waitsForEntry, decideEntry(true)),
-  onOrders('进场审批不通过', waitsForEntry, decideEntry(false)),
-  onOrders('联营租赁结束', ({ status }, kind) => kind === 'league' && status === 'COMPLETED_SIGN', endLease),
-];
+export const allOrders = (model: Model) =>
+  (Object.keys(KINDS) as OrderKind[]).flatMap(kind => ordersOf(model, kind).map(order => ({ kind, order })));
