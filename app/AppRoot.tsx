@@ -1,9 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
 import { ViewImageProvider } from '@/VyComponent/base/ViewImageProvider';
+import { color } from '@/VyComponent/base/theme';
 import { Watermark } from '@/VyComponent/base/Watermark';
 import { setAndroidChannel } from './config/env';
 import { PickerProvider } from './form/choosers/PickerProvider';
@@ -37,6 +38,9 @@ StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: false });
 // Screens hand callbacks to each other in their parameters; nothing here restores them from a saved state.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
+/** The ground that shows where a page has none of its own. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.bg_secondary } };
+
 interface LaunchProperties {
   /** The distribution channel of an Android package. */
   channel?: string;
@@ -58,6 +62,7 @@ export function AppRoot({ channel }: LaunchProperties) {
                 <ViewImageProvider>
                   <NavigationContainer
                     ref={navigationRef}
+                    theme={theme}
                     onReady={() => onNavigationStateChange(navigationRef.getRootState())}
                     onStateChange={onNavigationStateChange}
                   >

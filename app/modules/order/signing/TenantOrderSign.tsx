@@ -1,6 +1,5 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { FieldHint } from '@/form/attachments/FieldHint';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -17,7 +16,7 @@ const fields = {
     title: '上传附件',
     valueType: 'fileUpload',
     placeholder: '请上传已签约订单附件',
-    footer: () => <FieldHint text="支持pdf/docx/doc/rar/zip/7z格式，文件大小请控制在100M以内。" />,
+    footer: '支持pdf/docx/doc/rar/zip/7z格式，文件大小请控制在100M以内。',
   },
 } satisfies Fields;
 

@@ -60,6 +60,7 @@ export function NewCustomerAssociatedMerchants() {
     merchant: {
       section: '已有客户信息',
       title: '选择商户',
+      placeholder: '请选择商户',
       valueType: 'record',
       required: true,
       from: { ...SELECT_TYPE.tenantlist, param: { property } },
