@@ -3,7 +3,7 @@ import { px2dp } from './metrics';
 import { color, FontSize } from './theme';
 
 interface SizePreset {
-  box: ViewStyle;
+  box: ViewStyle & { height: number };
   label?: TextStyle;
 }
 

@@ -9,10 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type ButtonSize, ButtonStyle, type ButtonTheme } from './ButtonStyle';
+import { px2dp } from './metrics';
 import { LightenDarkenColor } from './styleTransform';
 import { VyText } from './VyText';
 
 const PRESS_WINDOW = 1000;
+
+/** A thumb needs a place this high; lower buttons take the presses above and below them too. */
+const THUMB = px2dp(44);
 
 export interface VyButtonProps {
   title?: string;
@@ -59,6 +63,7 @@ export function VyButton({
   const { background, text, border }: { background?: string; text?: string; border?: string } =
     ButtonStyle.theme[theme];
   const { box, label } = ButtonStyle.size[size];
+  const reach = Math.max(0, (THUMB - box.height) / 2);
   const inactive = disabled || busy;
   const ground = inactive
     ? disabledBackgroundColor || LightenDarkenColor(background ?? '#ffffff', 50)
@@ -91,6 +96,7 @@ export function VyButton({
     <TouchableOpacity
       accessibilityRole="button"
       aria-busy={busy}
+      hitSlop={{ top: reach, bottom: reach }}
       {...touchableProps}
       disabled={inactive}
       onPress={press}
