@@ -1,16 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { loadingState } from '@/services/notices/loading';
 import { color } from './theme';
+import { useIsSlow } from './useIsSlow';
 
 /** Shows once a load takes long: a quick answer needs no spinner before it, nor does the loading overlay another one. */
 export const SlowSpinner = observer(function SlowSpinner({ style }: { style?: StyleProp<ViewStyle> }) {
-  const [slow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), 400);
-    return () => clearTimeout(timer);
-  }, []);
-  if (!slow || loadingState.visible) return null;
+  const isSlow = useIsSlow();
+  if (!isSlow || loadingState.visible) return null;
   return <ActivityIndicator color={color.red} style={style} accessibilityLabel="加载中" />;
 });

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { draw } from '@tests/draw';
+import { pass } from '@tests/openScreen';
 import { lazyScreen } from './lazyScreen';
 import { ScreenGuard } from './ScreenGuard';
 
@@ -22,4 +23,13 @@ test('a screen that fails, on its way or while it draws, offers another try', as
   customer.name = '王建国';
   fireEvent.press(screen.getByText('刷新'));
   expect(screen.getByText('王建国')).toBeOnTheScreen();
+});
+
+test('whoever waits for a screen can go back', async () => {
+  jest.useFakeTimers();
+  const Screen = lazyScreen(() => new Promise(() => undefined));
+  draw(<Screen />);
+  expect(screen.queryByLabelText('返回')).toBeNull();
+  await pass(500);
+  expect(screen.getByLabelText('返回')).toBeOnTheScreen();
 });

@@ -2,6 +2,8 @@ import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
+import { useIsSlow } from '@/VyComponent/base/useIsSlow';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { ScreenFailure } from './ScreenFailure';
 
 /**
@@ -34,14 +36,22 @@ export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
     if (Screen) return <Screen />;
     // A browser fetches the code: that can fail as any request.
     if (phase === 'failed') return <ScreenFailure text="网络连接错误！" onRetry={open} />;
-    return (
-      <View style={styles.ground}>
-        <SlowSpinner />
-      </View>
-    );
+    return <Waiting />;
   };
 }
 
+/** Whoever has waited long enough can go back. */
+function Waiting() {
+  const isSlow = useIsSlow();
+  return (
+    <View style={styles.ground}>
+      {isSlow && <VyTitleBar />}
+      <SlowSpinner style={styles.spinner} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  ground: { flex: 1, justifyContent: 'center', backgroundColor: color.bg_secondary },
+  ground: { flex: 1, backgroundColor: color.bg_secondary },
+  spinner: { flex: 1 },
 });
