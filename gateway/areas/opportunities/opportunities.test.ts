@@ -54,6 +54,17 @@ test('each merchant sees their own part, for less than the customer pays', async
   expect(part.devices![0]!.taxMonthPrice).toBeLessThanOrEqual(Number(whole.devices[0]!.taxMonthPrice) * 0.86);
 });
 
+test("a merchant's added machines lead to the part that they are added to", async () => {
+  gateway = await signedIn('13800000002');
+  const added = gateway.model.opportunities.all.filter(({ businessType }) => businessType === 'ADD_MACHINE');
+  const [sublet] = gateway.model.subletOrders.all.filter(({ opportunityId }) =>
+    added.some(({ id }) => id === opportunityId),
+  );
+  const partOf = (id?: string) => api.business.subletDetail<BusinessOpportunity>({ id });
+  const { relationBusinessId, relationBusinessCode } = await partOf(sublet!.id);
+  expect((await partOf(relationBusinessId)).subBusinessInfoCode).toBe(relationBusinessCode);
+});
+
 test.each<[string, Partial<OpportunityTerms>, string]>([
   ['without devices', { devices: [] }, '设备不能为空'],
   [
