@@ -1,4 +1,4 @@
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { PartyHead } from '@/modules/component/party/PartyHead';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { customerStore } from '@/stores/customerStore';
 import type { Customer } from './Customer';
@@ -19,20 +19,12 @@ export const CustomerDetails = () => (
     load={customerStore.getCustomerDetails}
     actions={detailActions}
     header={customer => (
-      <InfoCard
-        showAvatar={false}
-        doubleRow
-        labelWidth="70px"
-        header={{
-          title: customer.contractSignerName,
-          titleNumberOfLines: 3,
-          subTitle: customerPlace(customer),
-          label: customerTags(customer),
-        }}
-        content={[
-          { name: '客户BD：', value: customer.salesBdName },
-          { name: '大区门店：', value: customer.regionName },
-        ]}
+      <PartyHead
+        name={customer.contractSignerName}
+        place={customerPlace(customer)}
+        tags={customerTags(customer)}
+        bd={{ name: '客户BD：', value: customer.salesBdName }}
+        region={customer.regionName}
       />
     )}
     tabs={customerTabs}

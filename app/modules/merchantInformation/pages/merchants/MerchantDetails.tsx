@@ -1,5 +1,5 @@
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
+import { PartyHead } from '@/modules/component/party/PartyHead';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { formatCity, formatString } from '@/services/formats';
@@ -28,20 +28,12 @@ export function MerchantDetails() {
       load={merchantStore.getMerchantDetails}
       actions={merchantActions}
       header={merchant => (
-        <InfoCard
-          showAvatar={false}
-          doubleRow
-          labelWidth="70px"
-          header={{
-            title: isEnterprise(merchant.property) ? merchant.enterpriseName : merchant.contractSignerName,
-            titleNumberOfLines: 3,
-            subTitle: formatCity(merchant),
-            label: merchantTags(merchant),
-          }}
-          content={[
-            { name: '商户BD：', value: merchant.merchantsBdName },
-            { name: '大区门店：', value: formatString(merchant.regionName) },
-          ]}
+        <PartyHead
+          name={isEnterprise(merchant.property) ? merchant.enterpriseName : merchant.contractSignerName}
+          place={formatCity(merchant)}
+          tags={merchantTags(merchant)}
+          bd={{ name: '商户BD：', value: merchant.merchantsBdName }}
+          region={formatString(merchant.regionName)}
         />
       )}
       tabs={merchantTabs}
