@@ -22,6 +22,7 @@ declare module '@/services/screens' {
       actions?: { key: string; label: string }[];
       /** The page is told each time its screen comes to the front. */
       needGobackCallback?: boolean;
+      /** The page brings its own. */
       needHideTitleBar?: boolean;
       /** White on the red gradient. */
       isGradients?: boolean;
@@ -38,7 +39,7 @@ const DELETE = 'DELETE_DEVICE_INVENTORY';
 /** A page of the merchants' side under the app's own title bar. */
 export function MobileWebView() {
   const params = useParams<'MobileWebView'>();
-  const { title = 'MobileWebView', actions = [], needGobackCallback, isGradients } = params;
+  const { title = 'MobileWebView', actions = [], needGobackCallback, needHideTitleBar, isGradients } = params;
   const page = useRef<AdminPageHandle>(null);
   const { showShareModel } = useShareModel();
 
@@ -56,25 +57,27 @@ export function MobileWebView() {
       onPress: () => page.current?.postMessage('deleteDeviceInventory'),
     }));
 
+  const titleBar = (
+    <VyTitleBar
+      title={title}
+      isGradients={isGradients}
+      options={options}
+      rightComponent={
+        params.rightButtonActionType === 'share' && (
+          <VyTouch onPress={() => showShareModel({ params: jobShare(params) })}>
+            <VyText selectable={false} style={{ color: isGradients ? color.white : 'black' }}>
+              分享
+            </VyText>
+          </VyTouch>
+        )
+      }
+    />
+  );
+
   return (
     <KeyboardAvoidingView style={styles.screen} behavior="padding" enabled={isAndroid()}>
-      {!params.needHideTitleBar && (
-        <VyTitleBar
-          title={title}
-          isGradients={isGradients}
-          options={options}
-          rightComponent={
-            params.rightButtonActionType === 'share' && (
-              <VyTouch onPress={() => showShareModel({ params: jobShare(params) })}>
-                <VyText selectable={false} style={{ color: isGradients ? color.white : 'black' }}>
-                  分享
-                </VyText>
-              </VyTouch>
-            )
-          }
-        />
-      )}
-      <H5WebContainer ref={page} params={params} />
+      {!needHideTitleBar && titleBar}
+      <H5WebContainer ref={page} params={params} titleBar={needHideTitleBar && titleBar} />
     </KeyboardAvoidingView>
   );
 }
