@@ -11,6 +11,7 @@ test('a contract is written for a merchant, reviewed, and shared by a link', asy
   await signIn(page, '13800000007');
   await page.getByText('商户管理', { exact: true }).click();
   await page.getByPlaceholder('搜索').fill('永固');
+  await expect(page.getByText('共1个商户信息')).toBeVisible();
   const merchant = page.getByRole('link').filter({ hasText: MERCHANT });
   await merchant.getByRole('button', { name: '更多操作' }).click();
   await page.getByRole('menuitem', { name: '添加新合同' }).click();
