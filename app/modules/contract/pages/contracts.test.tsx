@@ -34,6 +34,15 @@ test('a contract is written with the company that was settled on, shown, and can
   expect(model.tenantContracts.all).not.toContain(contract);
 });
 
+test('a contract shows how it stands when the answer to its cancelling was lost', async () => {
+  const gateway = await openScreen('ContractDetails', { id: '410005' }, BOTH_SIDES);
+  gateway.lose('contract.delTenant');
+  await menu('取消');
+  await press('确定');
+  expect(openScreens()).toEqual(['Start', 'ContractDetails']);
+  expect(screen.getByText('已取消')).toBeOnTheScreen();
+});
+
 test('what keeps a contract back is told: particulars that a merchant lacks, the reason of a refusal', async () => {
   const { model } = await openScreen('MerchantList', undefined, BOTH_SIDES);
   delete model.merchants.get('200003').profile.authType;

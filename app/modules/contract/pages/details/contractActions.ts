@@ -1,7 +1,7 @@
 import { SIGN_STATUS } from '@/config/enums/signing';
 import type { Action } from '@/modules/component/screen/Action';
 import { ask } from '@/modules/component/screen/ask';
-import { recordGone } from '@/modules/component/screen/recordChanges';
+import { recordChanged, recordGone } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import type { ContractRecord, ContractView } from './ContractView';
 import { shareContract } from './shareContract';
@@ -20,7 +20,13 @@ export function contractActions<Rec extends ContractRecord>(view: ContractView<R
   const cancel = async ({ id }: Rec) => {
     if (!(await ask({ title: '确定取消吗？' }))) return;
     await runTask(async () => {
-      await view.cancel({ id });
+      try {
+        await view.cancel({ id });
+      } catch (failure) {
+        // It may be cancelled all the same, with the answer lost on its way.
+        void recordChanged(id);
+        throw failure;
+      }
       $toast('已取消合同！');
       recordGone(id);
       $goBack();
