@@ -38,6 +38,9 @@ type Choice = FilterResult & { ids?: readonly unknown[] };
 const choiceAtStart = ({ start, ...config }: FilterConfig): Choice | undefined =>
   start && { data: [[start]], label: labelAt(panelProps(config), start, 0), value: start };
 
+/** What a search box needs to show what may be searched for, and some of what is typed. */
+const widthFor = (placeholder = '') => Math.max(140, 70 + 14 * placeholder.length);
+
 /** The row over a list with which it is narrowed down. It remembers what was chosen. */
 export function FilterBar({
   configs,
@@ -92,14 +95,12 @@ export function FilterBar({
   };
 
   const search = ({ text }: { text: string }) => onChange('keyword', text);
-  // Beside more than two buttons nobody could read what they type.
-  const isFull = Object.keys(configs).length > 2;
 
   return (
     <>
       <View
         {...view}
-        style={[styles.bar, isFull && styles.full, style]}
+        style={[styles.bar, style]}
         onLayout={({ nativeEvent }) => (bar.current = nativeEvent.layout)}
       >
         {leftComponent}
@@ -116,7 +117,7 @@ export function FilterBar({
         </View>
         {!noSearch && fullScreenSearch && <FilterSearch placeholder={placeholder} onChange={search} />}
         {!noSearch && !fullScreenSearch && (
-          <View style={[styles.search, isFull && styles.below]}>
+          <View style={[styles.search, { flexBasis: widthFor(placeholder) }]}>
             <SearchBox placeholder={placeholder} style={inputTextStyle} onChange={search} />
           </View>
         )}
@@ -136,15 +137,16 @@ export function FilterBar({
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    // A search box that has no room beside the buttons stands below.
+    flexWrap: 'wrap',
+    rowGap: 6,
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 12,
     paddingVertical: 6,
     backgroundColor: color.white,
   },
-  full: { flexWrap: 'wrap' },
   buttons: { flexDirection: 'row' },
-  search: { flex: 1, flexDirection: 'row' },
-  below: { flexBasis: '100%', marginTop: 6 },
+  search: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
   panel: { maxHeight: 400, overflow: 'hidden' },
 });

@@ -43,7 +43,7 @@ const cardOf = (side: ContractSide) =>
           {hasFailed(item) && <FailureCause cause={failureCause} style={styles.failure} />}
         </View>
         <View style={styles.foot}>
-          <VyText selectable={false} style={styles.grey}>
+          <VyText selectable={false} style={[styles.grey, styles.bd]}>
             {bdLabel}
             {item[bdName]}
           </VyText>
@@ -75,5 +75,8 @@ const styles = StyleSheet.create({
     paddingVertical: px2dp(10),
     flexDirection: 'row',
     justifyContent: 'space-between',
+    gap: px2dp(12),
   },
+  // A long name breaks, the date does not.
+  bd: { flexShrink: 1 },
 });
