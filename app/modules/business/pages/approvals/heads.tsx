@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   head: { gap: px2dp(8) },
   band: { padding: px2dp(10), borderRadius: px2dp(4) },
   avatar: { backgroundColor: '#D92500' },
-  more: { marginLeft: 'auto', color: color.text_tertiary },
+  more: { marginLeft: px2dp(8), color: color.text_tertiary },
 });

@@ -39,8 +39,10 @@ function Opened({ isChannel }: { isChannel: boolean }) {
           header={{
             image: clue.clueStatus === 'EXPIRED' ? 'clue_expired' : 'clue',
             title: clue.customerName,
+            titleNumberOfLines: 3,
             titleLeftView: <LevelBadge level={clue.clueLevel} />,
             subTitle: clue.customerAddress,
+            subTitleNumberOfLines: 3,
             label: [clue.clueStatusLabel],
             labelColor: clue.clueStatus === 'EXPIRED' ? 'gray' : 'green',
           }}

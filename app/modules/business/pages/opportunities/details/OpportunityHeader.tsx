@@ -38,7 +38,7 @@ export const OpportunityHeader = ({ record, side }: OpportunityHeaderProps) => (
       footerLine
       header={{
         title: side === 'sublet' ? record.tenantName : record.customerName,
-        titleNumberOfLines: 2,
+        titleNumberOfLines: 3,
         status: { name: record.statusName, color: opportunityColor(record) },
         label: opportunityTags(record),
         labelColor: opportunityColor(record),
