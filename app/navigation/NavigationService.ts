@@ -25,7 +25,7 @@ function dispatchToStack(action: NavigationAction): void {
 }
 
 const known = (name: string, params?: object): [string, object | undefined] =>
-  isRegisteredRoute(name) ? [name, params] : [UNAVAILABLE, { name }];
+  isRegisteredRoute(name) ? [name, params] : [UNAVAILABLE, undefined];
 
 /** One screen shows many web pages, and what is open there may be half filled in. */
 function wouldReplacePage(name: string, params?: object): boolean {

@@ -16,7 +16,7 @@ export interface Screens extends Record<ScreenToCome, object | undefined> {
   /** The home tabs. */
   Tab: undefined;
   /** Stands in for every screen that this version does not have. */
-  Unavailable: { name: string };
+  Unavailable: undefined;
 }
 
 export type ScreenName = keyof Screens;

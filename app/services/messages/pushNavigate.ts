@@ -27,7 +27,7 @@ export const pushNavigate = {
     const { pageName } = payload;
     if (!pageName) return false;
     const opens = featureScreens.open($navigate, pageName, payload);
-    if (!opens) $navigate('Unavailable', { name: pageName });
+    if (!opens) $navigate('Unavailable');
     return opens;
   },
 };
