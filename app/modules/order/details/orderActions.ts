@@ -141,7 +141,10 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       code: Authority.customerOrder.transferEnterpriseOrder,
       // That of an enterprise is one already.
       when: ({ canOperate, orderType, orderCustomerInfoVo }) =>
-        canOperate && orderType !== 'TRANSFER_ENTERPRISE' && orderCustomerInfoVo?.nature !== 'ENTERPRISE',
+        isCustomer() &&
+        canOperate &&
+        orderType !== 'TRANSFER_ENTERPRISE' &&
+        orderCustomerInfoVo?.nature !== 'ENTERPRISE',
       run: toEnterprise,
     },
     {

@@ -63,6 +63,7 @@ export function SectionFileViewer() {
         <VyText selectable={false} style={[styles.name, isShown && styles.shown]}>
           租赁{kindOf(section)}
         </VyText>
+        {isShown && sections.length > 1 && <View style={styles.mark} />}
       </VyTouch>
     );
   });
@@ -105,5 +106,13 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
   names: { flexDirection: 'row', gap: px2dp(16) },
   name: { fontSize: FontSize.fs_15 },
+  mark: {
+    position: 'absolute',
+    bottom: px2dp(-4),
+    alignSelf: 'center',
+    width: px2dp(20),
+    height: px2dp(2),
+    backgroundColor: color.text_primary,
+  },
   shown: { fontSize: FontSize.fs_16, fontWeight: '600' },
 });
