@@ -30,6 +30,17 @@ test('a merchant gets a warehouse, from those who may add one', async () => {
   expect((await ask('/store/detail/1', {})).desc).toBe('记录不存在或已被删除');
 });
 
+test('a merchant with a warehouse gets machines, which count in the list of merchants', async () => {
+  const add = (merchantId: string, count: string) =>
+    ask(`/device/category-select?merchantId=${merchantId}`, { form: { categoryId: '3011', count } });
+  const free = () => gateway.model.deviceModels.get('530001').counts[0]!.deviceCount;
+  const before = free();
+  expect((await add('200001', '2')).data).toEqual([['goBack']]);
+  expect(free()).toBe(before + 2);
+  expect((await add('200001', '-1')).desc).toContain('正整数');
+  expect((await add('200004', '1')).desc).toContain('请先添加仓库');
+});
+
 test('what customers have paid for an order is listed', async () => {
   const code = { recordId: '350001', payAmount: 1200.5, payEndTime: '', isPaid: true };
   gateway.model.paymentCodes.add(code);

@@ -4,6 +4,7 @@ import { type PageQuery, page, search } from '../../lists';
 import { html } from '../../pages/html';
 import { samplePicture } from '../files/samplePicture';
 import { type DeviceCategory, deviceCategories } from '../lookUps/deviceCategories';
+import { addStock, stockForm } from './addedStock';
 import { bindDevice, changeDevice, changeStatus } from './bindDevice';
 import { machineNumbers } from './BoundDevice';
 import { deviceDetail } from './deviceDetail';
@@ -34,16 +35,20 @@ const choice = ({ id, name }: DeviceCategory) => {
   return askButton(name, ['eventEmit', { key: 'INSTANCE_CATEGORY_SELECT', data }], ['goBack']);
 };
 
+/** For a device that gets its label the category is all that the app wants to know; otherwise it is the stock that grows. */
 const categorySelect: AdminPage = {
   title: '选择设备品类',
-  show: () =>
-    html`${deviceCategories.map(
-      ({ name, subNode = [] }) =>
-        html`<section>
-          <h2>${name}</h2>
-          ${subNode.map(choice)}
-        </section>`,
-    )}`,
+  show: (_call, { type }: { type?: string }) =>
+    type === 'DEVICE_ENTRY'
+      ? html`${deviceCategories.map(
+          ({ name, subNode = [] }) =>
+            html`<section>
+              <h2>${name}</h2>
+              ${subNode.map(choice)}
+            </section>`,
+        )}`
+      : stockForm(),
+  save: addStock,
 };
 
 interface NumberQuery extends PageQuery {

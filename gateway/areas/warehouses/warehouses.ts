@@ -7,6 +7,7 @@ import { type PageQuery, page, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
 import { html } from '../../pages/html';
 import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { deviceDetail } from '../devices/deviceDetail';
 import { merchantName } from '../merchants/Merchant';
 import { regionsAround, type Warehouse } from './Warehouse';
 import { readWarehouseForm, type SentWarehouse } from './warehouseForm';
@@ -96,8 +97,13 @@ const supply: AdminPage = {
   title: '设备供给',
   show({ model }, { merchantId }: Opened) {
     const warehouses = where(model.warehouses.all, { merchantId });
+    const devices = where(model.boundDevices.all, { merchantId }).map(({ id }) => deviceDetail(model, id));
     const add = { uri: `/store/add?fromDevice=1&merchantId=${merchantId}`, title: '添加仓库' };
     return html`<section>
+      ${devices.map(({ deviceBaseName, deviceNo, selfNo, statusDesc }) => {
+        const name = [deviceBaseName, deviceNo, selfNo].filter(Boolean).join(' ');
+        return html`<p>${name}：${statusDesc}</p>`;
+      })}
       ${warehouses.length ? '' : html`<p>还没有仓库</p>`}
       ${warehouses.map(({ id, name }) => askButton(name, ['push', { uri: `/store/detail/${id}`, title: '仓库详情' }]))}
       ${askButton('添加仓库', ['push', add])}
