@@ -19,9 +19,7 @@ export const PdfPages = ({ uri, firstOnly, waiting, onFailed }: PdfPagesProps) =
     singlePage={firstOnly}
     style={{ flex: 1 }}
     renderActivityIndicator={waiting && (() => waiting)}
-    onError={error => {
-      $warn('[PdfPages]', error);
-      onFailed?.();
-    }}
+    // The error names the address, by which anybody could read the document: it stays out of the log.
+    onError={() => onFailed?.()}
   />
 );
