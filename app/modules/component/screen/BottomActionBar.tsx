@@ -96,5 +96,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  single: { ...ground, height: px2dp(60), alignItems: 'center', justifyContent: 'center' },
+  single: {
+    ...ground,
+    height: px2dp(60),
+    // The button is as wide on every phone but the smallest.
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -7,12 +7,12 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import type { Action } from '@/modules/component/screen/Action';
 import { ask } from '@/modules/component/screen/ask';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { recordGone } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { formatCity } from '@/services/formats';
 import { Authority } from '@/stores/Authority';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { VyScroll } from '@/VyComponent/base/VyScroll';
 import type { Warehouse } from './Warehouse';
 
 declare module '@/services/screens' {
@@ -54,28 +54,34 @@ export const WarehouseDetails = () => (
     )}
   >
     {({ address, images, storageScope, ...warehouse }) => (
-      <VyScroll contentContainerStyle={styles.content}>
-        <InfoCard
-          horizontalLayout
-          content={[
-            { name: '所属商户', value: warehouse.tenantName },
-            { name: '仓库联系人', value: warehouse.contacts },
-            { name: '联系人电话', value: warehouse.phone, type: 'phone' },
-            { ...address, name: '仓库地址', value: addressText(address), type: 'location' },
-            { name: '仓库备注', value: warehouse.remark },
-            { name: '仓库图片', value: images, type: 'imgList', visible: !!images?.length },
-          ]}
-        />
+      <RecordSections
+        sections={[
+          {
+            rows: [
+              { name: '所属商户', value: warehouse.tenantName },
+              { name: '仓库联系人', value: warehouse.contacts },
+              { name: '联系人电话', value: warehouse.phone, type: 'phone' },
+              { ...address, name: '仓库地址', value: addressText(address), type: 'location' },
+              { name: '仓库备注', value: warehouse.remark },
+              { name: '仓库图片', value: images, type: 'imgList', visible: !!images?.length },
+            ],
+          },
+        ]}
+      >
         <SectionTitle title="租赁覆盖区域" />
         <View style={styles.regions}>
           <RegionTagPanel dataSource={storageScope?.regions} />
         </View>
-      </VyScroll>
+      </RecordSections>
     )}
   </DetailScreen>
 );
 
 const styles = StyleSheet.create({
-  content: { padding: px2dp(8) },
-  regions: { borderRadius: px2dp(8), overflow: 'hidden', backgroundColor: 'white' },
+  regions: {
+    marginHorizontal: px2dp(8),
+    borderRadius: px2dp(8),
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
 });
