@@ -36,7 +36,7 @@ export function editedDevice(line: DeviceDemand): FormValues {
       deviceParameters.map(({ deviceParamId, deviceParamValue }) => [deviceParamId, deviceParamValue]),
     ),
     // These may no longer be on offer.
-    valuationWay: optionOf(VALUATION_WAY, valuationWay),
+    valuationWay: optionOf(VALUATION_WAY, valuationWay) ?? valuationWay,
     taxRate: taxRate === null ? null : { label: `${taxRate}%`, value: taxRate },
     // 0 stands for a price that wasn't agreed.
     ...Object.fromEntries(

@@ -8,7 +8,7 @@ import { ratesOf, withTaxRates } from './taxRates';
 
 /** What is looked up and renewed when the customer, the operator's company or the invoice is another one. */
 export function followUps(form: () => FormHandle) {
-  const renewTaxRates = async () => {
+  const deriveTaxRates = async () => {
     await bringTaxRates(form());
     const values = form().getData() as OpportunityValues;
     // Until both are known, nobody can say which rates apply.
@@ -19,8 +19,8 @@ export function followUps(form: () => FormHandle) {
     $toast('设备税率发生变化，请重新确认');
   };
   const quietly = (lookUp: Promise<void>) => void lookUp.catch(error => $warn('[Opportunity]', error));
-  const taxRates = () => quietly(renewTaxRates());
-  const signers = signerLookUp(form, taxRates);
+  const renewTaxRates = () => quietly(deriveTaxRates());
+  const signers = signerLookUp(form, renewTaxRates);
 
   const loadTags = async ({ unifiedSocialCreditCode }: CustomerChoice) => {
     const fillIn = form().expectData();
@@ -35,8 +35,8 @@ export function followUps(form: () => FormHandle) {
     },
     subject: () => {
       signers.subjectChanged();
-      taxRates();
+      renewTaxRates();
     },
-    invoiceType: taxRates,
+    invoiceType: renewTaxRates,
   };
 }
