@@ -61,7 +61,7 @@ const detailsOf = <Rec extends ContractRecord>(view: ContractView<Rec>) => {
               }}
               customTopContent={() =>
                 hasFailed(contract) && (
-                  <FailureCause cause={contract.failureCause ?? failureCause} style={inCard} />
+                  <FailureCause cause={contract.failureCause || failureCause} style={inCard} />
                 )
               }
               content={[{ name, value }]}

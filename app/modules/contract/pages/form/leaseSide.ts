@@ -30,6 +30,7 @@ export const leaseSide: ContractFormSide = {
     return { partyB: { value: id, label: name }, partyBContacts: contacts, partyBPhone: phone };
   },
   ofContract: async id => contractValues(await api.contract.customerContractDetail({ id })),
+  lack: undefined,
   add: api.contract.customerContractAdd,
   update: api.contract.customerContractUpdate,
   enterpriseOf: async ({ partyBId }) => (await detailsOf(partyBId)).enterpriseId,
