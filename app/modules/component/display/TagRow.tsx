@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { toList } from '@/api/soundReply';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { ColorTag, type ColorTagProps } from './ColorTag';
 
@@ -18,7 +19,7 @@ interface TagRowProps extends Pick<ColorTagProps, 'hollow' | 'color' | 'renderTi
 
 /** The tags of a record, as many lines as they need. One without a text is not drawn. */
 export function TagRow({ tags, color, style, ...look }: TagRowProps) {
-  const shown = tags
+  const shown = toList<Tag>(tags)
     .map(tag => (typeof tag === 'object' ? tag : { name: tag || '' }))
     .filter((tag): tag is TagRecord => !!tag?.name);
   if (shown.length === 0) return null;
