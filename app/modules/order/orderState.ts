@@ -13,6 +13,9 @@ export const inState =
 
 export const isSigned = inState('COMPLETED_SIGN');
 
+/** It can still be changed or given up. */
+export const isUnsigned = inState('WAIT_START_SIGN', 'WAIT_SIGN');
+
 export const isIntermediary = ({ cooperationMode }: OrderRecord) => isIntermediateMode(cooperationMode);
 
 /** A person's order whose place that of an enterprise has taken. */

@@ -2,7 +2,7 @@ import type { MiniProgramShare } from '@/platform/wechat';
 import { Authority } from '@/stores/Authority';
 import { startLeagueEntry } from '../entry/startLeagueEntry';
 import type { OrderRecord } from '../OrderRecord';
-import { inState, isVoid, type OrderAction } from '../orderState';
+import { inState, isUnsigned, isVoid, type OrderAction } from '../orderState';
 import { orderApprovals } from '../signing/approvals';
 import { signingCard } from '../signing/signingCard';
 import { uploadParams } from '../signing/uploadParams';
@@ -10,7 +10,6 @@ import { uploadParams } from '../signing/uploadParams';
 const codes = Authority.leagueOrder;
 const orderType = 'customer';
 
-const isUnsigned = inState('WAIT_START_SIGN', 'WAIT_SIGN');
 const hasEnded = inState('END');
 
 /** An order that ended without ever being signed leaves nothing to do, as does one whose contract is gone. */

@@ -7,7 +7,7 @@ import { Authority } from '@/stores/Authority';
 import { startEntry } from '../entry/startEntry';
 import type { OrderRecord } from '../OrderRecord';
 import { ORDER_CODES, ORDER_SIDES } from '../orderSides';
-import { inState, isIntermediary, isReplaced, type OrderAction } from '../orderState';
+import { inState, isIntermediary, isReplaced, isUnsigned, type OrderAction } from '../orderState';
 import { orderApprovals } from '../signing/approvals';
 import { offerNotice, settleSigning, type SigningSide } from '../signing/orderSigning';
 import { signingCard } from '../signing/signingCard';
@@ -17,7 +17,6 @@ import { toEnterprise } from './toEnterprise';
 
 const toStart = inState('WAIT_START_SIGN');
 const toSign = inState('WAIT_SIGN');
-const isUnsigned = inState('WAIT_START_SIGN', 'WAIT_SIGN');
 const isOnline = ({ signMethod }: OrderRecord) => signMethod === 'ONLINE_SIGN';
 const isOnPaper = ({ signMethod }: OrderRecord) => signMethod === 'OFFLINE_SIGN';
 

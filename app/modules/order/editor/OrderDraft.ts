@@ -105,5 +105,10 @@ export async function loadLeagueDraft({
   return { side: 'league', terms: order ?? {}, contract, saved: order?.basic ?? undefined };
 }
 
-export const isUnsigned = ({ status, contractStatus, contractIsSign }: FrameworkContract = {}): boolean =>
+/** Contract and order have to be signed together. */
+export const isContractOpen = ({
+  status,
+  contractStatus,
+  contractIsSign,
+}: FrameworkContract = {}): boolean =>
   contractIsSign === undefined ? (status ?? contractStatus) !== 'HAVE_SIGN' : !contractIsSign;

@@ -5,7 +5,7 @@ import { WarningBar } from '@/modules/component/display/WarningBar';
 import type { OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES } from '../orderSides';
 import { isIntermediary } from '../orderState';
-import { isUnsigned, type OrderCreateParams, type OrderDraft } from './OrderDraft';
+import { isContractOpen, type OrderCreateParams, type OrderDraft } from './OrderDraft';
 
 const shown = (title: string): FieldConfig => ({ title, valueType: 'foldText' });
 
@@ -54,7 +54,7 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams): Field
       contractName: {
         ...shown('框架合同'),
         required: side !== 'league',
-        topDesc: isUnsigned(contract) && (
+        topDesc: isContractOpen(contract) && (
           <WarningBar>{`${word}未签署合同，需同步完成${word}合同和订单的签约`}</WarningBar>
         ),
       },

@@ -47,14 +47,15 @@ async function settleMethod(
 }
 
 /** Starts the signing of an order, or changes the way in which it is signed. */
-export const settleSigning = (side: SigningSide, act: 'start' | 'change', { id }: OrderRecord) =>
+export const settleSigning = (side: SigningSide, act: 'start' | 'change', order: OrderRecord) =>
   runTask(async () => {
+    const { id } = order;
     const endpoints = SIGNING[side];
     const check = await endpoints.check<SignCheck | undefined>({ id });
     const method = await settleMethod(side, check, signMethod => endpoints[act]({ id, signMethod }));
     if (!method) return;
     await recordChanged(id);
-    if (method === 'ONLINE_SIGN') await offerNotice(side, await ORDER_SIDES[side].load(id));
+    if (method === 'ONLINE_SIGN') await offerNotice(side, order);
   });
 
 /** Who is to sign, before they are told to. */
