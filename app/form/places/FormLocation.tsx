@@ -37,7 +37,7 @@ interface FormLocationProps extends WidgetProps<LocationValue>, Pick<FieldRowPro
 const UNDERWAY = { wait: '定位中，请稍后！', error: '定位失败，请重试！' };
 
 async function nearestPlace(position: Position): Promise<LocationValue | undefined> {
-  const [place] = (await getPOI(position)).pois ?? [];
+  const [place] = await getPOI(position);
   const { latitude, longitude } = position;
   return place && { ...place, addressTitle: place.name, latitude, longitude, lat: latitude, lng: longitude };
 }

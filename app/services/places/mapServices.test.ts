@@ -51,7 +51,7 @@ test.each([
 ])('a place search asks for /%s', async (end, keyword, query) => {
   connectGateway();
   const get = jest.spyOn(axios, 'get');
-  const { pois = [] } = await getPOI({ ...site, keyword });
+  const pois = await getPOI({ ...site, keyword });
   expect(get).toHaveBeenCalledWith(expect.stringMatching(`/v5/place/${end}$`), {
     params: { key: '', location: '121.5447,31.2219', ...query },
   });

@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { TimeoutError, withTimeout } from 'es-toolkit';
+import { toList } from '@/api/soundReply';
 import { AMAP_WEB_KEY, AMAP_WEB_URL } from '@/config/settings';
 import { gatewayOrigin } from '@/platform/gatewayOrigin';
 
@@ -62,7 +63,7 @@ export async function getPOI({ keyword = '', ...point }: Point & { keyword?: str
     ? ask<{ pois?: Poi[] }>('/v5/place/text', { location, keywords: keyword, city_limit: 'true' })
     : ask<{ pois?: Poi[] }>('/v5/place/around', { location, radius: '5000' }));
   $log('getPOI-res', reply);
-  return reply;
+  return toList<Poi>(reply.pois);
 }
 
 /** The address of a point. */

@@ -12,10 +12,10 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
   const search = async (typed: string) => {
     setText(typed);
     const isNewest = begin();
-    const reply = await getPOI({ ...(near.current ?? otherwise), keyword: typed.trim() }).catch(
+    const found = await getPOI({ ...(near.current ?? otherwise), keyword: typed.trim() }).catch(
       error => $warn('[AddressPicker]', error) as undefined,
     );
-    if (reply && isNewest()) setPlaces(reply.pois ?? []);
+    if (found && isNewest()) setPlaces(found);
   };
 
   return { isSearching, setIsSearching, text, setText, places, search };
