@@ -41,7 +41,7 @@ export function Dialog({ ref, position = 'center', onHide, style, children }: Di
 }
 
 const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end' },
+  atBottom: { justifyContent: 'flex-end', alignItems: 'stretch' },
   inMiddle: { justifyContent: 'center', alignItems: 'center' },
   content: { backgroundColor: color.white, overflow: 'hidden' },
   sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
