@@ -8,6 +8,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+import { screenW } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { type FilterResult, labelAt } from '../Filter/filterModel';
@@ -38,8 +39,11 @@ type Choice = FilterResult & { ids?: readonly unknown[] };
 const choiceAtStart = ({ start, ...config }: FilterConfig): Choice | undefined =>
   start && { data: [[start]], label: labelAt(panelProps(config), start, 0), value: start };
 
-/** What a search box needs to show what may be searched for, and some of what is typed. */
-const widthFor = (placeholder = '') => Math.max(140, 70 + 14 * placeholder.length);
+/** A search box has room for what is typed, and for the whole of its placeholder where a line can hold that. */
+function widthFor(placeholder = ''): number {
+  const whole = 70 + 14 * placeholder.length;
+  return whole < screenW - 24 ? Math.max(140, whole) : 140;
+}
 
 /** The row over a list with which it is narrowed down. It remembers what was chosen. */
 export function FilterBar({

@@ -1,5 +1,5 @@
 import { textOf } from '@/form/choosers/Option';
-import { subtitleStyle } from '@/form/listStyles';
+import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
 interface LabelValueTextProps {
@@ -10,7 +10,9 @@ interface LabelValueTextProps {
 
 /** One grey line: a label and what it stands for. */
 export const LabelValueText = ({ title, content, numberOfLines }: LabelValueTextProps) => (
-  <VyText selectable={false} numberOfLines={numberOfLines} style={subtitleStyle}>
+  <VyText selectable={false} numberOfLines={numberOfLines} style={style}>
     {`${title}:\u00a0\u00a0${textOf(content) || '-'}`}
   </VyText>
 );
+
+const style = { color: color.text_secondary, fontSize: FontSize.fs_13 };
