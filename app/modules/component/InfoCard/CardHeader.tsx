@@ -61,7 +61,7 @@ export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle
       {showAvatar && <Avatar header={header} style={avatarStyle} />}
       <View style={styles.column}>
         <View style={[styles.titleRow, titleNumberOfLines > 1 && styles.tall]}>
-          {header.titleLeftView}
+          {header.titleLeftView && <View style={styles.before}>{header.titleLeftView}</View>}
           <VyText
             accessibilityRole={header.titleOnPress ? 'link' : undefined}
             selectable={selectable && !header.titleOnPress}
@@ -134,6 +134,8 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   titleRow: { minHeight: px2dp(22), flexDirection: 'row', alignItems: 'center' },
   tall: { alignItems: 'flex-start' },
+  // Beside the first line of a long title.
+  before: { height: px2dp(22), justifyContent: 'center' },
   // Not `flex`, so that a title can be told to leave room beside it.
   title: {
     flexGrow: 1,

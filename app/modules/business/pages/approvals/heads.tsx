@@ -19,6 +19,7 @@ interface SideHeadProps {
 
 const SideHead = ({ side, name, code, bd, phone, open }: SideHeadProps) => (
   <InfoCard
+    style={styles.card}
     avatarStyle={styles.avatar}
     header={{
       title: name,
@@ -79,6 +80,7 @@ export function MerchantHead({ value: part }: WidgetProps<MerchantTerms>) {
 const styles = StyleSheet.create({
   head: { gap: px2dp(8) },
   band: { padding: px2dp(10), borderRadius: px2dp(4) },
+  card: { marginBottom: px2dp(8) },
   avatar: { backgroundColor: '#D92500' },
   more: { marginLeft: px2dp(8), color: color.text_tertiary },
 });
