@@ -6,6 +6,7 @@ import { userStore } from '@/stores/userStore';
 import type { Enterprise } from '../Enterprise';
 import { invoiceValues } from './invoiceFields';
 import { atLeast, digits } from './rules';
+import type { Signatory } from './useSignatory';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
 
@@ -15,11 +16,19 @@ interface SignerFields {
   /** Which of the three can be changed now. */
   nameEditable?: boolean;
   editable?: boolean;
+  /** Who is entered. An identity number that is still missing can always be added: no contract does without. */
+  signer?: Signatory;
   /** Says of a field that contracts need it. */
   needed: string;
 }
 
-export const signerFields = ({ title, needed, editable = true, nameEditable = editable }: SignerFields) =>
+export const signerFields = ({
+  title,
+  needed,
+  editable = true,
+  nameEditable = editable,
+  signer,
+}: SignerFields) =>
   ({
     contractSignerName: {
       title,
@@ -43,7 +52,7 @@ export const signerFields = ({ title, needed, editable = true, nameEditable = ed
       title: '身份证号码',
       maxLength: 18,
       rules: [{ type: 'idCard' }],
-      editable,
+      editable: editable || (!!signer && !signer.idCardNumber),
       splitLine: true,
       placeholder: `请输入身份证号码${needed}`,
     },

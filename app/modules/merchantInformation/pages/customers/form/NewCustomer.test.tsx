@@ -153,3 +153,17 @@ test('what the register has changed comes into the form, and takes nothing that 
   expect(screen.getByText('欧阳新', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.getByDisplayValue('北门')).toBeOnTheScreen();
 });
+
+test('an identity number that is missing can be added to a verified customer', async () => {
+  const { model } = await openScreen('CustomerList');
+  const { id, signerId, enterpriseId } = model.customers.get('800001');
+  expect(model.enterprises.get(enterpriseId).realNameAuth).toBe('VERIFIED');
+  const { idCardNumber } = model.signers.get(signerId);
+  model.signers.change(signerId, { idCardNumber: undefined, realNameAuth: 'UN_VERIFIED' });
+
+  act(() => $navigate('NewCustomer', { id, type: 'ENTERPRISE' }));
+  await pass(500);
+  fireEvent(await typeIn(/请输入身份证号码/, idCardNumber!), 'blur');
+  await press('保存');
+  expect(model.signers.get(signerId).idCardNumber).toBe(idCardNumber);
+});

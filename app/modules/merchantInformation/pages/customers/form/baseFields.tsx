@@ -76,6 +76,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
     needed: NEEDED,
     nameEditable: !customerVerified && !(signatoryVerified && isEditing),
     editable: !customerVerified && !signatoryVerified,
+    signer,
   });
   return {
     ...signatory,
