@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
-import type { Fields } from '@/form/fieldTypes';
+import { type Fields, when } from '@/form/fieldTypes';
 import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
@@ -27,14 +27,15 @@ const reasons =
   (page: string) =>
   (values: GivenUp): Fields => ({
     ...reasonPickers(values, { page, word: '取消原因', clears: ['causeContent'] }),
-    causeContent: {
-      title: '补充说明',
-      valueType: 'textArea',
-      required: true,
-      maxLength: 20,
-      placeholder: '请补充说明需要资质，20字以内',
-      hidden: !isUnclear(values),
-    },
+    ...when(isUnclear(values), {
+      causeContent: {
+        title: '补充说明',
+        valueType: 'textArea',
+        required: true,
+        maxLength: 20,
+        placeholder: '请补充说明需要资质，20字以内',
+      },
+    }),
   });
 
 const SIDES = {
