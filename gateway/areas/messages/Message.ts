@@ -13,8 +13,8 @@ export interface Message {
   navigate?: string;
 }
 
-/** Title, content, screen that the message opens. */
-type Text = [title: string, content: string, pageName?: string];
+/** Title, content, the screen that the message opens, and the permission which that takes. */
+type Text = [title: string, content: string, pageName?: string, code?: string];
 
 export const messageTo = (
   userId: string,
@@ -30,18 +30,21 @@ export const messageTo = (
 });
 
 const texts: Text[] = [
-  ['台班单待确认', '您有3张台班单等待确认，请及时处理。', 'WorkOrderList'],
-  ['合同即将到期', '您跟进的合同将在7天后到期，请联系客户续签。', 'ContractList'],
-  ['新线索分配', '系统为您分配了1条新线索，请在24小时内跟进。', 'ClueTab'],
-  ['账单已出账', '本月账单已生成，请通知客户核对并确认。', 'Billing'],
-  ['设备进场提醒', '明日有2台设备计划进场，请提前与现场联系。', 'EnterWork'],
-  ['客户信息待审核', '有客户提交了实名资料，请核对后审批。', 'ApproveList'],
+  ['新线索分配', '系统为您分配了1条新线索，请在24小时内跟进。', 'ClueTab', 'CLUE'],
+  ['合同即将到期', '您跟进的合同将在7天后到期，请联系客户续签。', 'ContractList', 'CONTRACT'],
+  ['客户信息待审核', '有客户提交了实名资料，请核对后审批。', 'ApproveList', 'CUSTOMER'],
+  ['账单已出账', '本月账单已生成，请通知客户核对并确认。', 'Billing', 'BILLING'],
+  ['设备进场提醒', '明日有2台设备计划进场，请提前与现场联系。', 'EnterWork', 'ENTER'],
+  ['台班单待确认', '您有3张台班单等待确认，请及时处理。', 'WorkOrderList', 'DESK_SCHEDULE'],
   ['系统维护通知', '系统将于本周日凌晨1点至3点维护，期间无法提交单据。'],
 ];
 
-/** Three rounds of the texts for everybody, one a day; after a week they have been read. */
+/** Three rounds of the texts for everybody whom they concern, one a day; after a week they have been read. */
 export const messages = () =>
   new Records<Message>(
     900001,
-    [...texts, ...texts, ...texts].flatMap((text, day) => users.map(({ id }) => messageTo(id, text, day))),
+    users.flatMap(({ id, codes }) => {
+      const own = texts.filter(([, , , code]) => !code || codes.includes(code));
+      return [...own, ...own, ...own].map((text, day) => messageTo(id, text, day));
+    }),
   );

@@ -1,6 +1,8 @@
 import { Authority } from '@/stores/Authority';
+import { type AdminPage, askButton } from '../../AdminPage';
 import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
+import { html } from '../../pages/html';
 import { requireCode } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { samplePicture } from '../files/samplePicture';
@@ -24,6 +26,23 @@ export function leagueOrderOf(call: Call, id: string) {
   readableCustomer(call, order.customerId);
   return order;
 }
+
+/** Every signed order is billed; customers confirm their bill in WeChat, where the app takes it. */
+const bills: AdminPage = {
+  title: '客端账单',
+  show: (call: Call) => {
+    requireCode(call.user, 'LEAGUE_BILL');
+    const billed = ofReadableCustomers(call, call.model.leagueOrders.all).filter(({ signDate }) => signDate);
+    return html`${billed.map(order => {
+      const { id, code, customerName } = leagueOrderRecord(call, order);
+      return html`<section>
+        <p>${customerName}</p>
+        <p>订单 ${code}</p>
+        ${askButton('分享账单', ['eventEmit', { key: 'LEAGUE_BILL_SHARE', data: { billId: id } }])}
+      </section>`;
+    })}`;
+  },
+};
 
 /** Orders of joint ventures: the customer and a merchant's store sign with each other. */
 export const leagueOrders: Area = {
@@ -65,5 +84,8 @@ export const leagueOrders: Area = {
     'leagueOrder.customerOrderSetQCode': (call, { customerOrderId, amount }: CodeRequest) =>
       newCode(call, leagueOrderOf(call, customerOrderId), amount),
   },
-  pages: { '/order/league/payment-info/customer/:id': paymentsPage(leagueOrderOf) },
+  pages: {
+    '/league/bill/list/customer': bills,
+    '/order/league/payment-info/customer/:id': paymentsPage(leagueOrderOf),
+  },
 };
