@@ -3,7 +3,7 @@ import { px2dp } from './metrics';
 import { color, FontSize } from './theme';
 
 interface SizePreset {
-  box: ViewStyle & { height: number };
+  box: ViewStyle;
   label?: TextStyle;
 }
 

@@ -63,7 +63,8 @@ export function VyButton({
   const { background, text, border }: { background?: string; text?: string; border?: string } =
     ButtonStyle.theme[theme];
   const { box, label } = ButtonStyle.size[size];
-  const reach = Math.max(0, (THUMB - box.height) / 2);
+  const { height } = StyleSheet.flatten<ViewStyle>([box, style]);
+  const reach = typeof height === 'number' ? Math.max(0, (THUMB - height) / 2) : 0;
   const inactive = disabled || busy;
   const ground = inactive
     ? disabledBackgroundColor || LightenDarkenColor(background ?? '#ffffff', 50)

@@ -39,10 +39,12 @@ type Choice = FilterResult & { ids?: readonly unknown[] };
 const choiceAtStart = ({ start, ...config }: FilterConfig): Choice | undefined =>
   start && { data: [[start]], label: labelAt(panelProps(config), start, 0), value: start };
 
+const LEAST = 160;
+
 /** A search box has room for what is typed, and for the whole of its placeholder where a line can hold that. */
 function widthFor(placeholder = ''): number {
   const whole = 70 + 14 * placeholder.length;
-  return whole < screenW - 24 ? Math.max(140, whole) : 140;
+  return whole < screenW - 24 ? Math.max(LEAST, whole) : LEAST;
 }
 
 /** The row over a list with which it is narrowed down. It remembers what was chosen. */
