@@ -6,7 +6,6 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
-import { greeting } from './greeting';
 import { roleLabels } from './roleLabels';
 
 /** Who is signed in, in which roles. */
@@ -16,11 +15,10 @@ export const UserRow = observer(function UserRow({ children }: { children?: Reac
     <View style={styles.row}>
       <VyImageView name="avatar" style={styles.avatar} />
       <View style={styles.texts}>
-        <VyText style={styles.small}>{greeting()}</VyText>
         <VyText style={styles.name} numberOfLines={1}>
           {userInfo.realName}
         </VyText>
-        <VyText style={styles.small} numberOfLines={1}>
+        <VyText style={styles.roles} numberOfLines={1}>
           {roleLabels(userRoleList)}
         </VyText>
       </View>
@@ -41,7 +39,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255,255,255,0.9)',
     backgroundColor: 'white',
   },
-  texts: { flex: 1, gap: px2dp(2) },
-  small: { fontSize: FontSize.fs_12, color: 'rgba(255,255,255,0.85)' },
+  texts: { flex: 1, gap: px2dp(4) },
+  roles: { fontSize: FontSize.fs_12, color: 'rgba(255,255,255,0.85)' },
   name: { fontSize: FontSize.fs_20, fontWeight: 'bold', color: 'white' },
 });
