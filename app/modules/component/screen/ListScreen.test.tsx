@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import type { RequestFunction } from '@/api/fetchFactory';
 import { userStore } from '@/stores/userStore';
@@ -34,6 +35,15 @@ const page = (load: RequestFunction) => (
 
 const Stack = createNativeStackNavigator();
 
+const drawScreen = (Screen: ComponentType) =>
+  draw(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Bills" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
 /** Customer bills, merchant bills, and those that nobody here may see. */
 async function open(initialTab?: string) {
   runInAction(() => void (userStore.AuthorityList = ['BILLS']));
@@ -45,14 +55,7 @@ async function open(initialTab?: string) {
     { name: '内部账单', code: 'SECRET', page: page(secret.load) },
     { name: '商户账单', page: page(merchants.load) },
   ];
-  const Screen = () => <ListScreen tabs={tabs} initialTab={initialTab} />;
-  draw(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Bills" component={Screen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  drawScreen(() => <ListScreen tabs={tabs} initialTab={initialTab} />);
   await pass(500);
   return { customers, merchants, secret };
 }
@@ -69,6 +72,17 @@ test('lists under tabs load when they are first seen, as far as the user may see
   expect(screen.queryByText('内部账单')).toBeNull();
   expect(secret.load).not.toHaveBeenCalled();
   expect(merchants.load).toHaveBeenCalledTimes(1);
+});
+
+test('who may see none of the lists is told so, until they may', async () => {
+  runInAction(() => void (userStore.AuthorityList = []));
+  const { load } = endpoint('宏远八月');
+  drawScreen(() => <ListScreen tabs={[{ name: '客户账单', code: 'BILLS', page: page(load) }]} />);
+  expect(screen.getByText('暂无权限访问本页面')).toBeOnTheScreen();
+
+  act(() => runInAction(() => void (userStore.AuthorityList = ['BILLS'])));
+  await pass(500);
+  expect(screen.getByText('宏远八月')).toBeOnTheScreen();
 });
 
 test('lists follow what becomes of a record, and are not asked for those of others', async () => {
