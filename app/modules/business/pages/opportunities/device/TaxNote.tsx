@@ -1,36 +1,52 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TipText } from '@/modules/component/display/TipText';
 import { H5WebContainer } from '@/modules/component/webPages/H5WebContainer';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { Overlay } from '@/VyComponent/base/Overlay';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-const showRules = () =>
-  $showCommonModal({
-    animationType: 'bottom',
-    renderContentView: () => (
-      <View style={styles.sheet}>
-        <H5WebContainer params={{ uri: '/taxrate' }} />
-      </View>
-    ),
-  });
-
 /** What the tax rates of a device depend on. */
-export const TaxNote = () => (
-  <TipText
-    titleView={
-      <VyText style={styles.note}>
-        可选税率与主体、开票类型、租赁模式有关，若商机匹配至联营商，税率为13%，
-        <VyText accessibilityRole="link" style={[styles.note, styles.link]} onPress={showRules}>
-          查看详细规则
-        </VyText>
-        。
-      </VyText>
-    }
-  />
-);
+export function TaxNote() {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <TipText
+        titleView={
+          <VyText style={styles.note}>
+            可选税率与主体、开票类型、租赁模式有关，若商机匹配至联营商，税率为13%，
+            <VyText
+              accessibilityRole="link"
+              style={[styles.note, styles.link]}
+              onPress={() => setIsOpen(true)}
+            >
+              查看详细规则
+            </VyText>
+            。
+          </VyText>
+        }
+      />
+      {/* The page asks for the screen that holds it, which only a window of that screen can tell. */}
+      <Overlay
+        visible={isOpen}
+        animation="slide"
+        animatesOut
+        style={styles.bottom}
+        onPressMask={close}
+        onRequestClose={close}
+      >
+        <View style={styles.sheet}>
+          <H5WebContainer params={{ uri: '/taxrate' }} />
+        </View>
+      </Overlay>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
+  bottom: { justifyContent: 'flex-end' },
   sheet: { width: px2dp(375), height: px2dp(335), backgroundColor: color.white },
   note: { color: color.text_tertiary, fontSize: FontSize.fs_12, lineHeight: px2dp(18) },
   link: { color: color.pdf_blue },

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { omit } from 'es-toolkit';
 import type { EndpointName } from '@/api/endpoints';
+import { TalkingPage } from '@/platform/TalkingPage';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 
 const press = async (text: string | RegExp) => {
@@ -53,4 +54,12 @@ test('who signs is asked for the customer that was chosen last', async () => {
   answer();
   await pass(500);
   expect(screen.getByText('未签约')).toBeOnTheScreen();
+});
+
+test('the rules of tax rates open over the device that is entered', async () => {
+  await edit();
+  await press('设备需求');
+  await press('添加租赁设备');
+  await press('查看详细规则');
+  expect(screen.UNSAFE_getByType(TalkingPage).props.uri).toContain('/taxrate');
 });
