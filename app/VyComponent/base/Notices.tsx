@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, useEffect, useId } from 'react';
+import { useEffect, useId } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { loadingState } from '@/services/notices/loading';
 import { toastState } from '@/services/notices/toast';
+import { FailureGuard } from './FailureGuard';
 import { px2dp } from './metrics';
 import { VyText } from './VyText';
 import { windows } from './windows';
@@ -22,7 +23,9 @@ export const Notices = observer(function Notices() {
       {windows.guests
         .filter(guest => guest.window === id)
         .map(guest => (
-          <Fragment key={guest.id}>{guest.element}</Fragment>
+          <FailureGuard key={guest.id} onFailed={() => $toast('页面出错了')}>
+            {guest.element}
+          </FailureGuard>
         ))}
       {windows.top === id && <Shown />}
     </>

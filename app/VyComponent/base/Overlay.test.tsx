@@ -5,6 +5,7 @@ import { draw } from '@tests/draw';
 import { ConfirmModal } from './ConfirmModal';
 import type { OverlayHandle } from './Overlay';
 import { VySimpleModal, type VySimpleModalProps } from './VySimpleModal';
+import { windows } from './windows';
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const shown = (text: string) => screen.queryByText(text) !== null;
@@ -102,4 +103,16 @@ test('a busy dialog takes no confirmation, but can be left', async () => {
   expect(onConfirm).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: '取消' }));
   expect(onCancel).toHaveBeenCalledTimes(1);
+});
+
+test('a dialog that fails while it draws leaves the screen below as it was', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Broken = () => {
+    throw new Error('没有数据');
+  };
+  draw(<Text>填了一半的表单</Text>);
+  act(() => void windows.receive(<Broken />));
+  await pass(200);
+  expect(shown('填了一半的表单')).toBe(true);
+  expect(shown('页面出错了')).toBe(true);
 });
