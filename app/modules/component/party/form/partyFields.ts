@@ -6,7 +6,6 @@ import { userStore } from '@/stores/userStore';
 import type { Enterprise } from '../Enterprise';
 import { invoiceValues } from './invoiceFields';
 import { atLeast, digits } from './rules';
-import type { Signatory } from './useSignatory';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
 
@@ -16,8 +15,7 @@ interface SignerFields {
   /** Which of the three can be changed now. */
   nameEditable?: boolean;
   editable?: boolean;
-  /** Who is entered. An identity number that is still missing can always be added: no contract does without. */
-  signer?: Signatory;
+  idNumberEditable?: boolean;
   /** Says of a field that contracts need it. */
   needed: string;
 }
@@ -27,7 +25,7 @@ export const signerFields = ({
   needed,
   editable = true,
   nameEditable = editable,
-  signer,
+  idNumberEditable = editable,
 }: SignerFields) =>
   ({
     contractSignerName: {
@@ -52,7 +50,7 @@ export const signerFields = ({
       title: '身份证号码',
       maxLength: 18,
       rules: [{ type: 'idCard' }],
-      editable: editable || (!!signer && !signer.idCardNumber),
+      editable: idNumberEditable,
       splitLine: true,
       placeholder: `请输入身份证号码${needed}`,
     },

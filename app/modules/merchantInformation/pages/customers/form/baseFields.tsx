@@ -71,12 +71,14 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
   // Who they are is settled by the same, unless the server says so itself.
   const customerVerified = record.customerVerified ?? authSettled;
   const signatoryVerified = hasVerified(signer?.realNameAuth);
+  const editable = !customerVerified && !signatoryVerified;
   const signatory = signerFields({
     title: '客户签署人',
     needed: NEEDED,
     nameEditable: !customerVerified && !(signatoryVerified && isEditing),
-    editable: !customerVerified && !signatoryVerified,
-    signer,
+    editable,
+    // No contract does without it, so one that is missing can still be entered.
+    idNumberEditable: editable || (!!signer && !signer.idCardNumber),
   });
   return {
     ...signatory,

@@ -9,7 +9,6 @@ import {
   isLetter,
   signerFields,
 } from '@/modules/component/party/form/partyFields';
-import type { Signatory } from '@/modules/component/party/form/useSignatory';
 import { hasVerified } from '@/modules/component/party/partyCodes';
 import type { Merchant } from '../Merchant';
 import { isOtherSource } from '../tenantSource';
@@ -23,7 +22,6 @@ export interface MerchantState {
 
 /** What the rows follow of what the form holds. */
 export interface MerchantChoices {
-  signer?: Signatory;
   /** How the enterprise proves who it is. */
   authType?: string;
   tenantSource?: { value?: string };
@@ -46,14 +44,11 @@ export function isSignerSettled({ record, isEditing, personal }: MerchantState):
 }
 
 /** Who the merchant is: the rows of the form's first page, by nature and by what is settled already. */
-export function merchantFields(
-  state: MerchantState,
-  { signer, authType, tenantSource }: MerchantChoices,
-): Fields {
+export function merchantFields(state: MerchantState, { authType, tenantSource }: MerchantChoices): Fields {
   const { record, isEditing, personal } = state;
   const isSettled = isSignerSettled(state);
   return {
-    ...signerFields({ title: '商户签署人', needed: NEEDED, editable: !isSettled, signer }),
+    ...signerFields({ title: '商户签署人', needed: NEEDED, editable: !isSettled }),
     ...(!personal && {
       enterprise: enterpriseField(isSettled, NEEDED),
       authType: {
