@@ -65,7 +65,7 @@ async function onForeground(): Promise<void> {
 }
 
 /** Both questions are on their way at once. Where the configuration leads elsewhere, the version counts that is due there. */
-async function ask(): Promise<void> {
+async function askBoth(): Promise<void> {
   const server = BASE_URL;
   const reply = getVersion();
   reply.catch(() => undefined);
@@ -76,7 +76,7 @@ async function ask(): Promise<void> {
 let asked: Promise<void> | undefined;
 
 /** What the server says about this version of the app. Asked for while the first screen is still being built. */
-export const askServer = () => (asked ??= ask());
+export const askServer = () => (asked ??= askBoth());
 
 /** From the splash screen to the login or the home tabs. Runs once; rejects as `resume` does. */
 export async function start(): Promise<void> {

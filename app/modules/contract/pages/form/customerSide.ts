@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { divisionText } from '@/form/regions/addressSelection';
+import type { InvoiceBank } from '@/modules/component/party/InvoiceBank';
 import { isLetter } from '@/modules/component/party/form/partyFields';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
 import type { PartyRecord } from '@/modules/component/party/PartyRecord';
@@ -10,21 +11,13 @@ import { shownCity, shownField } from './shownField';
 import { subjectField } from './subject';
 
 /** What a customer's record has for a contract. */
-interface Customer extends PartyRecord {
+interface Customer extends PartyRecord, InvoiceBank {
   nature?: string;
   idCardNum?: string;
   salesBdName?: string;
   salesBdPhone?: string;
   phone?: string;
   address?: string;
-  invoiceBankAccount?: string;
-  invoiceHeadBankName?: string;
-  invoiceBankName?: string;
-  invoiceBankNum?: string;
-  invoiceBankProvinceName?: string;
-  invoiceBankProvinceCode?: string;
-  invoiceBankCityName?: string;
-  invoiceBankCityCode?: string;
 }
 
 /** The contract as the server stores it: the customer is party B. */

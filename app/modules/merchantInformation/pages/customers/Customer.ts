@@ -1,3 +1,4 @@
+import type { InvoiceBank } from '@/modules/component/party/InvoiceBank';
 import type { PartyRecord } from '@/modules/component/party/PartyRecord';
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
@@ -5,7 +6,7 @@ import type { StaffMember } from '@/modules/component/staff/TransferBdModal';
 import type { CustomerRow } from './customerRecord';
 
 /** Everything the server knows of one customer. */
-export interface Customer extends CustomerRow, PartyRecord {
+export interface Customer extends CustomerRow, PartyRecord, InvoiceBank {
   signerAccount?: string;
   salesBdName?: string;
   salesBdPhone?: string;
@@ -23,14 +24,6 @@ export interface Customer extends CustomerRow, PartyRecord {
   customerLevel?: string;
   customerLevelDesc?: string;
 
-  invoiceBankAccount?: string;
-  invoiceHeadBankName?: string;
-  invoiceBankName?: string;
-  invoiceBankNum?: string;
-  invoiceBankProvinceName?: string;
-  invoiceBankProvinceCode?: string;
-  invoiceBankCityName?: string;
-  invoiceBankCityCode?: string;
   customerInvoiceInfoVO?: InvoiceInfo | null;
 
   businessDomains?: string[];

@@ -1,0 +1,11 @@
+/** The account that stands on a customer's invoices. */
+export interface InvoiceBank {
+  invoiceBankAccount?: string;
+  invoiceHeadBankName?: string;
+  invoiceBankName?: string;
+  invoiceBankNum?: string;
+  invoiceBankProvinceName?: string;
+  invoiceBankProvinceCode?: string;
+  invoiceBankCityName?: string;
+  invoiceBankCityCode?: string;
+}
