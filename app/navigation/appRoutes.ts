@@ -6,6 +6,7 @@ import { routes as contract } from '@/modules/contract/routes';
 import { routes as enterprise } from '@/modules/enterprise/routes';
 import { routes as merchantInformation } from '@/modules/merchantInformation/routes';
 import { routes as order } from '@/modules/order/routes';
+import { routes as site } from '@/modules/site/routes';
 import { routes as user } from '@/modules/user/routes';
 import type { FeatureScreen } from '@/services/screens';
 
@@ -18,5 +19,6 @@ export const appRoutes = {
   ...contract,
   ...enterprise,
   ...order,
+  ...site,
   ...common,
 } satisfies Record<FeatureScreen, ComponentType>;

@@ -1,0 +1,3 @@
+import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+
+export const routes = lazyScreens({});
