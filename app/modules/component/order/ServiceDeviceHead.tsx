@@ -2,25 +2,34 @@ import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { ColorTag } from '../display/ColorTag';
+import { ColorTag, type ColorTagProps } from '../display/ColorTag';
 
-interface ServiceDeviceHeadProps {
+export interface ServiceDeviceHeadProps {
   /** What kind of number it is. */
-  caption: string;
+  caption?: string;
   number?: string;
   /** The machine was made ready for this site alone. */
   isDedicated: boolean;
-  status: { title?: string; color?: string };
+  /** Its label was scanned on the site, and is the right one. */
+  isChecked?: boolean;
+  status?: Pick<ColorTagProps, 'title' | 'color' | 'hollow'>;
 }
 
 /** Which machine it is, and where it stands. */
-export const ServiceDeviceHead = ({ caption, number, isDedicated, status }: ServiceDeviceHeadProps) => (
+export const ServiceDeviceHead = ({
+  caption = '设备编号',
+  number,
+  isDedicated,
+  isChecked,
+  status,
+}: ServiceDeviceHeadProps) => (
   <View>
     <View style={styles.top}>
       <VyText selectable={false} style={styles.caption}>
         {caption}
       </VyText>
-      {isDedicated && <ColorTag reverse title="专供设备" color="brown" style={styles.dedicated} />}
+      {isDedicated && <ColorTag reverse title="专供设备" color="brown" style={styles.badge} />}
+      {isChecked && <ColorTag title="已核对" style={styles.badge} />}
       <ColorTag {...status} style={styles.status} />
     </View>
     <VyText selectable={false} style={styles.number}>
@@ -32,7 +41,7 @@ export const ServiceDeviceHead = ({ caption, number, isDedicated, status }: Serv
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center' },
   caption: { color: color.text_tertiary, fontSize: FontSize.fs_12 },
-  dedicated: { marginLeft: px2dp(6), marginBottom: 0, borderRadius: px2dp(9) },
+  badge: { marginLeft: px2dp(6), marginBottom: 0, borderRadius: px2dp(9) },
   status: { marginLeft: 'auto', marginRight: 0, marginBottom: 0, borderRadius: px2dp(4) },
   number: { marginTop: px2dp(4), fontSize: FontSize.fs_16, fontWeight: 'bold' },
 });

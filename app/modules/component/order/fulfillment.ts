@@ -94,6 +94,9 @@ export const canAddOperator = (
   orderType?: string,
 ) => isWet(group) && orderType !== 'customer' && TAKES_OPERATORS.includes(status);
 
+/** Until then nothing else can be done with the device. */
+export const PAPER_IN_REVIEW = '纸质确认单已上传，请等待调度审核';
+
 export const isPaperInReview = (device: ServiceDevice): boolean =>
   (device.status === 'WAITING_CONFIRM_APPROACH' && device.auditingPaperEnterConfirm === 1) ||
   (device.status === 'WAITING_CONFIRM_EXIT' && device.auditingPaperExitConfirm === 1);
