@@ -1,0 +1,48 @@
+import type { RequestOptions } from './endpoint';
+
+/**
+ * What each endpoint takes and answers. An endpoint is declared beside the record it is about, by its name in the catalog:
+ *
+ *   declare module '@/api/Calls' {
+ *     interface Calls {
+ *       'clue.details': (query: { id: string }) => Clue;
+ *     }
+ *   }
+ *
+ * The call, what loads or saves by it, and the gateway's handler go by that.
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- filled by those declarations
+export interface Calls {}
+
+/** Goes along with what a paged list is asked for. */
+export interface PageQuery {
+  page?: number;
+  size?: number;
+}
+
+export interface Page<Row> {
+  records: Row[];
+  totalPages: number;
+  totalElements: number;
+}
+
+type Declared = (...sent: never) => unknown;
+
+/** A declared endpoint as a function that sends its request. */
+export type Call<Declaration> = Declaration extends Declared
+  ? (
+      ...sent: Parameters<Declaration> extends []
+        ? [data?: Record<string, never>, settings?: RequestOptions]
+        : [...Parameters<Declaration>, settings?: RequestOptions]
+    ) => Promise<ReturnType<Declaration>>
+  : never;
+
+/** Any endpoint, whatever it takes. */
+export type AnyCall = (...sent: never) => Promise<unknown>;
+
+/** An endpoint that answers page by page, or with all rows at once. */
+export type ListCall<Row, Query = never> = (query: Query) => Promise<Page<Row> | Row[]>;
+
+/** Stands for whatever a list may be asked for. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- fits every endpoint
+export type AnyQuery = any;

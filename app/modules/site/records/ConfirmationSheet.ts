@@ -1,0 +1,97 @@
+import type { Page } from '@/api/Calls';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { SiteAddress, SiteQuery } from './SiteApply';
+import type { SiteDevice } from './SiteDevice';
+
+/** AUTO: the customer let the time pass. */
+export type SheetStatus =
+  'WAITING_CONFIRM' | 'CONFIRMED' | 'AUTO' | 'WAITING_EXAMINE' | 'REJECTED' | 'CANCEL';
+
+/** What the customer confirms, in the app's link or on paper. */
+export interface ConfirmationSheet {
+  type: 'ELECTRONIC_FORM' | 'PAPER_FORM';
+  typeDesc: string;
+  status: SheetStatus;
+  statusDesc: string;
+  rejectedReason?: string;
+  /** The document that was signed, or the photos of the paper. */
+  confirmFiles: FileAttachment[];
+  orderType: string;
+  relationCustomerOrderCode?: string;
+  partyBName: string;
+  projectName: string;
+  projectAddr?: SiteAddress;
+  cooperationMode: string;
+  createTime: string;
+  customerConfirmTime?: string;
+  customerConfirmName?: string;
+  customerConfirmPhone?: string;
+  customerConfirmNumber?: string;
+  customerId: string;
+  customerName: string;
+  customerCode: string;
+  customerOrderId: string;
+  customerOrderCode: string;
+  businessId: string;
+  businessCode: string;
+  regionName?: string;
+  salesBdName: string;
+  deliverBdName?: string;
+  num: number;
+  devices: SiteDevice[];
+}
+
+export interface EnterSheet extends ConfirmationSheet {
+  enterConfirmId: string;
+  enterConfirmCode: string;
+  enterApplyId: string;
+  enterApplyCode: string;
+}
+
+export interface ExitSheet extends ConfirmationSheet {
+  exitConfirmId: string;
+  exitConfirmCode: string;
+  exitApplyId: string;
+  exitApplyCode: string;
+}
+
+/** The signed paper of some devices. */
+interface SheetOnPaper {
+  customerId: string;
+  customerConfirmId: string;
+  confirmFormFiles: FileAttachment[];
+  serviceDeviceIds: string[];
+}
+
+type OfEntry<Form = object> = Form & { enterApplyId: string };
+type OfExit<Form = object> = Form & { exitApplyId: string };
+type BySigner = { customerConfirmId: string };
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'enterConfirm.list': (query: SiteQuery) => Page<EnterSheet>;
+    'enterConfirm.detail': (query: { enterConfirmId: string }) => EnterSheet;
+    'enterConfirm.examinePass': (form: { enterConfirmId: string }) => void;
+    'enterConfirm.examineReject': (form: { enterConfirmId: string; rejectedReason: string }) => void;
+    /** The address of the page where the signer confirms. */
+    'enterConfirm.getShareLink': (query: OfEntry<BySigner>) => string;
+    'enterConfirm.sendNoticeMsg': (form: OfEntry<BySigner>) => void;
+    'enterConfirm.uploadConfirmOrder': (form: OfEntry<SheetOnPaper>) => void;
+    /** The signer confirms by a code that was sent to them. */
+    'enterConfirm.enterConfirmAdd': (
+      form: OfEntry<BySigner> & {
+        smsCaptcha: string;
+        customerId: string;
+        devices: { serviceDeviceId: string }[];
+      },
+    ) => void;
+
+    'exitConfirm.list': (query: SiteQuery) => Page<ExitSheet>;
+    'exitConfirm.detail': (query: { exitConfirmId: string }) => ExitSheet;
+    'exitConfirm.examinePass': (form: { exitConfirmId: string }) => void;
+    'exitConfirm.examineReject': (form: { exitConfirmId: string; rejectedReason: string }) => void;
+    'exitConfirm.getShareLink': (query: OfExit<BySigner>) => string;
+    'exitConfirm.sendNoticeMsg': (form: OfExit<BySigner>) => void;
+    'exitConfirm.uploadConfirmOrder': (form: OfExit<SheetOnPaper>) => void;
+  }
+}

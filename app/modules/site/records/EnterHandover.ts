@@ -1,0 +1,81 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { FeeEntry } from './FeeEntry';
+import type { SiteAddress } from './SiteApply';
+import type { DeviceGroup, EntryHandover, HandoverWay, SiteDevice } from './SiteDevice';
+import type { VehicleEntry } from './Vehicle';
+
+/** One device on its way onto a site, with all that became of it. */
+export interface EnterDevice extends SiteDevice, Partial<VehicleEntry> {
+  /** When it left. */
+  logisticsCreateTime?: string;
+  /** Pictures of its departure. */
+  logisticsFiles: FileAttachment[];
+  refuseEnterRemarks?: string;
+  refuseEnterFiles: FileAttachment[];
+  projectName: string;
+  projectAddr?: SiteAddress;
+  provinceName?: string;
+  cityName?: string;
+  districtName?: string;
+  customerId: string;
+  customerName: string;
+  customerCode: string;
+  customerRegionName?: string;
+  customerOrderId: string;
+  customerOrderCode: string;
+  enterApplyCode?: string;
+  enterConfirmId?: string;
+  enterConfirmCode?: string;
+  salesBdName: string;
+  deliverBdName?: string;
+}
+
+/** What is entered of a device when it is handed over. */
+export interface EnterHandoverEntry extends Partial<
+  Pick<
+    EntryHandover,
+    'enterDeliverRemarks' | 'enterUsageTime' | 'enterDeliverDesc' | 'timeoutReason' | 'enterRemarks'
+  >
+> {
+  serviceDeviceId: string;
+  uploadFileModels?: FileAttachment[];
+}
+
+/** The customer is asked to confirm that devices have come. */
+export interface EnterLaunch {
+  enterApplyId: string;
+  leaseBeginTime?: string;
+  enterDeliverWay?: HandoverWay;
+  enterRemarks?: string;
+  feeItemList: FeeEntry[];
+  devices: EnterHandoverEntry[];
+}
+
+export interface Refusal {
+  serviceDeviceId: string;
+  refuseType: string;
+  /** The reason in words, where none of the list fits. */
+  refuseEnterRemarks?: string | null;
+  refuseEnterDesc?: string;
+  uploadFileModels?: FileAttachment[];
+  /** What the check of its label said. */
+  deviceLog?: string;
+}
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'enter.deviceDetail': (query: { serviceDeviceId: string }) => EnterDevice;
+    'enter.refuse': (form: Refusal) => void;
+    'enterConfirm.enterConfirmInfo': (form: {
+      enterApplyId: string;
+      serviceDeviceIds: string[];
+    }) => DeviceGroup[];
+    'enterConfirm.enterConfirmLaunch': (form: EnterLaunch) => void;
+    'enterConfirm.editEnterInfo': (form: {
+      leaseBeginTime?: string;
+      enterDeliverWay?: HandoverWay;
+      enterRemarks?: string;
+      devices: EnterHandoverEntry[];
+    }) => void;
+  }
+}

@@ -1,0 +1,48 @@
+import type { Page } from '@/api/Calls';
+import type { EXIT_APPLY_STATUS } from '@/config/enums/exitEnums';
+import type { SiteApply, SiteQuery } from './SiteApply';
+import type { DeviceGroup } from './SiteDevice';
+
+/** Of an apply and of a notice. */
+export type ExitStatus = Exclude<keyof typeof EXIT_APPLY_STATUS, 'ALL'>;
+
+/** Machines of one kind that leave, and how far they are. */
+export interface ExitLineProgress {
+  deviceName: string;
+  deviceCategoryName: string;
+  num: number;
+  deviceLeasingTags: string[];
+  waitingEndLeaseNum: number;
+  waitingConfirmExitNum: number;
+  waitingLeaveNum: number;
+  completeLeaveNum: number;
+  remarks?: string;
+}
+
+/** Machines are to be taken off a site. */
+export interface ExitApply extends SiteApply {
+  exitApplyId: string;
+  status: ExitStatus;
+  preLeaseEndTime: string;
+  preLeaveTime: string;
+  exitApplyDevices: ExitLineProgress[];
+}
+
+interface DevicesQuery {
+  exitApplyId: string;
+  customerId?: string;
+  /** A state of devices, or ALL. */
+  status: string;
+}
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'exit.exitApplyList': (query: SiteQuery) => Page<ExitApply>;
+    'exit.exitApplyDetail': (query: { exitApplyId: string }) => ExitApply;
+    /** 0: it may be cancelled, 1: a paper sheet is under review, 2: devices have left already. */
+    'exit.checkApplyCancel': (query: { exitApplyId: string }) => number;
+    'exit.exitApplyCancel': (form: { exitApplyId: string }) => void;
+    'exit.distributeBD': (form: { exitApplyId: string; deliverBdId: string }) => void;
+    'exit.deviceList': (query: DevicesQuery) => DeviceGroup[];
+  }
+}

@@ -1,0 +1,61 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { EnterDevice } from './EnterHandover';
+import type { FeeEntry } from './FeeEntry';
+import type { ExitHandover, HandoverWay } from './SiteDevice';
+
+/** One device on its way off a site, with all that became of it. */
+export interface ExitDevice extends EnterDevice {
+  exitApplyCode?: string;
+  exitNoticeCode?: string;
+  exitConfirmId?: string;
+  exitConfirmCode?: string;
+  tenantId: string;
+  tenantName: string;
+  tenantCode: string;
+  tenantRegionName?: string;
+  tenantOrderId?: string;
+  tenantOrderCode?: string;
+  merchantsBdName: string;
+}
+
+/** What is entered of a device when it is handed back. */
+export interface ExitHandoverEntry extends Partial<
+  Pick<ExitHandover, 'exitDeliverRemarks' | 'exitUsageTime' | 'exitDeliverDesc'>
+> {
+  serviceDeviceId: string;
+  uploadFileModels?: FileAttachment[];
+}
+
+/** The customer is asked to confirm that devices may go. */
+export interface ExitLaunch {
+  exitApplyId: string;
+  leaseEndTime?: string;
+  exitDeliverWay?: HandoverWay;
+  exitRemarks?: string;
+  feeItemList: FeeEntry[];
+  devices: ExitHandoverEntry[];
+}
+
+export interface ExitCorrection extends ExitHandoverEntry {
+  leaseEndTime?: string;
+  exitDeliverWay?: HandoverWay;
+  exitRemarks?: string;
+  qrCode?: string;
+  serialNumber?: string;
+  deviceName?: string;
+  isCompensate?: boolean;
+  compensateAmount?: number | string;
+  compensateReason?: string;
+}
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'exit.deviceDetail': (query: { serviceDeviceId: string }) => ExitDevice;
+    'exitConfirm.exitConfirmLaunch': (form: ExitLaunch) => void;
+    'exitConfirm.editExitInfo': (form: ExitCorrection) => void;
+    /** The device stays. */
+    'exit.cxlExit': (form: { serviceDeviceId: string }) => void;
+    /** The devices are home. */
+    'exitConfirm.confirmLeave': (form: { exitNoticeId: string; serviceDeviceIds: string[] }) => void;
+  }
+}

@@ -1,0 +1,27 @@
+import type { Page } from '@/api/Calls';
+import type { ExitLineProgress, ExitStatus } from './ExitApply';
+import type { SiteQuery } from './SiteApply';
+import type { DeviceGroup } from './SiteDevice';
+import type { SiteNotice } from './SiteNotice';
+import type { Carrier } from './Vehicle';
+
+/** A merchant is to fetch machines. */
+export interface ExitNotice extends SiteNotice {
+  exitNoticeId: string;
+  status: ExitStatus;
+  preLeaseEndTime: string;
+  preLeaveTime: string;
+  exitApplyId: string;
+  exitApplyCode: string;
+  exitNoticeDevices: ExitLineProgress[];
+}
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'exitNotice.list': (query: SiteQuery) => Page<ExitNotice>;
+    'exitNotice.notifyTenantList': (query: { exitApplyId: string }) => ExitNotice[];
+    'exitNotice.detail': (query: { exitNoticeId: string }) => ExitNotice;
+    'exitNotice.exitUpdateCarrier': (form: { id: string; logisticsMethod: Carrier }) => void;
+    'exitNotice.notifyDeviceList': (query: { exitNoticeId: string; status: string }) => DeviceGroup[];
+  }
+}

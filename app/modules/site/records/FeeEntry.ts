@@ -1,0 +1,13 @@
+/** Something that is charged besides the rent. */
+export interface FeeItem {
+  /** What the customer pays. */
+  amountCustomer: number | string;
+  /** CONSENSUS: the customer has agreed. */
+  feeStatus?: string;
+}
+
+/** The fees of one device, as the fee page hands them over. */
+export interface FeeEntry {
+  serviceDeviceId: string;
+  feeItemAdditionList?: FeeItem[];
+}

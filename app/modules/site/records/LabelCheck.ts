@@ -1,0 +1,62 @@
+import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { DeviceOrigin, NeededParameter } from './NoticeLine';
+
+/** A label was scanned on the site. */
+interface ScannedDevice {
+  device: {
+    deviceBusinessStatus?: string;
+    deviceBusinessStatusDesc?: string;
+    deviceCategoryId?: string;
+    deviceFullName?: string;
+    deviceId?: string;
+    deviceNoType?: string;
+    deviceParameters?: NeededParameter[];
+    qrCode?: string;
+    serialNumber?: string;
+    tenantId?: string;
+  };
+  deviceInstanceSimpleLog: Partial<DeviceOrigin>;
+  qrCodeInfo: ScannedLabel['qrcode'];
+}
+
+export type LabelFault =
+  | 'QR_NOT_MATCH'
+  | 'MODEL_NOT_SATISFIED'
+  | 'STATUS_NOT_ALLOW'
+  | 'OTHER_TENANT_DEVICE'
+  | 'QR_STATUS_INVALID'
+  | 'DEVICE_IN_RENTING'
+  | 'DEVICE_NOT_IN_ORDER';
+
+/** Is this the device that came? */
+export interface EnterLabelCheck extends ScannedDevice {
+  serviceDeviceId: string;
+}
+
+export interface EnterCheckResult {
+  verified: boolean;
+  /** The scanned device may take the place of the one that was announced. */
+  replaceable: boolean;
+  verifyResult?: LabelFault;
+}
+
+/** Is this one of the devices that leave? */
+export interface ExitLabelCheck extends ScannedDevice {
+  exitApplyId: string;
+}
+
+export interface ExitCheckResult {
+  verified: boolean;
+  /** It is on rent under the same order, and may leave along with them. */
+  addable: boolean;
+  scanVerifyResult?: LabelFault;
+}
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'enter.scanVerify': (form: EnterLabelCheck) => EnterCheckResult;
+    'enter.replaceDevice': (form: EnterLabelCheck) => void;
+    'exit.exitScanVerify': (form: ExitLabelCheck) => ExitCheckResult;
+    'exit.exitScanAdd': (form: ExitLabelCheck) => void;
+  }
+}

@@ -1,0 +1,86 @@
+import type { LeagueContact } from './NewEnterApply';
+import type { SiteAddress } from './SiteApply';
+import type { DeviceGroup, SiteDevice } from './SiteDevice';
+
+/** How much of the day that machines leave is charged depends on these times of day. */
+export interface ExitDayRule {
+  dryExitRuleTimeBefore?: string;
+  dryExitRuleTimeAfter?: string;
+}
+
+/** A pause of the rent, that is or is to come. */
+export interface SuspensionOfDevice {
+  deviceStatus: 'SUSPENSION' | 'UPCOMING' | 'PENDING';
+  beginTime?: string;
+  endTime?: string;
+}
+
+/** A device on rent, with the pictures of its entry in `files`. */
+export interface RentedDevice extends SiteDevice {
+  suspensionDevice?: SuspensionOfDevice;
+}
+
+interface OrderOfExit {
+  customerOrderId: string;
+  customerName: string;
+  customerCode: string;
+  customerOrderCode: string;
+  valuation?: ExitDayRule;
+}
+
+/** What an apply begins with. */
+export interface PreExitApply extends OrderOfExit {
+  deliveryAddress?: SiteAddress;
+  applyDevices: (Omit<DeviceGroup, 'devices'> & { devices: RentedDevice[] })[];
+}
+
+/** Machines of one kind on rent in a joint venture. */
+export interface LeagueRentedItem {
+  id: string;
+  customerSellItemName: string;
+  tags: string[];
+  /** How many of them may leave. */
+  maxCount: number;
+  leasingModel: string;
+}
+
+export interface LeaguePreExitApply extends OrderOfExit {
+  projectAddr?: SiteAddress & { detailedAddress?: string };
+  projectId: string;
+  projectName: string;
+  merchantId: string;
+  contactsList: LeagueContact[];
+  applyDevices: LeagueRentedItem[];
+}
+
+interface ExitTerms {
+  customerOrderId: string;
+  /** Where the machines are loaded. */
+  deliveryAddress?: SiteAddress;
+  firstContactsName: string;
+  firstContactsPhone: string;
+}
+
+export interface ExitApplyForm extends ExitTerms {
+  preLeaseEndTime: string;
+  preLeaveTime: string;
+  serviceDeviceIds: string[];
+}
+
+export interface LeagueExitApplyForm extends ExitTerms {
+  releaseTime: string;
+  exitSiteTime: string;
+  projectId: string;
+  projectName: string;
+  merchantId: string;
+  customerOrderDeviceRequirements: (LeagueRentedItem & { count: number })[];
+}
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'exit.exitPreApplyInfo': (query: { customerOrderId: string }) => PreExitApply;
+    'exit.exitApplyLaunch': (form: ExitApplyForm) => void;
+    'exit.leagueExitPreApplyInfo': (query: { customerOrderId: string }) => LeaguePreExitApply;
+    'exit.leagueExitApplyLaunch': (form: LeagueExitApplyForm) => void;
+  }
+}

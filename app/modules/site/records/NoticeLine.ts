@@ -1,0 +1,113 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { BoundDevice, ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { DeviceOperator } from './DeviceOperator';
+import type { SiteDevice } from './SiteDevice';
+import type { Carrier, Vehicle, VehicleEntry } from './Vehicle';
+
+/** Something that a model has to offer, such as its working height. */
+export interface NeededParameter {
+  deviceParamName: string;
+  deviceParamValue: string;
+  unitName?: string;
+  dataType?: string;
+}
+
+/** Machines of one kind that a merchant is to bring. */
+export interface NoticeLine {
+  enterNoticeDeviceId: string;
+  enterNoticeId: string;
+  deviceName: string;
+  num: number;
+  sendNum: number;
+  /** The places that are still free; each machine takes one. */
+  serviceDeviceId: string[];
+  /** How a machine may be named. With one way only there is nothing to choose. */
+  deviceInputMethods: string[];
+  deviceLeasingTags: string[];
+  leasingModel: string;
+  deviceCategoryId: string;
+  deviceParameters: NeededParameter[];
+}
+
+/** Whose machine it is and where it was last seen. */
+export type DeviceOrigin = Pick<
+  BoundDevice,
+  'lat' | 'lng' | 'merchantId' | 'merchantName' | 'warehouseAddress' | 'warehouseId' | 'warehouseName'
+>;
+
+/** A machine that is loaded for a place of a line. */
+export interface LoadedDevice {
+  serviceDeviceId: string;
+  enterNoticeDeviceId?: string;
+  enterNoticeId: string;
+  tenantId: string;
+  serialNumber: string;
+  operators: DeviceOperator[];
+  enterDeviceRemarks?: string;
+  uploadFileModels?: FileAttachment[];
+  deviceCategoryId?: string;
+  /** The rest is known of a scanned device only. */
+  qrCode?: string;
+  deviceFullName?: string;
+  deviceStatus?: string | null;
+  deviceId?: string | null;
+  boundData?: BoundDevice;
+  scaQrcodeDate?: ScannedLabel['qrcode'];
+  deviceInstanceSimpleLog?: DeviceOrigin;
+}
+
+/** Machines leave for the site on one vehicle: one that is known, or one that is entered. */
+export interface Departure extends Partial<VehicleEntry> {
+  enterNoticeId: string;
+  fulfillId: string;
+  fulfillType: 'ENTER_NOTICE';
+  logisticsMethod: Carrier;
+  logisticsId?: string;
+  serviceDevices: LoadedDevice[];
+}
+
+/** Asks whether a scanned machine is what the line needs. */
+export interface LoadingCheck {
+  enterNoticeId: string;
+  requiredDeviceParameters: NeededParameter[];
+  requiredDeviceCategoryId: string;
+  serviceDevice: {
+    tenantId: string;
+    deviceId: string;
+    deviceCategoryId?: string;
+    qrCode: string;
+    deviceNoType?: string;
+    serialNumber: string;
+    deviceFullName: string;
+    deviceStatus: string;
+    deviceParameters: NeededParameter[];
+  };
+}
+
+/** A line as one departed vehicle has it. */
+export interface VehicleLine extends NoticeLine {
+  remainNum: number;
+  remainServiceDeviceIds: string[];
+  /** What the vehicle carries of the line. */
+  serviceDevices: SiteDevice[];
+}
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'enterNotice.getPreInfo': (query: { enterNoticeId: string }) => NoticeLine[];
+    'enterNotice.enterDeviceConfirm': (form: Departure) => void;
+    'enter.preAddCheck': (form: LoadingCheck) => void;
+    'enterNotice.editLogisticsInfo': (query: {
+      logisticsId: string;
+      enterNoticeId: string;
+    }) => Vehicle & { serviceDevices: VehicleLine[] };
+    'enterNotice.addDevice': (form: {
+      enterNoticeId: string;
+      logisticsId: string;
+      serviceDevices: LoadedDevice[];
+    }) => void;
+    'enterNotice.updateDevice': (form: LoadedDevice) => void;
+    /** The number alone is corrected, on the site. */
+    'enter.editDevice': (form: { serviceDeviceId: string; serialNumber: string; simpleEdit: true }) => void;
+  }
+}

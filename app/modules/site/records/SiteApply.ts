@@ -1,0 +1,60 @@
+import type { PageQuery } from '@/api/Calls';
+import type { MapAddress } from '@/services/places/MapAddress';
+import type { Vehicle } from './Vehicle';
+
+/** What the lists of applies and notices ask for. A missing status stands for all; 0 for no delivery BD. */
+export interface SiteQuery extends PageQuery {
+  status?: string;
+  condition?: string;
+  deliverBdId?: string | number;
+}
+
+/** A place as it was chosen on the map, or as the order has it. */
+export type SiteAddress = Partial<MapAddress> & { address?: string };
+
+export interface OtherContact {
+  firstContactsName: string;
+  firstContactsPhone: string;
+}
+
+/** What applies for either direction tell, in lists and by themselves. */
+export interface SiteApply {
+  code: string;
+  statusDesc: string;
+  customerId: string;
+  customerName: string;
+  customerCode: string;
+  customerOrderId: string;
+  customerOrderCode: string;
+  /** TRANSFER_ENTERPRISE where the order takes the place of a person's, whose number is the second. */
+  orderType: string;
+  relationCustomerOrderCode?: string;
+  /** Who leases. */
+  partyBName: string;
+  cooperationMode: string;
+  /** How many machines, under both names. */
+  num: number;
+  countNum: number;
+  /** Where the machines work, or are loaded. */
+  deliveryAddress?: SiteAddress;
+  projectName: string;
+  projectAddr?: SiteAddress;
+  provinceName?: string;
+  cityName?: string;
+  districtName?: string;
+  firstContactsName: string;
+  firstContactsPhone: string;
+  otherContacts: OtherContact[];
+  regionName?: string;
+  salesBdName: string;
+  /** Missing until somebody is asked to see to it. */
+  deliverBdId?: string;
+  deliverBdName?: string;
+  dispatchBdName?: string;
+  creator: string;
+  createTime: string;
+  logistics: Vehicle[];
+  logisticsAmount?: number;
+  /** How many merchants were given a notice. */
+  noticeTenantNum: number;
+}

@@ -1,0 +1,44 @@
+import type { SiteDevice } from './SiteDevice';
+
+/** Who sends the vehicles: the operator's platform, the merchant, or the customer. */
+export type Carrier = 'PLATFORM' | 'TENANT' | 'CUSTOMER';
+
+/** What is entered of a vehicle. */
+export interface VehicleEntry {
+  transportNumber: string;
+  driverName?: string;
+  driverPhone: string;
+  urgentPhone?: string;
+  /** When it is to arrive; once it has, when it did. */
+  preTime?: string;
+}
+
+/** A vehicle that carries machines of a notice. */
+export interface Vehicle extends VehicleEntry {
+  logisticsId: string;
+  logisticsMethod: Carrier;
+}
+
+/** A vehicle with the machines that it brought. */
+export interface LoadedVehicle extends Vehicle {
+  serviceDevices: SiteDevice[];
+}
+
+/** The notice that a vehicle belongs to, in either direction. */
+export interface VehicleOwner {
+  fulfillId: string;
+  fulfillType: 'ENTER_NOTICE' | 'EXIT_NOTICE';
+}
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'logistics.list': (query: VehicleOwner & { enterNoticeId?: string }) => Vehicle[];
+    'logistics.add': (form: VehicleEntry & VehicleOwner & { logisticsMethod: Carrier }) => void;
+    'logistics.del': (form: { logisticsId: string }) => void;
+    /** `newLogisticsId`: another vehicle of the platform takes over the machines. */
+    'enterNotice.saveLogistics': (
+      form: Partial<VehicleEntry> &
+        VehicleOwner & { logisticsId: string; logisticsMethod: Carrier; newLogisticsId?: string },
+    ) => void;
+  }
+}
