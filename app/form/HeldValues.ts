@@ -1,5 +1,6 @@
 import { isPrimitive } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
+import { messageOf } from '@/api/messageOf';
 import type { AnyField, FormValues } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
 import { checkField, isEmptyValue, type ValidationOptions } from './validateFormFields';
@@ -215,8 +216,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
       }
       await checkField(config, this.submitted[key], this.submitted, options);
     } catch (error) {
-      const message = error instanceof Error ? error.message : '';
-      runInAction(() => this.failures.set(key, { message }));
+      runInAction(() => this.failures.set(key, { message: messageOf(error) }));
       throw error;
     }
     await typeOf(config).check?.(this.shown.get(key), options);

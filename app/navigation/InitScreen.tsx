@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { messageOf } from '@/api/messageOf';
 import { LoginButton } from '@/modules/component/login/LoginButton';
-import { messageOf, runTask } from '@/modules/component/screen/runTask';
+import { runTask } from '@/modules/component/screen/runTask';
 import { useBackHandler } from '@/modules/component/screen/useBackHandler';
 import { resume } from '@/services/start/session';
 import { start } from '@/services/start/startup';

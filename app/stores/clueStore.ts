@@ -1,6 +1,7 @@
 import { omit } from 'es-toolkit';
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 
@@ -78,7 +79,7 @@ class ClueStore extends BaseStoreClass {
       ]);
       this.show(Object.fromEntries(fields) as Record<string, DeviceField>);
     } catch (error) {
-      $toast((error as Error).message);
+      $toast(messageOf(error));
     }
   }
 

@@ -1,5 +1,6 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 
@@ -19,7 +20,7 @@ class DeviceStore extends BaseStoreClass {
       });
       if (ids) runInAction(() => (this.heightWorkDeviceIds = toList(ids)));
     } catch (error) {
-      $toast((error as Error).message);
+      $toast(messageOf(error));
     }
   }
 }

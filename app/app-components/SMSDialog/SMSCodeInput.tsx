@@ -1,6 +1,7 @@
 import { range } from 'es-toolkit';
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { messageOf } from '@/api/messageOf';
 import { phoneEncrypt } from '@/services/formats';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Button } from '../Button';
@@ -31,7 +32,7 @@ export function SMSCodeInput({
     await requestCode();
     input.current?.focus();
   };
-  const submit = () => confirm(code).catch((error: Error) => $toast(error.message));
+  const submit = () => confirm(code).catch(error => $toast(messageOf(error)));
 
   return (
     <>

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { messageOf } from '@/api/messageOf';
 import { useCountdown } from '@/VyComponent/base/useCountdown';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
@@ -20,7 +21,7 @@ export function SMSResendLink({ requestCode }: { requestCode: () => Promise<unkn
       setSent(true);
       startCountdown(SECONDS);
     } catch (error) {
-      $toast((error as Error).message);
+      $toast(messageOf(error));
     }
     asking.current = false;
   };

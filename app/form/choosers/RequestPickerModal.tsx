@@ -1,4 +1,5 @@
 import { type Ref, useRef, useState } from 'react';
+import { messageOf } from '@/api/messageOf';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { Wheel } from '@/VyComponent/base/wheel/Wheel';
 import { Wheels } from '@/VyComponent/base/wheel/Wheels';
@@ -47,7 +48,7 @@ export function RequestPickerModal({
       const loaded = await request(entry);
       if (isNewest()) setChildren(loaded);
     } catch (failure) {
-      if (isNewest()) $toast((failure as Error).message);
+      if (isNewest()) $toast(messageOf(failure));
     }
   };
   const { isUsed, close, sheet } = usePopup(ref, () => void turnParent(0));

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { messageOf } from '@/api/messageOf';
 
 /** Brings a list; an endpoint of the server's, for one. */
 export type ListLoader<Entry> = (query?: object) => Promise<readonly Entry[] | undefined>;
@@ -45,7 +46,7 @@ export function useServerList<Entry>(load?: ListLoader<Entry>, query?: object) {
         const found = await ask();
         return asked === current.current.asked ? found : undefined;
       } catch (failure) {
-        $toast((failure as Error).message);
+        $toast(messageOf(failure));
         return undefined;
       } finally {
         setAwaited(false);

@@ -1,3 +1,4 @@
+import { messageOf } from '@/api/messageOf';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { ChosenRow } from '../ChosenRow';
 import { canBeCleared, pickedLabel } from '../choosers/pickedOption';
@@ -43,7 +44,7 @@ export function FormRecord({
     try {
       if (!canBeCleared(value) || (await mayChange?.(value)) !== false) begin();
     } catch (reason) {
-      $toast((reason as Error).message);
+      $toast(messageOf(reason));
     }
   };
   const choose = () =>

@@ -1,6 +1,7 @@
 import { Observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { messageOf } from '@/api/messageOf';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FieldNote } from '../FieldNote';
 import type { FieldRowProps } from '../FieldRow';
@@ -63,7 +64,7 @@ export function FormRows({
       if ((await mayRemove?.(row.getData(), rows.length)) !== false)
         onChange?.(rows.filter(other => other !== row));
     } catch (reason) {
-      $toast((reason as Error).message);
+      $toast(messageOf(reason));
     }
   };
 

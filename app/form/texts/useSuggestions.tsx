@@ -1,5 +1,6 @@
 import { debounce } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
+import { messageOf } from '@/api/messageOf';
 import { latest } from '@/services/latest';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { SuggestionPopup } from './Suggestions';
@@ -33,8 +34,8 @@ export function useSuggestions<Found>(options: SuggestionOptions<Found>) {
       const isNewest = begin();
       const found =
         find &&
-        (await find().catch((error: Error) => {
-          if (isNewest()) $toast(error.message);
+        (await find().catch(error => {
+          if (isNewest()) $toast(messageOf(error));
           return undefined;
         }));
       if (!isNewest()) return;

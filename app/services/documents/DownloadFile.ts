@@ -1,6 +1,7 @@
 import { once } from 'es-toolkit';
 import { observable, runInAction } from 'mobx';
 import { loginOfRequests } from '@/api/loginOfRequests';
+import { messageOf } from '@/api/messageOf';
 import { BASE_URL } from '@/config/env';
 import { download } from '@/platform/download';
 import { checkPermission, PERMISSION } from '../phone/checkPermission';
@@ -48,7 +49,7 @@ async function keep(
     void offerToOpen(path);
     done?.(path, name);
   } catch (error) {
-    $toast((error as Error).message);
+    $toast(messageOf(error));
     // Newer phones let an app store its own files unasked, so a refusal matters only now.
     if (!mayStore) {
       void $alert('读写存储权限没打开', '请在手机的"设置-应用-应用权限"选项中，允许读写存储权限');

@@ -1,3 +1,4 @@
+import { messageOf } from '@/api/messageOf';
 import { device } from '@/platform/device';
 import type { DeviceFile } from '@/platform/DeviceFile';
 import { pickDocument } from '@/platform/documentPicker';
@@ -34,7 +35,7 @@ export async function getDeviceFile(
     if (!file || device.system === 'ios' || isOfKind(file.type, kinds)) return file;
     $toast('不能选择该文件类型！');
   } catch (error) {
-    $toast((error as Error).message);
+    $toast(messageOf(error));
   }
   return undefined;
 }

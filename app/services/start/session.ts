@@ -1,5 +1,6 @@
 import { isLoginLost, isRefusal } from '@/api/ApiError';
 import { type LostLogin, loginOfRequests } from '@/api/loginOfRequests';
+import { messageOf } from '@/api/messageOf';
 import { type TokenRecord, userStore } from '@/stores/userStore';
 import { startOutsideServices } from '../reporting/outsideServices';
 import { StorageUtil } from '../phone/StorageUtil';
@@ -31,7 +32,7 @@ async function openHome(codes?: Promise<unknown>): Promise<boolean> {
 export async function enter(login: TokenRecord): Promise<void> {
   const codes = userStore.userLogin(login).catch((error: Error) => $error('[Session]', error.message));
   $showLoading();
-  await openHome(codes).catch((error: Error) => $toast(error.message));
+  await openHome(codes).catch(error => $toast(messageOf(error)));
   $hideLoading();
 }
 

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import type { Screens } from '@/services/screens';
 import { LetterIndexedList, type LetterIndexedListHandle } from '../../base/letters/LetterIndexedList';
 import { px2dp, screenH } from '../../base/metrics';
@@ -45,7 +46,7 @@ export function VyCityPicker() {
     await api.common.area
       .cityFirstLetterList<CitySection[] | undefined>()
       .then((reply = []) => setSections(reply))
-      .catch((error: Error) => $toast(error.message));
+      .catch(error => $toast(messageOf(error)));
     list.current?.endUpPullRefresh();
   }, []);
   useEffect(() => void load(), [load]);

@@ -1,7 +1,7 @@
 import type { RequestFunction } from '@/api/fetchFactory';
+import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
 import type { OnFetch } from '@/VyComponent/base/list/PagedRows';
-import { messageOf } from './runTask';
 
 interface PagedResult<Row> {
   records?: Row[];

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { messageOf } from '@/api/messageOf';
 import { latest } from '@/services/latest';
 import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
-import { messageOf } from './runTask';
 
 interface RequestOptions {
   /** Loads again each time the screen comes back into view. */

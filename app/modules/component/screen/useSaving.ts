@@ -1,8 +1,9 @@
+import { messageOf } from '@/api/messageOf';
 import type { FormValues } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import { endTyping } from '@/VyComponent/base/typing';
-import { messageOf, runTask } from './runTask';
+import { runTask } from './runTask';
 import { useInFront } from './useInFront';
 
 /** How a form is saved. */

@@ -1,3 +1,4 @@
+import { messageOf } from '@/api/messageOf';
 /** What pages may ask for, by the word that their messages say it with. What takes time returns a promise. */
 export type PageRequests<Host> = Record<string, (data: never, host: Host) => unknown>;
 
@@ -20,6 +21,6 @@ export function answerPage<Host>(
     // The page goes without its answer then; whatever the user can do about it has been said on the way.
     Promise.resolve(done).catch((error: Error) => $warn('[Page]', request, error.message));
   } catch (error) {
-    $toast((error as Error).message);
+    $toast(messageOf(error));
   }
 }

@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { useRef, useState } from 'react';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import type { IdCardImages } from '@/form/attachments/idCardImages';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
@@ -11,7 +12,6 @@ import { NAME_IS_TAKEN, useTakenNames } from '@/modules/component/enterprise/use
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
-import { messageOf } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { cardReadings, type CardSide } from './cardReadings';
 import { basicFields, cardFields, riskFields } from './enterpriseFields';

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { isRefusal } from '@/api/ApiError';
+import { messageOf } from '@/api/messageOf';
 import type { IdCardImages } from '@/form/attachments/idCardImages';
-import { messageOf } from '@/modules/component/screen/runTask';
 
 /** The two pictures of the legal person's card: how a form shows them, how they are kept, and how the server reads them. */
 export const CARD_SIDES = {

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
 import type { SignCheck, SignMethod } from '@/modules/component/order/signMethods';
 import { ask } from '@/modules/component/screen/ask';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { messageOf, runTask } from '@/modules/component/screen/runTask';
+import { runTask } from '@/modules/component/screen/runTask';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';

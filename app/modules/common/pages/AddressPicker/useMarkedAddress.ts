@@ -1,6 +1,6 @@
 import { isEmptyObject } from 'es-toolkit';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { messageOf } from '@/modules/component/screen/runTask';
+import { messageOf } from '@/api/messageOf';
 import { getAmapGeolocation } from '@/services/places/location';
 import { type MapAddress, transferAddressResultFromRegeo } from '@/services/places/MapAddress';
 import { getRegeo, type Point } from '@/services/places/mapServices';

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { messageOf } from '@/api/messageOf';
 import type { DialogHandle } from '@/app-components/Dialog';
 import { ask } from '@/modules/component/screen/ask';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { LoadState } from '@/modules/component/screen/LoadState';
-import { messageOf, runTask } from '@/modules/component/screen/runTask';
+import { runTask } from '@/modules/component/screen/runTask';
 import { useInFront } from '@/modules/component/screen/useInFront';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';

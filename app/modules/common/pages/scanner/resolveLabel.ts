@@ -1,11 +1,11 @@
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import {
   isDeviceLabel,
   type QrCodeError,
   QrCodeScene,
   type ScannedLabel,
 } from '@/modules/component/device/deviceLabel';
-import { messageOf } from '@/modules/component/screen/runTask';
 import type { LocationFailure } from '@/platform/LocationFailure';
 import { getAmapGeolocation } from '@/services/places/location';
 

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { messageOf } from '@/api/messageOf';
 import { Form } from '@/form/Form';
 import type { WidgetProps } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
@@ -7,7 +8,6 @@ import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
-import { messageOf } from '../../screen/runTask';
 import { Sample } from '../Sample';
 
 const natures = [

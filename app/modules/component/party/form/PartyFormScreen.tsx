@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FormScreen, type FormScreenProps } from '../../screen/FormScreen';
-import { messageOf } from '../../screen/runTask';
 import type { BankKeys } from './bankFields';
 import { useBankBranches } from './useBankBranches';
 import { useSignatory } from './useSignatory';

@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
 import { phoneEncrypt } from '@/services/formats';
-import { messageOf } from '../../screen/runTask';
 import { useDeviceEvent } from '../../screen/useDeviceEvent';
 
 /** Somebody who signs for a party, as the server knows them. */

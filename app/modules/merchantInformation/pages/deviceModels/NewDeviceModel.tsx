@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import type { FormHandle } from '@/form/HeldValues';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
-import { messageOf } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { DeviceModel } from './DeviceModel';
 import { modelFields, type ModelValues } from './modelFields';

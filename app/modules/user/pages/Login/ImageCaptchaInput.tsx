@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import { InputItem, type InputItemProps } from '@/modules/component/login/InputItem';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -37,7 +38,7 @@ export function ImageCaptchaInput({ needLoad, ref, ...input }: ImageCaptchaInput
       if (uuid === id.current) setPicture(source ?? '');
     } catch (error) {
       setPicture(shown => shown ?? '');
-      $toast((error as Error).message);
+      $toast(messageOf(error));
     }
   }, []);
 

@@ -1,7 +1,7 @@
 import { delay } from 'es-toolkit';
 import { useReducer, useRef, useState } from 'react';
 import { api } from '@/api/api';
-import { messageOf } from '@/modules/component/screen/runTask';
+import { messageOf } from '@/api/messageOf';
 import { device } from '@/platform/device';
 import { latest } from '@/services/latest';
 import { enter } from '@/services/start/session';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import type { FormHandle } from '@/form/HeldValues';
-import { messageOf } from '@/modules/component/screen/runTask';
 import type { CategoryChoice, DeviceParameter } from './DeviceDemand';
 
 /** A parameter as the server knows it; `keyParam` marks those that a device must state. */

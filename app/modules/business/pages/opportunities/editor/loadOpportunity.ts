@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import type { FormHost, FormValues } from '@/form/fields';
-import { messageOf } from '@/modules/component/screen/runTask';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { clueOpportunity, type ClueToConvert } from './clueOpportunity';
 import type { CostCatalogEntry } from './CostRow';

@@ -1,5 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { IdCardImages } from '@/form/attachments/idCardImages';
 import type { FormValues } from '@/form/fields';
@@ -11,7 +12,6 @@ import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen'
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
-import { messageOf } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
 import type { Customer } from '../Customer';

@@ -1,4 +1,4 @@
-import { messageOf } from './runTask';
+import { messageOf } from './messageOf';
 
 test.each([
   ['a refusal', new Error('合同已签约'), '合同已签约'],
