@@ -14,7 +14,7 @@ import { customerRecords } from '../areas/customers/Customer';
 import { deviceLabelRecords } from '../areas/devices/DeviceLabel';
 import { deviceItemRecords, deviceModelRecords } from '../areas/devices/DeviceModel';
 import { enterpriseRecords } from '../areas/enterprises/Enterprise';
-import { machineOperatorRecords, operatorJobRecords } from '../areas/operators/MachineOperator';
+import { machineOperatorRecords } from '../areas/operators/MachineOperator';
 import { customerOrderRecords, leagueOrderRecords, tenantOrderRecords } from '../areas/orders/orderRecords';
 import { orderedOpportunities } from '../areas/orders/orderSamples';
 import { Logins } from '../areas/signIn/Logins';
@@ -63,7 +63,11 @@ function businessRecords() {
   const contractReviews = contractReviewRecords(customerContracts.all, tenantContracts.all);
   const customerOrders = customerOrderRecords(opportunities.all, customerContracts.all, authorizers.all);
   const tenantOrders = tenantOrderRecords(opportunities.all, subletOrders.all, tenantContracts.all);
-  const serviceDevices = serviceDeviceRecords([...customerOrders.all, ...leagueOrders.all], subletOrders.all);
+  const serviceDevices = serviceDeviceRecords(
+    [...customerOrders.all, ...leagueOrders.all],
+    subletOrders.all,
+    operators.all,
+  );
   const bills = billRecords(customerOrders.all, merchants.all);
   return {
     companies,
@@ -76,7 +80,6 @@ function businessRecords() {
     deviceModels,
     deviceItems: deviceItemRecords(deviceModels.all),
     operators,
-    operatorJobs: operatorJobRecords(operators.all, projects.all),
     customers,
     authorizers,
     customerContracts,

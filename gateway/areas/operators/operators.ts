@@ -1,10 +1,12 @@
 import type { OperatedDevice } from '@/modules/component/operator/operators';
+import type { DeskScheduleDevice } from '@/modules/merchantInformation/pages/merchants/tabs/DeskScheduleDeviceCard';
 import type { Area, Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
-import { fullAddress } from '../../model/addresses';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
+import { workBase } from '../deskSchedules/workBase';
 import { merchantName } from '../merchants/Merchant';
-import type { MachineOperator, OperatorJob } from './MachineOperator';
+import type { ServiceDevice } from '../orders/ServiceDevice';
+import type { MachineOperator } from './MachineOperator';
 
 const AUTH = { UN_VERIFIED: '未实名', VERIFIED: '已实名', ALREADY_CREATED_ACCOUNT: '已开户' };
 const JOB = { WAITING_FOR_APPROACH: '待进场', COMPLETE_APPROACH: '已进场', COMPLETE_EXIT: '已退场' };
@@ -28,42 +30,39 @@ const operatorRow = (call: Call) => (operator: MachineOperator) => ({
     .join('、'),
 });
 
+/** Shift sheets begin when a machine has come, and end when it has left. */
+const jobOf = ({ status }: ServiceDevice): keyof typeof JOB => {
+  if (['ALREADY_DEPART', 'ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH'].includes(status))
+    return 'WAITING_FOR_APPROACH';
+  return status === 'COMPLETE_EXIT' ? 'COMPLETE_EXIT' : 'COMPLETE_APPROACH';
+};
+
+/** The machines that these conditions hold for. One that was turned back never worked. */
+const machines = ({ model }: Call, { operatorId, tenantId }: { operatorId?: string; tenantId?: string }) =>
+  model.serviceDevices.all.filter(
+    ({ status, subletId, operators }) =>
+      status !== 'REFUSE_APPROACH' &&
+      (!operatorId || operators.some(one => one.operatorId === operatorId)) &&
+      (!tenantId || model.subletOrders.get(subletId).merchantId === tenantId),
+  );
+
+/** A machine on a site, with who drives it. */
 const jobRow =
-  ({ model }: Call) =>
-  (job: OperatorJob): OperatedDevice => {
-    const { projectName, projectAddr } = model.projects.get(job.projectId);
-    const hasArrived = job.status !== 'WAITING_FOR_APPROACH';
+  (call: Call) =>
+  (device: ServiceDevice): DeskScheduleDevice & OperatedDevice => {
+    const workOrderDeviceStatus = jobOf(device);
     return {
-      projectName,
-      deliveryPlace: fullAddress(projectAddr),
-      deviceName: job.deviceName,
-      serialNumber: job.serialNumber,
-      preEntryTime: job.begin,
-      preLeaveTime: job.end,
-      workOrderDeviceStatus: job.status,
-      workOrderDeviceStatusDesc: JOB[job.status],
-      workBaseInfoId: job.id,
-      ...(hasArrived && { entryTime: job.begin, leaseBeginTime: job.begin }),
+      ...workBase(call, device),
+      workOrderDeviceStatus,
+      workOrderDeviceStatusDesc: JOB[workOrderDeviceStatus],
+      entryTime: device.enter.arriveTime,
+      operators: device.operators,
     };
   };
 
-/** As the merchant's page lists it: with who drives it. */
-const merchantJobRow = (call: Call) => (job: OperatorJob) => {
-  const {
-    id: operatorId,
-    name: operatorName,
-    phone: operatorPhone,
-  } = call.model.operators.get(job.operatorId);
-  return {
-    ...jobRow(call)(job),
-    tenantOrderCode: `SZ${job.id}`,
-    operators: [{ operatorId, operatorName, operatorPhone }],
-  };
-};
-
 /** On a site they still owe the merchant their shift sheets. */
-const mayLeave = ({ model }: Call, operatorId: string, tenantId: string) =>
-  where(model.operatorJobs.all, { operatorId, tenantId, status: 'COMPLETE_APPROACH' }).length === 0;
+const mayLeave = (call: Call, operatorId: string, tenantId: string) =>
+  !machines(call, { operatorId, tenantId }).some(device => jobOf(device) === 'COMPLETE_APPROACH');
 
 function readForm({ model }: Call, { operatorId, tenantList, name, phone, idCardNumber }: OperatorForm) {
   const fields = { name, phone, idCardNumber, tenantIds: tenantList.map(({ tenantId }) => tenantId) };
@@ -81,7 +80,7 @@ export const operators: Area = {
   title: '机手',
   handlers: {
     'deskSchedule.listTenantDevice': (call, { tenantId, ...query }: PageQuery & { tenantId: string }) =>
-      page(where(call.model.operatorJobs.all, { tenantId }).map(merchantJobRow(call)), query),
+      page(machines(call, { tenantId }).map(jobRow(call)), query),
 
     'operator.list': (call, { operatorInfo, ...query }: PageQuery & { operatorInfo?: string }) =>
       page(search(call.model.operators.all.map(operatorRow(call)), operatorInfo, ['name', 'phone']), query),
@@ -102,10 +101,11 @@ export const operators: Area = {
         status,
         projectName,
         ...query
-      }: PageQuery & Partial<OperatorJob> & { projectName?: string },
+      }: PageQuery & { operatorId: string; status?: string; projectName?: string },
     ) => {
-      const jobs = where(call.model.operatorJobs.all, { operatorId, status }).map(jobRow(call));
-      return page(search(jobs, projectName, ['projectName']), query);
+      const jobs = machines(call, { operatorId }).map(jobRow(call));
+      const wanted = where(jobs, { workOrderDeviceStatus: status });
+      return page(search(wanted, projectName, ['projectName']), query);
     },
 
     'operator.operatorCanunbind': (

@@ -2,6 +2,7 @@ import type { DeviceEntry, DeviceExit } from '@/modules/order/fulfilment/LeasedD
 import { time } from '../../model/clock';
 import { personName } from '../../model/names';
 import { Records } from '../../model/Records';
+import type { MachineOperator } from '../operators/MachineOperator';
 import type { SubletOrder } from '../opportunities/SubletOrder';
 import type { Order } from './Order';
 
@@ -23,10 +24,23 @@ export interface ServiceDevice {
   /** Only a machine that was made ready for this site carries one. */
   qrCode?: string;
   selfNo?: string;
-  operators: { operatorName: string; operatorPhone: string }[];
+  operators: DeviceOperator[];
   enter: DeviceEntry;
   exit: DeviceExit;
 }
+
+/** Somebody whom the merchant has sent along with a machine. */
+export interface DeviceOperator {
+  operatorId: string;
+  operatorName: string;
+  operatorPhone: string;
+}
+
+export const deviceOperator = ({ id, name, phone }: MachineOperator): DeviceOperator => ({
+  operatorId: id,
+  operatorName: name,
+  operatorPhone: phone,
+});
 
 const ROAD = [
   'ALREADY_DEPART',
@@ -69,7 +83,7 @@ function facts(status: (typeof ROAD)[number], number: number): Pick<ServiceDevic
 }
 
 /** The machines of signed orders. Those of the first one all work; of the others some are on their way. */
-export const serviceDeviceRecords = (orders: Order[], sublets: SubletOrder[]) =>
+export const serviceDeviceRecords = (orders: Order[], sublets: SubletOrder[], people: MachineOperator[]) =>
   new Records<ServiceDevice>(
     390001,
     orders
@@ -77,18 +91,21 @@ export const serviceDeviceRecords = (orders: Order[], sublets: SubletOrder[]) =>
       .flatMap(({ id: orderId, opportunityId }, place) =>
         sublets
           .filter(sublet => sublet.opportunityId === opportunityId)
-          .flatMap(({ id: subletId, devices }) =>
+          .flatMap(({ id: subletId, merchantId, devices }) =>
             devices.flatMap(({ num, leasingModel }) =>
               Array.from({ length: Number(num) }, () => ({
                 orderId,
                 subletId,
-                isWet: leasingModel === 'WET_LEASE',
+                operator:
+                  leasingModel === 'WET_LEASE'
+                    ? people.find(({ tenantIds }) => tenantIds.includes(merchantId))
+                    : undefined,
               })),
             ),
           )
           .map(device => ({ ...device, place })),
       )
-      .map(({ isWet, place, ...device }, number) => {
+      .map(({ operator, place, ...device }, number) => {
         const status = place ? ROAD[number % ROAD.length]! : 'RENTING';
         return {
           ...device,
@@ -97,9 +114,7 @@ export const serviceDeviceRecords = (orders: Order[], sublets: SubletOrder[]) =>
           serialNumber: `SN2025${String(number + 1).padStart(4, '0')}`,
           qrCode: number % 4 === 1 ? String(10000101 + number) : undefined,
           selfNo: number % 3 ? undefined : `${number + 1}号机`,
-          operators: isWet
-            ? [{ operatorName: personName(500 + number), operatorPhone: String(13919000000 + number * 2027) }]
-            : [],
+          operators: operator ? [deviceOperator(operator)] : [],
         };
       }),
   );

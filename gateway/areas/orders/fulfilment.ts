@@ -6,7 +6,7 @@ import { search, where } from '../../lists';
 import { refuse } from '../../refuse';
 import { readableCustomer } from '../customers/customerRights';
 import { opportunityRecord } from '../opportunities/opportunityRecord';
-import type { ServiceDevice } from './ServiceDevice';
+import { type DeviceOperator, deviceOperator, type ServiceDevice } from './ServiceDevice';
 
 interface DeviceQuery {
   customerOrderId?: string;
@@ -71,11 +71,6 @@ const detail: Handler = (call, { serviceDeviceId }: { serviceDeviceId: string })
   };
 };
 
-interface ChosenOperator {
-  operatorName: string;
-  operatorPhone: string;
-}
-
 /** What becomes of the machines of an order. */
 export const fulfilment: Area = {
   title: '履约',
@@ -94,16 +89,16 @@ export const fulfilment: Area = {
       const { merchantId } = model.subletOrders.get(model.serviceDevices.get(serviceDeviceId).subletId);
       const people = model.operators.all
         .filter(({ tenantIds }) => tenantIds.includes(merchantId))
-        .map(({ id, name, phone }) => ({ operatorId: id, operatorName: name, operatorPhone: phone }));
+        .map(deviceOperator);
       return search(people, operatorInfo, ['operatorName', 'operatorPhone']);
     },
     'order.addServiceOperator': (
       { model },
-      { serviceDeviceId, dtoList }: { serviceDeviceId: string; dtoList: ChosenOperator[] },
+      { serviceDeviceId, dtoList }: { serviceDeviceId: string; dtoList: DeviceOperator[] },
     ) => {
       if (!dtoList.length) refuse('请选择机手');
       const device = model.serviceDevices.get(serviceDeviceId);
-      device.operators = uniqBy([...device.operators, ...dtoList], ({ operatorPhone }) => operatorPhone);
+      device.operators = uniqBy([...device.operators, ...dtoList], ({ operatorId }) => operatorId);
     },
   },
 };
