@@ -6,12 +6,15 @@ interface CheckButtonProps {
   checked?: boolean;
   disabled?: boolean;
   onPress?: () => void;
+  /** What it chooses, for screen readers. */
+  label?: string;
 }
 
 /** The round check box beside the rows of a list to choose from. */
-export const CheckButton = ({ checked = false, disabled = false, onPress }: CheckButtonProps) => (
+export const CheckButton = ({ checked = false, disabled = false, onPress, label }: CheckButtonProps) => (
   <TouchableOpacity
     accessibilityRole="checkbox"
+    accessibilityLabel={label}
     aria-checked={checked}
     disabled={disabled}
     hitSlop={px2dp(10)}

@@ -4,6 +4,7 @@ import { Banners } from './sections/Banners';
 import { Buttons } from './sections/Buttons';
 import { Choosers } from './sections/Choosers';
 import { Colours } from './sections/Colours';
+import { DeviceGroups } from './sections/DeviceGroups';
 import { Dialogs } from './sections/Dialogs';
 import { DisplayPieces } from './sections/DisplayPieces';
 import { Filters } from './sections/Filters';
@@ -47,6 +48,7 @@ export const sections: Record<string, ComponentType> = {
   筛选: Filters,
   InfoCard: InfoCards,
   业务卡片: RecordCards,
+  设备分组: DeviceGroups,
   标签与提示: DisplayPieces,
   地图: Maps,
   VyTitleBar: TitleBars,

@@ -1,0 +1,67 @@
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { CheckButton } from '../display/CheckButton';
+import type { TickBox } from './ticks';
+
+interface Machine {
+  serviceDeviceId?: string;
+  serialNumber?: string;
+}
+
+interface DeviceGroupCardProps<Device extends Machine> {
+  /** What the devices have in common: their vehicle, or their model. */
+  head: ReactNode;
+  /** Names the group's box. */
+  name?: string;
+  devices?: readonly Device[] | null;
+  device: (device: Device) => ReactNode;
+  /** Over the group. Without it there is nothing to choose. */
+  box?: TickBox;
+  boxOf?: (device: Device) => TickBox;
+  /** Under the devices. */
+  children?: ReactNode;
+}
+
+/** Devices that belong together, each with a box where they can be chosen one by one. */
+export function DeviceGroupCard<Device extends Machine>({
+  head,
+  name,
+  devices,
+  device,
+  box,
+  boxOf,
+  children,
+}: DeviceGroupCardProps<Device>) {
+  const row = (content: ReactNode, own?: TickBox, label?: string) => (
+    <View style={styles.row}>
+      {box && <View style={styles.boxes}>{own && <CheckButton {...own} label={label} />}</View>}
+      <View style={styles.content}>{content}</View>
+    </View>
+  );
+  return (
+    <View style={styles.card}>
+      {row(head, box, name)}
+      {devices?.map((item, index) => (
+        <Fragment key={item.serviceDeviceId ?? index}>
+          {row(device(item), boxOf?.(item), item.serialNumber)}
+        </Fragment>
+      ))}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: px2dp(8),
+    padding: px2dp(12),
+    gap: px2dp(8),
+    borderRadius: px2dp(8),
+    backgroundColor: color.white,
+  },
+  row: { flexDirection: 'row' },
+  boxes: { width: px2dp(32), paddingTop: px2dp(2) },
+  content: { flex: 1 },
+});

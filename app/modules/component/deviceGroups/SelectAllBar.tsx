@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyButton, type VyButtonProps } from '@/VyComponent/base/VyButton';
+import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { CheckButton } from '../display/CheckButton';
+import type { TickBox } from './ticks';
+
+type BarButton = Pick<VyButtonProps, 'title' | 'onPress' | 'disabled'>;
+
+interface SelectAllBarProps {
+  /** Over everything that there is to choose. */
+  box: TickBox;
+  /** How many devices are chosen. */
+  count: number;
+  button: BarButton;
+  second?: BarButton;
+}
+
+/** Under devices to choose from: all at once, how many there are, and what is done with them. */
+export const SelectAllBar = ({ box, count, button, second }: SelectAllBarProps) => (
+  <View style={styles.ground}>
+    <View style={styles.bar}>
+      <VyTouch accessible={false} disabled={box.disabled} style={styles.all} onPress={box.onPress}>
+        <CheckButton {...box} label="全选" />
+        <VyText selectable={false}>全选</VyText>
+      </VyTouch>
+      <VyText selectable={false} style={styles.count}>
+        已选<VyText style={styles.number}>{` ${count} `}</VyText>台设备
+      </VyText>
+      {second && <VyButton theme="secondary" {...second} style={styles.second} textStyle={styles.text} />}
+      <VyButton {...button} style={second ? styles.beside : styles.alone} textStyle={second && styles.text} />
+    </View>
+    <VyHomeIndicatorPlaceholder />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ground: { borderTopWidth: 1, borderTopColor: color.line_tertiary, backgroundColor: color.white },
+  bar: {
+    height: px2dp(56),
+    paddingLeft: px2dp(16),
+    paddingRight: px2dp(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px2dp(8),
+  },
+  all: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px2dp(6) },
+  count: { fontSize: FontSize.fs_12 },
+  number: { color: color.red, fontSize: FontSize.fs_12 },
+  second: { width: px2dp(80), height: px2dp(32) },
+  beside: { width: px2dp(100), height: px2dp(32) },
+  alone: { width: px2dp(120), height: px2dp(40) },
+  text: { fontSize: FontSize.fs_12 },
+});

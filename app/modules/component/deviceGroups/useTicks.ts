@@ -1,0 +1,14 @@
+import { useState } from 'react';
+import { type Tickable, heldTicks, type ItemId, type Ticks, ticksOf } from './ticks';
+
+/** What the user ticks in a list. It outlasts a reload; `items` is undefined while there is no list. */
+export function useTicks<Item>({
+  items,
+  ...choice
+}: Omit<Tickable<Item>, 'items'> & { items?: readonly Item[] }): Ticks<Item> {
+  const [ticked, setTicked] = useState<readonly ItemId[]>([]);
+  const held = items ? heldTicks({ items, ...choice }, ticked) : ticked;
+  // What comes back to the list later has to be ticked again.
+  if (held.length < ticked.length) setTicked(held);
+  return ticksOf({ items: items ?? [], ...choice }, held, setTicked);
+}
