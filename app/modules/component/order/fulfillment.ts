@@ -61,27 +61,45 @@ const TIMES: [name: string, field: keyof ServiceDevice, states: string[]][] = [
   ['实际退租时间：', 'leaseEndTime', ['WAITING_EXIT', 'WAITING_CONFIRM_EXIT', 'COMPLETE_EXIT']],
 ];
 
-const feeText = ({ num = 0, amountTotal = 0 }: NonNullable<ServiceDevice['serviceFee']>) =>
+export const feeText = ({ num = 0, amountTotal = 0 }: NonNullable<ServiceDevice['serviceFee']>) =>
   `共${num}项${amountTotal > 0 ? `，合计${amountTotal}元` : ''}`;
 
 const operatorText = ({ operatorName, operatorPhone }: DeviceOperator) =>
   [operatorName || '-', operatorPhone].filter(Boolean).join('  ');
 
-const isWet = ({ leasingModel }: FulfillmentRecord) => leasingModel === LEASING_MODEL.WET_LEASE.value;
+export const isWet = ({ leasingModel }: Pick<FulfillmentRecord, 'leasingModel'>) =>
+  leasingModel === LEASING_MODEL.WET_LEASE.value;
+
+/** Which machine it is, besides the number that heads it. */
+export const identityRows = ({ qrCode, selfNo }: ServiceDevice): InfoCardItem[] => [
+  { name: '二维码ID：', value: qrCode, visible: !!qrCode },
+  { name: '设备自编号：', value: selfNo, visible: !!selfNo },
+];
+
+export const feeRow = ({ serviceFee }: ServiceDevice): InfoCardItem => ({
+  name: '附加费用：',
+  value: serviceFee && feeText(serviceFee),
+  visible: (serviceFee?.num ?? 0) > 0,
+});
+
+export const operatorRow = ({ operators }: ServiceDevice, visible: boolean): InfoCardItem => ({
+  name: '机手：',
+  value: operators?.map(operatorText),
+  visible,
+});
 
 export function deviceRows(group: FulfillmentRecord, device: ServiceDevice): InfoCardItem[] {
-  const { status = '', qrCode, selfNo, serviceFee, operators } = device;
+  const { status = '' } = device;
   return [
-    { name: '二维码ID：', value: qrCode, visible: !!qrCode },
-    { name: '设备自编号：', value: selfNo, visible: !!selfNo },
+    ...identityRows(device),
     { name: '设备服务单：', value: device.serviceDeviceCode },
     ...TIMES.map(([name, field, states]) => ({
       name,
       value: device[field],
       visible: states.includes(status),
     })),
-    { name: '附加费用：', value: serviceFee && feeText(serviceFee), visible: (serviceFee?.num ?? 0) > 0 },
-    { name: '机手：', value: operators?.map(operatorText), visible: isWet(group) },
+    feeRow(device),
+    operatorRow(device, isWet(group)),
   ];
 }
 

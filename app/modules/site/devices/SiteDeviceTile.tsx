@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PAPER_IN_REVIEW } from '@/modules/component/order/fulfillment';
+import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
+import { type Action, menuOf } from '@/modules/component/screen/Action';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyButton } from '@/VyComponent/base/VyButton';
+import type { Direction } from '../direction';
+import type { SiteDevice } from '../records/SiteDevice';
+import { isUnderReview, LISTED, stateColor } from './listedDevice';
+
+interface SiteDeviceTileProps {
+  device: SiteDevice;
+  direction: Direction;
+  /** What can be done with it, a button each. */
+  actions?: readonly Action<SiteDevice>[];
+  /** Under the buttons. */
+  children?: ReactNode;
+}
+
+/** A device in a list of those that come to a site or leave it. */
+export const SiteDeviceTile = observer(function SiteDeviceTile({
+  device,
+  direction,
+  actions = [],
+  children,
+}: SiteDeviceTileProps) {
+  const { isChecked, rows } = LISTED[direction];
+  const buttons = menuOf(actions, device);
+  return (
+    <ServiceDeviceTile
+      number={device.serialNumber}
+      isDedicated={!!device.qrCode}
+      isChecked={isChecked(device)}
+      status={{ title: device.statusDesc, color: stateColor(device) }}
+      tags={device.deviceLeasingTags}
+      rows={rows(device)}
+      note={isUnderReview(device) && PAPER_IN_REVIEW}
+      onPress={() => $navigate('FulfillmentDetail', { serviceDeviceId: device.serviceDeviceId })}
+    >
+      {buttons.length > 0 && (
+        <View style={styles.buttons}>
+          {buttons.map(({ name, onPress }) => (
+            <VyButton key={name} size="option_d_btn" theme="tertiary" title={name} onPress={onPress} />
+          ))}
+        </View>
+      )}
+      {children}
+    </ServiceDeviceTile>
+  );
+});
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: px2dp(8), marginTop: px2dp(8) },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { TEL } from '@/services/phone/TEL';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { Vehicle } from '../records/Vehicle';
+
+interface VehicleHeadProps {
+  vehicle: Vehicle;
+  /** What all devices under it have in common; it says what the vehicle's time means. */
+  status?: string;
+}
+
+const ARRIVALS: Partial<Record<string, (time: string) => string>> = {
+  ALREADY_DEPART: time => `预计${time}到达`,
+  ALREADY_ARRIVE: time => `${time}到达`,
+};
+
+/** The vehicle that brings devices, when, and who can be asked about it. */
+export function VehicleHead({ vehicle, status = '' }: VehicleHeadProps) {
+  const { transportNumber, driverName = '', driverPhone, urgentPhone, preTime } = vehicle;
+  const arrival = ARRIVALS[status]?.(preTime || '-');
+  return (
+    <View style={styles.head}>
+      <VyText selectable={false} style={styles.plate}>
+        {transportNumber}
+      </VyText>
+      {arrival && (
+        <View style={styles.arrival}>
+          <VyImageView name="tip_time" style={styles.clock} />
+          <VyText selectable={false} style={styles.text}>
+            {arrival}
+          </VyText>
+        </View>
+      )}
+      <Contact title="物流司机" name={driverName} phone={driverPhone} />
+      {!!urgentPhone && <Contact title="紧急联系电话" phone={urgentPhone} />}
+    </View>
+  );
+}
+
+const Contact = ({ title, name, phone }: { title: string; name?: string; phone: string }) => (
+  <VyText selectable={false} style={styles.text}>
+    {`${title}：${name ? `${name}\u00a0` : ''}`}
+    <VyText accessibilityRole="link" selectable={false} style={styles.phone} onPress={() => TEL(phone)}>
+      {phone}
+    </VyText>
+  </VyText>
+);
+
+const styles = StyleSheet.create({
+  head: { gap: px2dp(6) },
+  plate: { fontSize: FontSize.fs_16, fontWeight: '600', lineHeight: px2dp(22) },
+  arrival: { flexDirection: 'row', alignItems: 'center', gap: px2dp(4) },
+  clock: { width: px2dp(14), height: px2dp(14) },
+  text: { color: color.text_secondary, fontSize: FontSize.fs_13, lineHeight: px2dp(20) },
+  phone: { color: color.red, fontSize: FontSize.fs_13, lineHeight: px2dp(20) },
+});

@@ -1,0 +1,50 @@
+import { feeRow, identityRows, isWet, operatorRow } from '@/modules/component/order/fulfillment';
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { Direction } from '../direction';
+import type { SiteDevice } from '../records/SiteDevice';
+
+interface Listed {
+  /** Its label was scanned on the site, and is the right one. */
+  isChecked: (device: SiteDevice) => boolean;
+  rows: (device: SiteDevice) => InfoCardItem[];
+}
+
+/** What lists tell of a device, on its way in and on its way out. */
+export const LISTED: Record<Direction, Listed> = {
+  enter: {
+    isChecked: ({ arriveVerified }) => arriveVerified === 'VERIFIED',
+    rows: device => [
+      ...identityRows(device),
+      { name: '设备型号：', value: device.deviceName },
+      operatorRow(device, isWet(device)),
+      {
+        name: '进场起租时间：',
+        value: device.leaseBeginTime,
+        visible: !!device.leaseBeginTime && device.status !== 'REFUSE_APPROACH',
+      },
+      feeRow(device),
+    ],
+  },
+  exit: {
+    isChecked: ({ leaveVerified }) => leaveVerified === 'VERIFIED',
+    rows: device => [
+      ...identityRows(device),
+      { name: '计划退租时间：', value: device.preLeaseEndTime },
+      { name: '实际退租时间：', value: device.leaseEndTime, visible: !!device.leaseEndTime },
+      feeRow(device),
+      operatorRow(device, device.operators.length > 0),
+    ],
+  },
+};
+
+const UNDER_WAY: string[] = ['ALREADY_DEPART', 'ALREADY_ARRIVE'];
+
+export const stateColor = ({ status }: Pick<SiteDevice, 'status'>) =>
+  UNDER_WAY.includes(status) ? 'green' : 'brown';
+
+/** A dedicated device counts once its label was scanned on the site. */
+export const needsCheck = (direction: Direction, device: SiteDevice) =>
+  !!device.qrCode && !LISTED[direction].isChecked(device);
+
+/** The dispatcher has yet to look at its paper sheet; until then nothing can be done with the device. */
+export const isUnderReview = ({ examineStatus }: Pick<SiteDevice, 'examineStatus'>) => examineStatus === 1;

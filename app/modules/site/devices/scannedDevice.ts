@@ -1,0 +1,48 @@
+import { pick } from 'es-toolkit';
+import type { BoundDevice, ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { EnterLabelCheck } from '../records/LabelCheck';
+import type { DeviceOrigin, NeededParameter } from '../records/NoticeLine';
+
+const ORIGIN = [
+  'lat',
+  'lng',
+  'merchantId',
+  'merchantName',
+  'warehouseAddress',
+  'warehouseId',
+  'warehouseName',
+] as const satisfies (keyof DeviceOrigin)[];
+
+/** Whose machine it is and where it was last seen. */
+export const deviceOrigin = (device: BoundDevice): DeviceOrigin => pick(device, ORIGIN);
+
+export const parametersOf = ({ deviceBaseDetailVO }: Partial<BoundDevice>): NeededParameter[] =>
+  (deviceBaseDetailVO?.paramInfos ?? []).map(({ name, val, unit, dataType }) => ({
+    deviceParamName: name,
+    deviceParamValue: val,
+    unitName: unit,
+    dataType,
+  }));
+
+/** What the server is asked about a label that was scanned on a site, whichever way the devices go. */
+export function scannedDevice({
+  qrcode,
+  boundData: bound = {} as BoundDevice,
+}: ScannedLabel): Omit<EnterLabelCheck, 'serviceDeviceId'> {
+  return {
+    device: {
+      deviceBusinessStatus: bound.status,
+      deviceBusinessStatusDesc: bound.statusDesc,
+      deviceCategoryId: bound.deviceBaseDetailVO?.categoryId,
+      deviceFullName: bound.deviceBaseName,
+      deviceId: bound.id,
+      deviceNoType: bound.deviceNoType,
+      deviceParameters: parametersOf(bound),
+      qrCode: qrcode?.qrcodeNo,
+      serialNumber: bound.deviceNo,
+      tenantId: bound.merchantId,
+    },
+    deviceInstanceSimpleLog: deviceOrigin(bound),
+    qrCodeInfo: qrcode,
+  };
+}

@@ -1,0 +1,194 @@
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { api } from '@/api/api';
+import { NoticeBar } from '@/modules/component/display/NoticeBar';
+import { WarningBar } from '@/modules/component/display/WarningBar';
+import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { Action } from '@/modules/component/screen/Action';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
+import { EventIds } from '@/services/reporting/EventIds';
+import { Omega } from '@/services/reporting/Omega';
+import type { OpenScreen } from '@/services/screens';
+import { Authority } from '@/stores/Authority';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { FontSize } from '@/VyComponent/base/theme';
+import type { EnterCheckResult, EnterLabelCheck } from '../records/LabelCheck';
+import type { SiteDevice } from '../records/SiteDevice';
+import type { Vehicle } from '../records/Vehicle';
+import { needsCheck } from './listedDevice';
+import { enterProblem, type LabelProblem, REFUSE, REPLACE } from './labelProblem';
+import { scannedDevice } from './scannedDevice';
+
+declare module '@/services/events' {
+  interface AppEvents {
+    /** What was pressed on the page that says why a label is not the right one, with what the page was opened with. */
+    H5_QR_CODE_LANDING: { tabStatus?: string; button?: string; device?: SiteDevice; par?: unknown };
+    /** The number of a device was corrected on a page. */
+    H5_DELIVERY_DEVICE: { tabStatus?: string; serialNumber: string; serviceDeviceId: string };
+  }
+}
+
+/** On the site of an entry; the statistics and the pages know it by this number. */
+const ON_SITE = 4;
+
+/** The lists that the check is started from, by the state that they show. */
+const LISTS = ['ALREADY_ARRIVE', 'ALL'] as const;
+type ListState = (typeof LISTS)[number];
+
+const { serv_enter_check_ck, serv_enter_recheck_ck, serv_enter_refuse_ck, serv_enter_device_edit_ck } =
+  EventIds.Enter;
+const { enterApplyCheck, enterApplyRefuse, enterApplyUpdate } = Authority.enterApply;
+
+const isFrom = (tabStatus?: string) => LISTS.some(state => state === tabStatus);
+
+const hasArrived = ({ status }: SiteDevice) => status === 'ALREADY_ARRIVE';
+
+/**
+ * Checks on the site whether a device is the one that was announced: a dedicated one by its label, any other by its
+ * number. One call serves all lists of the screen.
+ */
+export function useLabelCheck() {
+  const { name, params } = useRoute();
+  const [problems, setProblems] = useState<Partial<Record<string, LabelProblem>>>({});
+  /** The scanner stays open after a scan, and would go on with what it was opened with. */
+  const latest = useRef(problems);
+  const note = (id: string, problem?: LabelProblem) =>
+    setProblems((latest.current = { ...latest.current, [id]: problem }));
+
+  const backToList = () => ($navigate as (...route: Parameters<OpenScreen>) => void)(name as never, params);
+
+  const refuse = ({ serviceDeviceId, deviceName, serialNumber, qrCode }: SiteDevice, fromPage = false) =>
+    $navigate('RefuseEnter', {
+      serviceDeviceId,
+      deviceName,
+      serialNumber,
+      qrCode,
+      deviceLog: latest.current[serviceDeviceId]?.text,
+      fromQRCodeLanding: fromPage,
+    });
+
+  const check = async (device: SiteDevice, tabStatus: ListState, label: ScannedLabel) => {
+    const { serviceDeviceId } = device;
+    const event = latest.current[serviceDeviceId] ? serv_enter_recheck_ck : serv_enter_check_ck;
+    void Omega.onEvent(event, { enterType: ON_SITE });
+    const par: EnterLabelCheck = { ...scannedDevice(label), serviceDeviceId };
+    const verifyData: EnterCheckResult = await api.enter.scanVerify(par);
+    const problem = enterProblem(par, verifyData);
+    note(serviceDeviceId, problem);
+    if (!problem) {
+      $toast('核对通过');
+      return backToList();
+    }
+    const { text: checkScanTxt, message, button } = problem;
+    $push('CustomWebView', {
+      uri: '/qr-code/landing',
+      enterType: ON_SITE,
+      message,
+      button,
+      device,
+      verifyData,
+      par,
+      tabStatus,
+      checkScanTxt,
+    });
+  };
+
+  useDeviceEvent('H5_QR_CODE_LANDING', ({ tabStatus, button, device, par }) => {
+    if (!isFrom(tabStatus) || !device) return;
+    if (button === REFUSE) refuse(device, true);
+    if (button !== REPLACE) return;
+    void runTask(async () => {
+      await api.enter.replaceDevice(par as EnterLabelCheck);
+      note(device.serviceDeviceId);
+      $toast('更换成功');
+      backToList();
+    });
+  });
+
+  useDeviceEvent('H5_DELIVERY_DEVICE', ({ tabStatus, serialNumber, serviceDeviceId }) => {
+    if (!isFrom(tabStatus)) return;
+    void runTask(async () => {
+      await api.enter.editDevice({ serialNumber, serviceDeviceId, simpleEdit: true });
+      $toast('修改成功');
+      await recordChanged(serviceDeviceId);
+    });
+  });
+
+  const hasFailed = ({ serviceDeviceId }: SiteDevice) => !!problems[serviceDeviceId];
+  const isUnchecked = (device: SiteDevice) => hasArrived(device) && needsCheck('enter', device);
+
+  return {
+    /** What the list of devices in that state offers for one that came on that vehicle. */
+    actions: (tabStatus: ListState, { logisticsMethod }: Vehicle): Action<SiteDevice>[] => {
+      const scan = (device: SiteDevice) =>
+        $push('QRCodeScanner', {
+          enterType: ON_SITE,
+          onSuccess: label => runTask(() => check(device, tabStatus, label)),
+        });
+      return [
+        {
+          name: '修改',
+          code: enterApplyUpdate,
+          when: device => hasArrived(device) && !device.qrCode,
+          run: device => {
+            void Omega.onEvent(serv_enter_device_edit_ck);
+            $push('CustomWebView', { logisticsMethod, ...device, uri: '/delivery/device', tabStatus });
+          },
+        },
+        {
+          name: REFUSE,
+          code: enterApplyRefuse,
+          when: device =>
+            device.qrCode
+              ? isUnchecked(device) && problems[device.serviceDeviceId]?.button === REFUSE
+              : hasArrived(device),
+          run: device => {
+            void Omega.onEvent(serv_enter_refuse_ck);
+            refuse(device);
+          },
+        },
+        {
+          name: '扫码核对',
+          code: enterApplyCheck,
+          when: device => isUnchecked(device) && !hasFailed(device),
+          run: scan,
+        },
+        {
+          name: '重新核对',
+          code: enterApplyCheck,
+          when: device => isUnchecked(device) && hasFailed(device),
+          run: scan,
+        },
+      ];
+    },
+    /** Why it can't be handed over yet. */
+    notice: (device: SiteDevice): ReactNode => {
+      if (!isUnchecked(device)) return undefined;
+      const problem = problems[device.serviceDeviceId];
+      return problem ? (
+        <NoticeBar iconName="new_cancel" iconSize={14} textStyle={styles.wrongText} style={styles.wrong}>
+          {problem.text}
+        </NoticeBar>
+      ) : (
+        <WarningBar style={styles.notice}>请先扫描车身上的二维码核对</WarningBar>
+      );
+    },
+  };
+}
+
+const notice = { marginTop: px2dp(8), borderRadius: px2dp(4) };
+
+const styles = StyleSheet.create({
+  notice,
+  wrong: {
+    ...notice,
+    alignItems: 'center',
+    paddingHorizontal: px2dp(12),
+    paddingVertical: px2dp(5),
+    backgroundColor: '#FEEEEA',
+  },
+  wrongText: { color: '#F25130', fontSize: FontSize.fs_13, lineHeight: px2dp(20) },
+});
