@@ -1,0 +1,9 @@
+import { ask } from '@/modules/component/screen/ask';
+
+/** Says what the freight of an apply or a notice stands for. */
+export const explainFreight = () =>
+  ask({
+    text: '客户需支付的运费，是设备同进同退的往返双程运费；如进、退场台量与订单不同，往返运费可能也与订单约定不同，最终费用请以实际进退场结果为准',
+    confirm: '我知道了',
+    cancel: '',
+  });
