@@ -4,7 +4,6 @@
  */
 export type ScreenToCome =
   // Devices enter a site
-  | 'EnterWork'
   | 'EnterApplyDetail'
   | 'NewApply'
   | 'EnterWorkNewApplyStep2'

@@ -1,3 +1,5 @@
 import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 
-export const routes = lazyScreens({});
+export const routes = lazyScreens({
+  EnterWork: () => import('./workbench/EnterWork'),
+});

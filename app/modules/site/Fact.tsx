@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { ColorTag } from '@/modules/component/display/ColorTag';
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { valueText } from '@/modules/component/values/valueText';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+
+export interface FactItem extends Pick<InfoCardItem, 'name' | 'value' | 'alone' | 'visible'> {
+  /** A tag after the value. */
+  mark?: string | false;
+}
+
+/** What is known of a record, on a single line of its card. */
+export const Fact = ({ name, value, mark }: FactItem) => (
+  <View style={styles.line}>
+    <VyText selectable={false} numberOfLines={1} style={styles.text}>
+      <VyText style={styles.name}>{`${name}：`}</VyText>
+      {valueText(value) || '-'}
+    </VyText>
+    {mark && <ColorTag title={mark} color="sapphire" style={styles.mark} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1, fontSize: FontSize.fs_13, lineHeight: px2dp(20) },
+  name: { color: color.text_tertiary, fontSize: FontSize.fs_13 },
+  mark: { marginLeft: px2dp(6), marginBottom: 0 },
+});

@@ -1,0 +1,57 @@
+import { api } from '@/api/api';
+import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { Authority } from '@/stores/Authority';
+import type { EnterSheet } from '../records/ConfirmationSheet';
+import type { EnterApply } from '../records/EnterApply';
+import type { EnterNotice } from '../records/EnterNotice';
+import { EnterApplyCard, EnterConfirmCard, EnterNoticeCard } from './enterCards';
+import { SHEET_STATES, stateTabs } from './stateTabs';
+
+declare module '@/services/screens' {
+  interface Screens {
+    EnterWork: undefined;
+  }
+}
+
+const states = {
+  ALL: '全部',
+  WAITING_FOR_DEPART: '待发车',
+  PARTIAL_DEPART: '部分发车',
+  WAITING_FOR_DELIVER: '待交付',
+  WAITING_FOR_CONFIRM: '待确认',
+};
+
+const tabs = [
+  stateTabs<EnterApply>({
+    name: '进场申请',
+    code: Authority.enterApply.enterApplyTab,
+    load: api.enter.enterApplyList,
+    idKey: 'enterApplyId',
+    states,
+    searched: '客户名称、编码、工程名称',
+    card: apply => <EnterApplyCard apply={apply} />,
+  }),
+  stateTabs<EnterNotice>({
+    name: '进场通知',
+    code: Authority.enterNotify.enterNotifyTab,
+    load: api.enterNotice.list,
+    idKey: 'enterNoticeId',
+    states,
+    searched: '商户名称、编码、工程名称',
+    card: notice => <EnterNoticeCard notice={notice} />,
+  }),
+  stateTabs<EnterSheet>({
+    name: '进场确认单',
+    code: Authority.enterConfirm.enterConfirmTab,
+    load: api.enterConfirm.list,
+    idKey: 'enterConfirmId',
+    states: SHEET_STATES,
+    searched: '客户名称、编码',
+    byBd: false,
+    card: sheet => <EnterConfirmCard sheet={sheet} />,
+  }),
+];
+
+/** Machines on their way to sites: what was asked for, what merchants are to bring, what customers confirm. */
+export const EnterWork = () => <ListScreen tabs={tabs} notice={<SysNoticeBar />} />;

@@ -1,0 +1,57 @@
+import { formatDate } from '@/services/dates';
+import type { EnterSheet } from '../records/ConfirmationSheet';
+import type { EnterApply } from '../records/EnterApply';
+import type { EnterNotice } from '../records/EnterNotice';
+import { CarrierNotice } from './CarrierNotice';
+import { customerBds, merchantBds, siteFacts } from './facts';
+import { SiteCard } from './SiteCard';
+
+const expected = ({ preEntryTime }: { preEntryTime: string }) =>
+  `预期进场时间：${formatDate(preEntryTime, 'YYYY-MM-DD HH:mm')}`;
+
+export const EnterApplyCard = ({ apply }: { apply: EnterApply }) => (
+  <SiteCard
+    record={apply}
+    title={apply.customerName}
+    subTitle={expected(apply)}
+    facts={[
+      { name: '申请进场', value: apply.countNum, mark: apply.isAddMachineApply && '加机', alone: true },
+      ...siteFacts('用车地', apply),
+      ...customerBds(apply),
+    ]}
+    onPress={() => $navigate('EnterApplyDetail', { enterApplyId: apply.enterApplyId })}
+  />
+);
+
+export const EnterNoticeCard = ({ notice }: { notice: EnterNotice }) => (
+  <SiteCard
+    record={notice}
+    title={notice.tenantName}
+    subTitle={expected(notice)}
+    color="orange"
+    notice={<CarrierNotice notice={notice} />}
+    facts={[
+      { name: '转派台量', value: notice.transferredCountNum },
+      { name: '承运方', value: notice.logisticsMethodDesc },
+      ...siteFacts('用车地', notice),
+      ...merchantBds(notice),
+    ]}
+    onPress={() =>
+      $navigate('EnterNotifyDetail', { enterNoticeId: notice.enterNoticeId, status: notice.status })
+    }
+  />
+);
+
+export const EnterConfirmCard = ({ sheet }: { sheet: EnterSheet }) => (
+  <SiteCard
+    record={sheet}
+    title={sheet.customerName}
+    subTitle={sheet.enterConfirmCode}
+    facts={[
+      { name: '类型', value: sheet.typeDesc },
+      { name: '进场台量', value: sheet.num },
+      ...customerBds(sheet),
+    ]}
+    onPress={() => $navigate('EnterConfirmDetail', { enterConfirmId: sheet.enterConfirmId })}
+  />
+);

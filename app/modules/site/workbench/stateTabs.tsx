@@ -1,0 +1,59 @@
+import type { ListSearch, QueryFilter } from '@/modules/component/filters/QueryFilter';
+import { ListPage } from '@/modules/component/screen/ListPage';
+import { type PageTab, PageTabs } from '@/modules/component/screen/PageTabs';
+import type { RecordListProps } from '@/modules/component/screen/RecordList';
+import type { OptionItem } from '@/stores/dictStore';
+import { filterStore } from '@/stores/filterStore';
+
+const deliveryBd: QueryFilter = {
+  key: 'deliverBdId',
+  name: '交付BD',
+  load: async () => {
+    await filterStore.getBdList();
+    return filterStore.bdList;
+  },
+  query: (bd?: OptionItem<string | number>) => ({ deliverBdId: bd?.value }),
+};
+
+interface Listed<Row extends object> extends Pick<RecordListProps<Row>, 'load' | 'idKey' | 'card'> {
+  /** What is listed. */
+  name: string;
+  /** The permission it takes. */
+  code: string;
+  /** The names of the tabs, by the states that they show. */
+  states: Record<string, string>;
+  /** What the search looks through. */
+  searched: string;
+  /** Can be narrowed down to one delivery BD. */
+  byBd?: boolean;
+}
+
+/** Records of one kind by how far they are. */
+export function stateTabs<Row extends object>({
+  name,
+  code,
+  states,
+  searched,
+  byBd = true,
+  ...list
+}: Listed<Row>): PageTab {
+  const search: ListSearch = { key: 'condition', placeholder: `搜索${searched}` };
+  const tabs = Object.entries(states).map(([status, title]) => ({
+    name: title,
+    page: (
+      <ListPage<Row>
+        {...list}
+        // A step on the site moves records from one list to another.
+        focusRefresh
+        query={{ status }}
+        filters={byBd ? [deliveryBd] : undefined}
+        search={search}
+        totalTitle={`条${name}`}
+      />
+    ),
+  }));
+  return { name, code, page: <PageTabs tabs={tabs} /> };
+}
+
+/** Of sheets on paper, which a dispatcher's office looks through. */
+export const SHEET_STATES = { ALL: '全部', WAITING_EXAMINE: '待审核', REJECTED: '已驳回' };
