@@ -39,9 +39,6 @@ export type ScreenToCome =
   | 'ExitNotifyDeviceList'
   | 'NoticeTenantPage'
   | 'UploadConfirmOrder'
-  | 'NewLogistics'
-  | 'LogisticsList'
-  | 'LogisticsListShow'
   // Desk schedules, work orders and suspensions
   | 'DeskScheduleDetails'
   | 'NewDeskSchedule'

@@ -2,4 +2,7 @@ import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 
 export const routes = lazyScreens({
   EnterWork: () => import('./workbench/EnterWork'),
+  LogisticsList: () => import('./carriers/LogisticsList'),
+  LogisticsListShow: () => import('./carriers/LogisticsListShow'),
+  NewLogistics: () => import('./carriers/NewLogistics'),
 });

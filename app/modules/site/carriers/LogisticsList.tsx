@@ -1,0 +1,71 @@
+import { api } from '@/api/api';
+import type { Action } from '@/modules/component/screen/Action';
+import { ask } from '@/modules/component/screen/ask';
+import { decide } from '@/modules/component/review/decide';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { runTask } from '@/modules/component/screen/runTask';
+import { useParams } from '@/modules/component/screen/useParams';
+import { Authority } from '@/stores/Authority';
+import type { Vehicle } from '../records/Vehicle';
+import { type NoticeOfVehicles, vehicleOwner } from './vehicleOwner';
+import { Vehicles } from './Vehicles';
+
+declare module '@/services/screens' {
+  interface Screens {
+    LogisticsList: NoticeOfVehicles;
+  }
+}
+
+const { logisticsCreate, logisticsEdit, logisticsDelete } = Authority.logistics;
+
+/** The vehicles of a notice. Those of the platform are looked after here. */
+export function LogisticsList() {
+  const { logisticsAmount, ...notice } = useParams<'LogisticsList'>();
+  const owner = vehicleOwner(notice);
+  const { logisticsMethod, logisticsType = owner.fulfillType, enterNoticeId, exitNoticeId } = notice;
+  const open = (data?: Vehicle) =>
+    $navigate('NewLogistics', {
+      logisticsMethod,
+      logisticsType,
+      enterNoticeId,
+      exitNoticeId,
+      parent: 'logisticsList',
+      data,
+    });
+  const remove = async ({ logisticsId }: Vehicle) => {
+    if (!(await ask({ title: '确认删除吗？', confirm: '确认删除' }))) return;
+    // Lists of notices tell whether there is a vehicle.
+    await runTask(() => decide(owner.fulfillId, () => api.logistics.del({ logisticsId }), '删除成功！'));
+  };
+  const actions: Action<Vehicle[]>[] = [
+    { name: '添加承运车辆', code: logisticsCreate, bar: 'main', run: () => open() },
+  ];
+  return (
+    <DetailScreen<Vehicle[]>
+      title="物流信息"
+      idKey={owner.fulfillType === 'ENTER_NOTICE' ? 'enterNoticeId' : 'exitNoticeId'}
+      load={() => api.logistics.list({ ...owner, enterNoticeId })}
+      actions={actions}
+    >
+      {vehicles => (
+        <Vehicles
+          vehicles={vehicles}
+          freight={logisticsAmount}
+          footer={vehicle =>
+            logisticsMethod === 'PLATFORM'
+              ? [
+                  {
+                    title: '删除',
+                    code: logisticsDelete,
+                    theme: 'tertiary',
+                    onPress: () => void remove(vehicle),
+                  },
+                  { title: '修改', code: logisticsEdit, theme: 'tertiary', onPress: () => open(vehicle) },
+                ]
+              : undefined
+          }
+        />
+      )}
+    </DetailScreen>
+  );
+}

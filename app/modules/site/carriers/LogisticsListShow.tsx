@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { useParams } from '@/modules/component/screen/useParams';
+import { color } from '@/VyComponent/base/theme';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import type { Vehicle } from '../records/Vehicle';
+import { Vehicles } from './Vehicles';
+
+declare module '@/services/screens' {
+  interface Screens {
+    LogisticsListShow: { logistics?: Vehicle[]; logisticsAmount?: number | string };
+  }
+}
+
+/** Vehicles that somebody else looks after. */
+export function LogisticsListShow() {
+  const { logistics, logisticsAmount } = useParams<'LogisticsListShow'>();
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="物流信息" />
+      <Vehicles vehicles={logistics} freight={logisticsAmount} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

@@ -1,0 +1,50 @@
+import { api } from '@/api/api';
+import type { Fields } from '@/form/fieldTypes';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { Vehicle } from '../records/Vehicle';
+import { type NoticeOfVehicles, vehicleOwner } from './vehicleOwner';
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewLogistics: NoticeOfVehicles & {
+      /** The vehicle to change. */
+      data?: Vehicle;
+      /** From a notice the way leads on to its vehicles. */
+      parent?: 'logisticsList' | 'notifyDetail';
+    };
+  }
+}
+
+const mobile = [{ type: 'phone' }] as const;
+
+const fields = {
+  transportNumber: { title: '车牌号', required: true, maxLength: 20 },
+  driverName: { title: '司机', maxLength: 20 },
+  driverPhone: { title: '司机电话', required: true, rules: mobile },
+  urgentPhone: { title: '紧急联系电话', rules: mobile },
+} satisfies Fields;
+
+/** Enters or changes a vehicle that carries machines of a notice. */
+export function NewLogistics() {
+  const { data, parent, ...notice } = useParams<'NewLogistics'>();
+  const owner = vehicleOwner(notice);
+  return (
+    <FormScreen
+      title={`${data ? '修改' : '添加'}承运车辆`}
+      load={data && (() => Promise.resolve(data))}
+      fields={fields}
+      request={values => ({ ...values, ...owner, logisticsMethod: notice.logisticsMethod })}
+      save={data ? api.enterNotice.saveLogistics : api.logistics.add}
+      onSaved={async () => {
+        $toast(data ? '修改成功！' : '新增成功！');
+        // Lists of notices tell whether there is a vehicle.
+        await recordChanged(owner.fulfillId);
+        if (parent === 'notifyDetail')
+          $replace('LogisticsList', { logisticsType: owner.fulfillType, ...notice });
+        else $goBack();
+      }}
+    />
+  );
+}
