@@ -1,4 +1,11 @@
-import { formatAddress, formatCity, formatString, phoneEncrypt, priceFormat } from './formats';
+import {
+  formatAddress,
+  formatCity,
+  formatString,
+  hidePhoneNumberDigits,
+  phoneEncrypt,
+  priceFormat,
+} from './formats';
 
 test('prices carry two decimals', () => {
   expect([12, '0', 12.5, '12.34', 0, undefined].map(priceFormat)).toEqual([
@@ -13,6 +20,11 @@ test('prices carry two decimals', () => {
 
 test('phone numbers hide their middle', () => {
   expect(['13812345678', '1234', ''].map(phoneEncrypt)).toEqual(['138****5678', '1234', '']);
+  expect(['13812345678', '021-5888000', null].map(phone => hidePhoneNumberDigits(phone))).toEqual([
+    '138****5678',
+    '021-5888000',
+    '',
+  ]);
 });
 
 test('places leave out what is missing or said twice', () => {

@@ -18,6 +18,18 @@ export function phoneEncrypt<Phone extends string | null | undefined>(phone: Pho
   return phone && phone.length > 4 ? `${phone.slice(0, 3)}****${phone.slice(-4)}` : phone;
 }
 
+/** The same for numbers of just so many digits; any other text stays as it is. */
+export function hidePhoneNumberDigits(
+  phone?: string | number | null,
+  first = 3,
+  hidden = 4,
+  last = 4,
+): string {
+  const text = String(phone ?? '');
+  if (!/^\d+$/.test(text) || text.length !== first + hidden + last) return text;
+  return `${text.slice(0, first)}****${text.slice(first + hidden)}`;
+}
+
 export function formatAddress(region: RegionNames = {}, detail?: string | null): string | null {
   if (!detail) return null;
   const { provinceName, cityName, districtName } = region;

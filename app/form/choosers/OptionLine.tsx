@@ -8,6 +8,8 @@ interface OptionLineProps {
   label: string;
   /** Chosen, or open to what lies under it. */
   active: boolean;
+  /** Can't be chosen. */
+  disabled?: boolean;
   icon?: ReactNode;
   /** Without a line under it: what it belongs to has one there already. */
   bare?: boolean;
@@ -17,16 +19,21 @@ interface OptionLineProps {
 }
 
 /** One option of a list that slides up. */
-export function OptionLine({ label, active, icon, bare, onPress, children }: OptionLineProps) {
+export function OptionLine({ label, active, disabled, icon, bare, onPress, children }: OptionLineProps) {
   return (
     <View style={[styles.box, bare && styles.bare]}>
       <TouchableOpacity
         accessibilityRole="menuitem"
         aria-selected={active}
+        disabled={disabled}
         style={styles.line}
         onPress={onPress}
       >
-        <VyText style={[styles.label, active && styles.active]} numberOfLines={2} selectable={false}>
+        <VyText
+          style={[styles.label, active && styles.active, disabled && styles.disabled]}
+          numberOfLines={2}
+          selectable={false}
+        >
           {label}
         </VyText>
         {icon}
@@ -47,5 +54,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   label: { flex: 1 },
+  disabled: { color: color.text_quaternary },
   active: { color: color.red, fontWeight: '500' },
 });

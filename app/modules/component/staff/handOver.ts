@@ -2,7 +2,7 @@ import type { RequestFunction } from '@/api/fetchFactory';
 import type { Action } from '../screen/Action';
 import { recordChanged } from '../screen/recordChanges';
 import { runTask } from '../screen/runTask';
-import { pickTransfer } from './TransferBdModal';
+import { pickTransfer } from './pickTransfer';
 
 interface Handled {
   id: string;

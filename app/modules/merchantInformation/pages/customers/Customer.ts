@@ -2,7 +2,7 @@ import type { InvoiceBank } from '@/modules/component/party/InvoiceBank';
 import type { PartyRecord } from '@/modules/component/party/PartyRecord';
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
-import type { StaffMember } from '@/modules/component/staff/TransferBdModal';
+import type { StaffMember } from '@/modules/component/staff/pickTransfer';
 import type { CustomerRow } from './customerRecord';
 
 /** Everything the server knows of one customer. */

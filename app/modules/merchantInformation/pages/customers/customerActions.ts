@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import type { Action } from '@/modules/component/screen/Action';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
-import { pickTransfer } from '@/modules/component/staff/TransferBdModal';
+import { pickTransfer } from '@/modules/component/staff/pickTransfer';
 import { Authority } from '@/stores/Authority';
 import type { Customer } from './Customer';
 import type { CustomerRow } from './customerRecord';

@@ -8,7 +8,7 @@ import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { RecordList } from '@/modules/component/screen/RecordList';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { StaffMember } from '@/modules/component/staff/TransferBdModal';
+import type { StaffMember } from '@/modules/component/staff/pickTransfer';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';

@@ -6,7 +6,7 @@ import { EmptyView } from '@/modules/component/display/EmptyView';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { StaffMember } from '@/modules/component/staff/TransferBdModal';
+import type { StaffMember } from '@/modules/component/staff/pickTransfer';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { share } from '@/services/phone/share';
+import { hidePhoneNumberDigits } from '@/services/formats';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { TipBar } from '../display/TipBar';
+import { BottomActionBar } from '../screen/BottomActionBar';
+import { runTask } from '../screen/runTask';
+import { type PickedFooter, pickPerson } from '../staff/pickPerson';
+import type { SiteContact } from './SiteContact';
+
+interface Reminder {
+  /** Whose signers: `{ customerOrderId }` */
+  query: { customerOrderId: string; hideType?: number };
+  /** What the signer has to do. */
+  act: '确认' | '签署';
+  /** What the link is called where it is shared. */
+  linkTitle?: string;
+  /** Brings the address of the page where they do it. */
+  getLink: (signer: SiteContact) => Promise<string>;
+  sendMessage: (signer: SiteContact) => Promise<unknown>;
+}
+
+type Reminding = () => Promise<void>;
+
+/** Lets the user pick who signs for the customer, and sends them a link or a message. */
+export async function remindSigner({ query, act, linkTitle = `${act}链接`, getLink, sendMessage }: Reminder) {
+  const shareLink = (signer: SiteContact) =>
+    runTask(async () => {
+      const link = await getLink(signer);
+      // Without one, the app's own address would be shared.
+      if (!link) throw new Error(`${act}链接获取失败，请重试`);
+      await share(linkTitle, link);
+    });
+  const notify = (signer: SiteContact) =>
+    runTask(async () => {
+      await sendMessage(signer);
+      $toast('短信已发送');
+    });
+
+  const Footer: PickedFooter<SiteContact, Reminding> = ({ chosen, answer }) => (
+    <BottomActionBar
+      size="modal_btn"
+      subTitle={
+        <View style={styles.share}>
+          <VyText selectable={false} style={styles.shareTitle}>{`分享${act}链接`}</VyText>
+          <VyText selectable={false} style={styles.shareNote}>
+            需分享给指定授权签字人
+          </VyText>
+        </View>
+      }
+      subDisabled={!chosen}
+      subOnPress={() => chosen && answer(() => shareLink(chosen))}
+      title="发送短信通知"
+      disabled={!chosen}
+      onPress={() => chosen && answer(() => notify(chosen))}
+    />
+  );
+
+  const remind = await pickPerson<SiteContact, Reminding>({
+    title: '请选择授权签字人',
+    note: (
+      <TipBar
+        iconName="icon_tip"
+        style={styles.tip}
+        text={
+          <VyText style={styles.tipText}>
+            请指定客户授权签字人，再分享链接或发送短信；只能指定有身份证信息的授权签字人。
+          </VyText>
+        }
+      />
+    ),
+    load: api.enter.firstContract,
+    query,
+    emptyLabel: '订单暂无授权签字人！',
+    nameOf: ({ firstContactsName, firstContactsPhone }) =>
+      `${firstContactsName}\u00A0${hidePhoneNumberDigits(firstContactsPhone)}`,
+    obstacle: ({ authorizerIdNumber, firstContactsPhone }) =>
+      (!authorizerIdNumber && '无身份证信息') || (!firstContactsPhone && '无联系电话'),
+    choosesFirst: true,
+    Footer,
+  });
+  await remind?.();
+}
+
+const styles = StyleSheet.create({
+  tip: { marginTop: px2dp(12), backgroundColor: '#FAE9E6' },
+  tipText: { fontSize: FontSize.fs_12, lineHeight: px2dp(18) },
+  share: { alignItems: 'center' },
+  shareTitle: { color: color.red, fontSize: FontSize.fs_16, fontWeight: 'bold' },
+  shareNote: { color: color.red, fontSize: FontSize.fs_10 },
+});
