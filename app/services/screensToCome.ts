@@ -9,7 +9,6 @@ export type ScreenToCome =
   | 'EnterWorkNewApplyStep2'
   | 'LeagueNewApply'
   | 'LeagueEnterWorkNewApplyStep2'
-  | 'EnterDeviceList'
   | 'EnterDeviceDetail'
   | 'RefuseEnter'
   | 'ChangeEnterInfo'

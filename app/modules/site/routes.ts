@@ -5,4 +5,5 @@ export const routes = lazyScreens({
   LogisticsList: () => import('./carriers/LogisticsList'),
   LogisticsListShow: () => import('./carriers/LogisticsListShow'),
   NewLogistics: () => import('./carriers/NewLogistics'),
+  EnterDeviceList: () => import('./devices/EnterDeviceList'),
 });

@@ -1,0 +1,25 @@
+import { GroupedDevices } from './GroupedDevices';
+import { type ApplyOfDevices, countVehicles, useEnterDevices } from './enterDevices';
+import { entryActions } from './entryActions';
+import type { useLabelCheck } from './useLabelCheck';
+import { VehicleCard } from './VehicleCard';
+
+interface AllEnterDevicesProps {
+  apply: ApplyOfDevices;
+  labels: ReturnType<typeof useLabelCheck>;
+}
+
+/** Every device of an apply, however far it is. */
+export const AllEnterDevices = ({ apply, labels }: AllEnterDevicesProps) => (
+  <GroupedDevices
+    request={useEnterDevices(apply, 'ALL')}
+    count={countVehicles}
+    card={vehicle => (
+      <VehicleCard
+        vehicle={vehicle}
+        actions={[...entryActions, ...labels.actions('ALL', vehicle)]}
+        notice={labels.notice}
+      />
+    )}
+  />
+);

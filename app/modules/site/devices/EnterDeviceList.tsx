@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { useParams } from '@/modules/component/screen/useParams';
+import { color } from '@/VyComponent/base/theme';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { AllEnterDevices } from './AllEnterDevices';
+import { ArrivedDevices } from './ArrivedDevices';
+import { DepartedDevices } from './DepartedDevices';
+import type { ApplyOfDevices } from './enterDevices';
+import { useLabelCheck } from './useLabelCheck';
+
+declare module '@/services/screens' {
+  interface Screens {
+    EnterDeviceList: ApplyOfDevices;
+  }
+}
+
+/** The devices of an entry apply, by how far they are. */
+export function EnterDeviceList() {
+  const apply = useParams<'EnterDeviceList'>() as ApplyOfDevices;
+  const labels = useLabelCheck();
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="进场设备清单" />
+      <PageTabs
+        tabs={[
+          { name: '已发车', page: <DepartedDevices apply={apply} /> },
+          { name: '已到达', page: <ArrivedDevices apply={apply} labels={labels} /> },
+          { name: '全部', page: <AllEnterDevices apply={apply} labels={labels} /> },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

@@ -1,0 +1,33 @@
+import { sumBy } from 'es-toolkit';
+import { api } from '@/api/api';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import type { EnterApply } from '../records/EnterApply';
+import type { SiteDevice } from '../records/SiteDevice';
+import type { LoadedVehicle } from '../records/Vehicle';
+
+/** What the lists of an apply's devices, and the screens that they lead to, know of the apply. */
+export type ApplyOfDevices = Pick<
+  EnterApply,
+  | 'enterApplyId'
+  | 'customerId'
+  | 'customerName'
+  | 'customerOrderId'
+  | 'partyBName'
+  | 'projectName'
+  | 'projectAddr'
+  | 'preEntryTime'
+>;
+
+/** The devices of an apply in one state, on the vehicles that bring them. */
+export const useEnterDevices = ({ enterApplyId, customerId }: ApplyOfDevices, status: string) =>
+  useRequest<LoadedVehicle[]>(() => api.enter.deviceList({ enterApplyId, customerId, status }), {
+    refreshOnWindowFocus: true,
+  });
+
+export const devicesOn = (vehicles: readonly LoadedVehicle[]): SiteDevice[] =>
+  vehicles.flatMap(({ serviceDevices }) => serviceDevices);
+
+export const countVehicles = (vehicles: readonly LoadedVehicle[]): [number, string][] => [
+  [vehicles.length, '辆物流车'],
+  [sumBy(vehicles, ({ serviceDevices }) => serviceDevices.length), '台设备'],
+];

@@ -1,0 +1,24 @@
+import type { Action } from '@/modules/component/screen/Action';
+import { Authority } from '@/stores/Authority';
+import type { SiteDevice } from '../records/SiteDevice';
+import { isUnderReview } from './listedDevice';
+
+const isWaiting = (device: SiteDevice) =>
+  device.status === 'WAITING_CONFIRM_APPROACH' && !isUnderReview(device);
+
+/** Until the customer has confirmed a device it can be refused, and what was noted of it corrected. */
+export const entryActions: Action<SiteDevice>[] = [
+  {
+    name: '拒绝进场',
+    code: Authority.enterApply.enterConfirmRefuse,
+    when: isWaiting,
+    run: ({ serviceDeviceId, deviceName, serialNumber, qrCode }) =>
+      $navigate('RefuseEnter', { serviceDeviceId, deviceName, serialNumber, qrCode }),
+  },
+  {
+    name: '修改进场信息',
+    code: Authority.enterApply.enterConfirmEditEnterInfo,
+    when: isWaiting,
+    run: ({ serviceDeviceId }) => $navigate('ChangeEnterInfo', { serviceDeviceId }),
+  },
+];
