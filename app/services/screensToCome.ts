@@ -20,7 +20,6 @@ export type ScreenToCome =
   | 'EnterConfirm'
   | 'EnterConfirmDetail'
   | 'EnterConfirmReject'
-  | 'SelectBot'
   // Devices leave a site
   | 'ExitWork'
   | 'ExitApplyDetail'

@@ -4,6 +4,7 @@ export const routes = lazyScreens({
   EnterWork: () => import('./workbench/EnterWork'),
   LogisticsList: () => import('./carriers/LogisticsList'),
   LogisticsListShow: () => import('./carriers/LogisticsListShow'),
+  SelectBot: () => import('./departure/SelectBot'),
   NewLogistics: () => import('./carriers/NewLogistics'),
   EnterDeviceList: () => import('./devices/EnterDeviceList'),
 });

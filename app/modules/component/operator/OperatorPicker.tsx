@@ -1,0 +1,85 @@
+import { xorBy } from 'es-toolkit';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { OptionLine } from '@/form/choosers/OptionLine';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { ChoosingScreen } from '../choosing/ChoosingScreen';
+import { EmptyView } from '../display/EmptyView';
+import { TipBar } from '../display/TipBar';
+import { BottomActionBar } from '../screen/BottomActionBar';
+import { LoadState } from '../screen/LoadState';
+import { useRequest } from '../screen/useRequest';
+
+interface Person {
+  operatorId: string;
+  operatorName?: string;
+  operatorPhone?: string;
+}
+
+interface OperatorPickerProps<Operator extends Person> {
+  /** Those whose name or number has the text in it. */
+  load: (operatorInfo: string) => Promise<Operator[]>;
+  /** Marked from the start. */
+  chosen?: readonly Operator[];
+  /** What to know about who is offered. */
+  tip?: string;
+  /** Told when there is nobody. */
+  empty?: string;
+  button: string;
+  /** Gets everybody who is marked, also those whom the last search left out. */
+  onPick: (chosen: readonly Operator[]) => unknown;
+}
+
+/** Picks the people who go along with a machine. */
+export function OperatorPicker<Operator extends Person>({
+  load,
+  chosen: first = [],
+  tip,
+  empty,
+  button,
+  onPick,
+}: OperatorPickerProps<Operator>) {
+  const [text, setText] = useState('');
+  const [chosen, setChosen] = useState(first);
+  return (
+    <ChoosingScreen title="选择机手" placeholder="搜索机手姓名、手机号" pause={500} onSearch={setText}>
+      {tip && <TipBar text={tip} />}
+      <People
+        key={text}
+        load={() => load(text)}
+        empty={empty}
+        isChosen={({ operatorId }) => chosen.some(other => other.operatorId === operatorId)}
+        onPress={person => setChosen(xorBy(chosen, [person], ({ operatorId }) => operatorId))}
+      />
+      <BottomActionBar title={button} onPress={() => onPick(chosen)} />
+    </ChoosingScreen>
+  );
+}
+
+interface PeopleProps<Operator> extends Pick<OperatorPickerProps<never>, 'empty'> {
+  load: () => Promise<Operator[]>;
+  isChosen: (person: Operator) => boolean;
+  onPress: (person: Operator) => void;
+}
+
+function People<Operator extends Person>({ load, empty, isChosen, onPress }: PeopleProps<Operator>) {
+  const request = useRequest(load);
+  if (!request.data) return <LoadState request={request} />;
+  return (
+    <ScrollView>
+      {request.data.length === 0 && <EmptyView tip={empty} />}
+      {request.data.map(person => (
+        <OptionLine
+          key={person.operatorId}
+          label={[person.operatorName, person.operatorPhone].filter(Boolean).join(' ')}
+          active={isChosen(person)}
+          icon={isChosen(person) && <VyImageView name="icon_other_check" style={CHECK} />}
+          onPress={() => onPress(person)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const CHECK = { width: px2dp(16), height: px2dp(16) };

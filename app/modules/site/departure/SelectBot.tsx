@@ -1,0 +1,31 @@
+import { api } from '@/api/api';
+import { OperatorPicker } from '@/modules/component/operator/OperatorPicker';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { DeviceOperator } from '../records/DeviceOperator';
+
+declare module '@/services/screens' {
+  interface Screens {
+    SelectBot: {
+      tenantId: string;
+      operatorsList?: DeviceOperator[];
+      setOperators: (chosen: DeviceOperator[]) => void;
+    };
+  }
+}
+
+/** Names the people who go along with a machine that is loaded. */
+export function SelectBot() {
+  const { tenantId = '', operatorsList, setOperators } = useParams<'SelectBot'>();
+  return (
+    <OperatorPicker<DeviceOperator>
+      load={operatorInfo => api.enterConfirm.operatorList({ tenantId, operatorInfo })}
+      chosen={operatorsList}
+      empty="暂无机手"
+      button="确认"
+      onPick={chosen => {
+        setOperators?.([...chosen]);
+        $goBack();
+      }}
+    />
+  );
+}
