@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { color } from '@/VyComponent/base/theme';
+import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
 interface OptionLineProps {
   label: string;
+  /** Further lines under the label. */
+  detail?: string;
   /** Chosen, or open to what lies under it. */
   active: boolean;
   /** Can't be chosen. */
@@ -19,7 +21,16 @@ interface OptionLineProps {
 }
 
 /** One option of a list that slides up. */
-export function OptionLine({ label, active, disabled, icon, bare, onPress, children }: OptionLineProps) {
+export function OptionLine({
+  label,
+  detail,
+  active,
+  disabled,
+  icon,
+  bare,
+  onPress,
+  children,
+}: OptionLineProps) {
   return (
     <View style={[styles.box, bare && styles.bare]}>
       <TouchableOpacity
@@ -29,13 +40,20 @@ export function OptionLine({ label, active, disabled, icon, bare, onPress, child
         style={styles.line}
         onPress={onPress}
       >
-        <VyText
-          style={[styles.label, active && styles.active, disabled && styles.disabled]}
-          numberOfLines={2}
-          selectable={false}
-        >
-          {label}
-        </VyText>
+        <View style={styles.texts}>
+          <VyText
+            style={[active && styles.active, disabled && styles.disabled]}
+            numberOfLines={2}
+            selectable={false}
+          >
+            {label}
+          </VyText>
+          {!!detail && (
+            <VyText style={styles.detail} selectable={false}>
+              {detail}
+            </VyText>
+          )}
+        </View>
         {icon}
       </TouchableOpacity>
       {children}
@@ -53,7 +71,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  label: { flex: 1 },
+  texts: { flex: 1 },
+  detail: { color: color.text_secondary, fontSize: FontSize.fs_12, lineHeight: px2dp(18) },
   disabled: { color: color.text_quaternary },
   active: { color: color.red, fontWeight: '500' },
 });

@@ -8,7 +8,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { TipBar } from '../display/TipBar';
 import { BottomActionBar } from '../screen/BottomActionBar';
 import { runTask } from '../screen/runTask';
-import { type PickedFooter, pickPerson } from '../staff/pickPerson';
+import { type PickedFooter, pickOne } from '../choosing/pickOne';
 import type { SiteContact } from './SiteContact';
 
 interface Reminder {
@@ -22,6 +22,10 @@ interface Reminder {
   getLink: (signer: SiteContact) => Promise<string>;
   sendMessage: (signer: SiteContact) => Promise<unknown>;
 }
+
+/** Why somebody can't sign from afar. */
+const obstacle = ({ authorizerIdNumber, firstContactsPhone }: SiteContact) =>
+  (!authorizerIdNumber && '无身份证信息') || (!firstContactsPhone && '无联系电话');
 
 type Reminding = () => Promise<void>;
 
@@ -59,7 +63,7 @@ export async function remindSigner({ query, act, linkTitle = `${act}链接`, get
     />
   );
 
-  const remind = await pickPerson<SiteContact, Reminding>({
+  const remind = await pickOne<SiteContact, Reminding>({
     title: '请选择授权签字人',
     note: (
       <TipBar
@@ -77,9 +81,8 @@ export async function remindSigner({ query, act, linkTitle = `${act}链接`, get
     emptyLabel: '订单暂无授权签字人！',
     nameOf: ({ firstContactsName, firstContactsPhone }) =>
       `${firstContactsName}\u00A0${hidePhoneNumberDigits(firstContactsPhone)}`,
-    obstacle: ({ authorizerIdNumber, firstContactsPhone }) =>
-      (!authorizerIdNumber && '无身份证信息') || (!firstContactsPhone && '无联系电话'),
-    choosesFirst: true,
+    obstacle,
+    startWith: signers => signers.find(signer => !obstacle(signer)),
     Footer,
   });
   await remind?.();

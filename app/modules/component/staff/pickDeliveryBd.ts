@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { ConfirmPerson, pickPerson } from './pickPerson';
+import { ConfirmChoice, pickOne } from '../choosing/pickOne';
 
 /** A BD who takes machines onto sites and off again. */
 export interface DeliveryBd {
@@ -17,10 +17,10 @@ declare module '@/api/Calls' {
 
 /** Lets the user pick who sees to a delivery; nothing when they change their mind. */
 export const pickDeliveryBd = (load = api.enter.bdList) =>
-  pickPerson<DeliveryBd>({
+  pickOne<DeliveryBd>({
     title: '请选择交付BD',
     load,
     idKey: 'deliverBdId',
     nameOf: ({ deliverBdName, deliverBdPhone }) => `${deliverBdName}\u00A0${deliverBdPhone}`,
-    Footer: ConfirmPerson,
+    Footer: ConfirmChoice,
   });

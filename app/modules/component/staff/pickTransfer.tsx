@@ -7,7 +7,7 @@ import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { CheckButton } from '../display/CheckButton';
-import { ConfirmPerson, type PickedFooter, pickPerson } from './pickPerson';
+import { ConfirmChoice, type PickedFooter, pickOne } from '../choosing/pickOne';
 
 export interface StaffMember {
   id: string;
@@ -35,7 +35,7 @@ export const nameAndDept = ({ realName, deptName }: StaffMember) =>
 
 /** Lets the user pick who takes a record over; nothing when the user changes their mind. */
 export const pickTransfer = ({ roleCode = 'SALES_BD', exclude, all = false }: TransferOptions) =>
-  pickPerson<StaffMember, Transfer>({
+  pickOne<StaffMember, Transfer>({
     title: '指定客户BD',
     note: all && <VyText style={styles.note}>转派后客户的主维护BD变更为指定客户BD</VyText>,
     load: api.common.getUserByRole,
@@ -45,7 +45,7 @@ export const pickTransfer = ({ roleCode = 'SALES_BD', exclude, all = false }: Tr
   });
 
 const Alone: PickedFooter<StaffMember, Transfer> = ({ chosen, answer }) => (
-  <ConfirmPerson chosen={chosen} answer={to => answer({ to, all: false })} />
+  <ConfirmChoice chosen={chosen} answer={to => answer({ to, all: false })} />
 );
 
 function WithTheRest({ chosen, answer }: Parameters<PickedFooter<StaffMember, Transfer>>[0]) {

@@ -13,35 +13,37 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { windows } from '@/VyComponent/base/windows';
 import { RecordList } from '../screen/RecordList';
 
-/** What stands under the people. An answer closes the sheet. */
-export type PickedFooter<Person, Answer> = (props: {
-  chosen?: Person;
+/** What stands under the rows. An answer closes the sheet. */
+export type PickedFooter<Row, Answer> = (props: {
+  chosen?: Row;
   answer: (given: Answer) => void;
 }) => ReactNode;
 
-interface People<Person extends object, Answer> {
+interface Choice<Row extends object, Answer> {
   title: string;
-  /** Between the title and the people. */
+  /** Between the title and the rows. */
   note?: ReactNode;
   load: RequestFunction;
   query?: object;
   /** The field that tells one from all others. */
   idKey?: string;
-  /** Shown where there is nobody. */
+  /** Shown where there is nothing to choose. */
   emptyLabel?: string;
-  nameOf: (person: Person) => string;
-  /** Why somebody can't be chosen. */
-  obstacle?: (person: Person) => string | false;
-  /** Begins with the first who can be chosen. */
-  choosesFirst?: boolean;
-  Footer: PickedFooter<Person, Answer>;
+  nameOf: (row: Row) => string;
+  /** Further lines under the name. */
+  detailOf?: (row: Row) => string;
+  /** Why it can't be chosen. */
+  obstacle?: (row: Row) => string | false;
+  /** Which one is chosen from the start. */
+  startWith?: (rows: Row[]) => Row | undefined;
+  Footer: PickedFooter<Row, Answer>;
 }
 
-/** Lets the user pick one of the people whom an endpoint lists; nothing when they change their mind. */
-export const pickPerson = <Person extends object, Answer = Person>(people: People<Person, Answer>) =>
-  windows.present<Answer | undefined>(answer => <PeopleSheet {...people} onClose={answer} />);
+/** Lets the user pick one of what an endpoint lists: a person, for one. Nothing when they change their mind. */
+export const pickOne = <Row extends object, Answer = Row>(choice: Choice<Row, Answer>) =>
+  windows.present<Answer | undefined>(answer => <ChoiceSheet {...choice} onClose={answer} />);
 
-function PeopleSheet<Person extends object, Answer>({
+function ChoiceSheet<Row extends object, Answer>({
   title,
   note,
   load,
@@ -49,20 +51,21 @@ function PeopleSheet<Person extends object, Answer>({
   idKey = 'id',
   emptyLabel,
   nameOf,
+  detailOf,
   obstacle,
-  choosesFirst,
+  startWith,
   Footer,
   onClose,
-}: People<Person, Answer> & { onClose: (given?: Answer) => void }) {
+}: Choice<Row, Answer> & { onClose: (given?: Answer) => void }) {
   const modal = useRef<OverlayHandle>(null);
-  const [chosen, setChosen] = useState<Person>();
+  const [chosen, setChosen] = useState<Row>();
   const given = useRef<Answer>(undefined);
-  const idOf = (person?: Person) => (person as Record<string, unknown> | undefined)?.[idKey];
+  const idOf = (row?: Row) => (row as Record<string, unknown> | undefined)?.[idKey];
 
   const bring = (async (page: object) => {
-    const people = await load<Person[]>(page);
-    if (choosesFirst) setChosen(held => held ?? people.find(person => !obstacle?.(person)));
-    return people;
+    const rows = await load<Row[]>(page);
+    setChosen(held => held ?? startWith?.(rows));
+    return rows;
   }) as RequestFunction;
   return (
     <VySimpleModal
@@ -78,19 +81,20 @@ function PeopleSheet<Person extends object, Answer>({
       </VyText>
       {note}
       <View style={styles.list}>
-        <RecordList<Person>
+        <RecordList<Row>
           load={bring}
           query={query}
           idKey={idKey}
           emptyLabel={emptyLabel}
           disableRefresh
           ItemSeparatorComponent={null}
-          card={person => {
-            const problem = obstacle?.(person);
-            const isChosen = idOf(person) === idOf(chosen);
+          card={row => {
+            const problem = obstacle?.(row);
+            const isChosen = idOf(row) === idOf(chosen);
             return (
               <OptionLine
-                label={nameOf(person)}
+                label={nameOf(row)}
+                detail={detailOf?.(row)}
                 active={isChosen}
                 disabled={!!problem}
                 icon={
@@ -100,7 +104,7 @@ function PeopleSheet<Person extends object, Answer>({
                     isChosen && <VyImageView name="icon_other_check" style={styles.check} />
                   )
                 }
-                onPress={() => setChosen(person)}
+                onPress={() => setChosen(row)}
               />
             );
           }}
@@ -119,7 +123,7 @@ function PeopleSheet<Person extends object, Answer>({
 }
 
 /** The one button where nothing but the choice matters. */
-export const ConfirmPerson = <Person,>({ chosen, answer }: Parameters<PickedFooter<Person, Person>>[0]) => (
+export const ConfirmChoice = <Row,>({ chosen, answer }: Parameters<PickedFooter<Row, Row>>[0]) => (
   <VyButton title="确定" disabled={!chosen} onPress={() => chosen && answer(chosen)} style={styles.confirm} />
 );
 
