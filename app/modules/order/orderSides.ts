@@ -1,15 +1,16 @@
 import { api } from '@/api/api';
+import { PARTIES, type SideName } from '@/modules/component/party/PARTIES';
 import { Authority } from '@/stores/Authority';
 import type { OrderRecord } from './OrderRecord';
 
 /** Whose order it is. A joint venture's is one of a customer, kept by another server. */
-export type OrderKind = 'customer' | 'tenant' | 'league';
+export type OrderKind = SideName | 'league';
 
 /** What differs between the sides of an order wherever it is shown. Each step of its way has such a table, too. */
 interface Side {
   /** As the screens of orders are told it. */
-  orderType: 'customer' | 'tenant';
-  word: '客户' | '商户';
+  orderType: SideName;
+  word: string;
   /** Who the operator makes the order with; the lessor is party A. */
   party: 'partyA' | 'partyB';
   details: 'OrderDetails' | 'LeagueOrderDetails';
@@ -20,7 +21,7 @@ interface Side {
 
 const customer: Side = {
   orderType: 'customer',
-  word: '客户',
+  word: PARTIES.customer.word,
   party: 'partyB',
   details: 'OrderDetails',
   load: id => api.order.customerOrderDetails({ id }),
@@ -31,7 +32,7 @@ export const ORDER_SIDES: Record<OrderKind, Side> = {
   customer,
   tenant: {
     orderType: 'tenant',
-    word: '商户',
+    word: PARTIES.tenant.word,
     party: 'partyA',
     details: 'OrderDetails',
     load: id => api.order.tenantOrderDetails({ id }),
@@ -46,7 +47,3 @@ export const ORDER_SIDES: Record<OrderKind, Side> = {
 
 /** The permissions that ordinary orders take, by their side. */
 export const ORDER_CODES = { customer: Authority.customerOrder, tenant: Authority.merchantOrder };
-
-/** Screens call the merchants' side by several names. */
-export const sideOf = (orderType = 'customer'): 'customer' | 'tenant' =>
-  orderType === 'customer' ? 'customer' : 'tenant';

@@ -21,9 +21,7 @@ const customer = {
   details: api.billing.billingCustomerDetail<OpenBill>,
   progress: api.billing.billCustomerProgress,
   confirm: api.billing.billCustomerConfirm,
-  /** Whose people look after the bills. */
-  region: 'SALES',
-  bdTitle: '客户BD',
+  party: 'customer',
   search: { key: 'appCustomer', placeholder: '搜索账单编号或者客户' },
   /** Codes of the list's filter. They are not the states of bills. */
   filterCodes: [
@@ -39,8 +37,6 @@ const customer = {
   confirmed: '待支付',
   lessee: party,
   lessor: company,
-  /** The side's name in the paths of admin pages. */
-  path: 'customer',
   template: 'CUSTOMER_BILL',
   intermediaryTemplate: 'CUSTOMER_INTERMEDIATE_BILL',
 } as const;
@@ -51,8 +47,7 @@ const merchant = {
   details: api.billing.billingMerchantDetail<OpenBill>,
   progress: api.billing.billMerchantProgress,
   confirm: api.billing.billMerchantConfirm,
-  region: 'MERCHANTS',
-  bdTitle: '商户BD',
+  party: 'tenant',
   search: { key: 'appMerchant', placeholder: '搜索账单编号或者商户' },
   filterCodes: [
     'PRE_BILL',
@@ -68,7 +63,6 @@ const merchant = {
   confirmed: '待结算',
   lessee: company,
   lessor: party,
-  path: 'tenant',
   template: 'MERCHANT_BILL',
   intermediaryTemplate: 'TENANT_INTERMEDIATE_BILL',
 } as const;

@@ -23,7 +23,7 @@ interface ContractCardProps {
 const cardOf = (side: ContractSide) =>
   function ContractCard({ item, style }: ContractCardProps) {
     const { id, failureCause } = item;
-    const [bdLabel, bdName] = side.bd;
+    const { bdTitle, bdName } = side.party;
     const open = () => $navigate(side.screen, { id, type: side.type, failureCause });
     return (
       <TouchableOpacity
@@ -44,8 +44,7 @@ const cardOf = (side: ContractSide) =>
         </View>
         <View style={styles.foot}>
           <VyText selectable={false} style={[styles.grey, styles.bd]}>
-            {bdLabel}
-            {item[bdName]}
+            {`${bdTitle}：${item[bdName] ?? ''}`}
           </VyText>
           <VyText selectable={false} style={styles.grey}>
             {contractDate(item).join('')}

@@ -4,6 +4,7 @@ import { formatDate } from '@/services/dates';
 import { getCooperationModeName, isIntermediateMode } from '../display/cooperationMode';
 import type { Tag } from '../display/TagRow';
 import { isPersonal } from '../party/partyCodes';
+import { PARTIES } from '../party/PARTIES';
 
 /** A framework contract in a list, with a customer or with a merchant. */
 export interface Contract {
@@ -33,7 +34,7 @@ export const contractSides = {
     nature: 'nature',
     signer: 'customerSigntory',
     kind: 'typeDesc',
-    bd: ['客户BD：', 'salesBdName'],
+    party: PARTIES.customer,
     screen: 'CustomerContractDetails',
     type: 'customerContract',
   },
@@ -41,7 +42,7 @@ export const contractSides = {
     nature: 'property',
     signer: 'tenantSigntory',
     kind: 'contractKindDesc',
-    bd: ['商户BD：', 'merchantsBdName'],
+    party: PARTIES.tenant,
     screen: 'ContractDetails',
     type: 'tenantContract',
   },

@@ -5,7 +5,7 @@ import { optionFilter } from './optionFilter';
 import { regionAndBd } from './regionAndBd';
 
 const status = optionFilter('status', '设备状态', EXIT_DEVICE_STATUS);
-const filters = [regionAndBd('SALES'), cityFilter(), status];
+const filters = [regionAndBd('customer'), cityFilter(), status];
 const search = { key: 'unionSearch', ignoreBlanks: true };
 
 test.each([

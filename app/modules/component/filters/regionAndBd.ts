@@ -1,26 +1,23 @@
 import { api } from '@/api/api';
-import type { FilterType } from '@/stores/filterStore';
+import { PARTIES, type SideName } from '../party/PARTIES';
 import type { RegionBd } from '../staff/pickRegionBd';
 import type { QueryFilter } from './QueryFilter';
 
-const SIDES = {
-  SALES: { name: '大区销售', field: 'salesBdId' },
-  MERCHANTS: { name: '大区招商', field: 'merchantsBdId' },
-};
+const NAMES = { customer: '大区销售', tenant: '大区招商' };
 
-/** Narrows a list down to what one BD looks after: sales BDs have customers, merchant BDs have merchants. */
-export function regionAndBd(type: FilterType): QueryFilter {
-  const { name, field } = SIDES[type];
+/** Narrows a list down to what one BD looks after. */
+export function regionAndBd(side: SideName): QueryFilter {
+  const { bdId, region } = PARTIES[side];
   return {
-    key: field,
-    name,
+    key: bdId,
+    name: NAMES[side],
     filterType: 'multiple',
     itemKey: 'name',
     itemValue: 'id',
     childrenKey: 'userList',
     itemChildrenKey: 'realName',
     itemChildrenValue: 'userId',
-    load: () => api.server.getPrimaryRegion({ type }),
-    query: (bd?: RegionBd) => ({ [field]: bd?.userId, regionId: bd?.id }),
+    load: () => api.server.getPrimaryRegion({ type: region }),
+    query: (bd?: RegionBd) => ({ [bdId]: bd?.userId, regionId: bd?.id }),
   };
 }

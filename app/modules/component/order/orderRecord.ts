@@ -2,6 +2,7 @@ import { formatDate } from '@/services/dates';
 import { phoneEncrypt } from '@/services/formats';
 import { pagePath } from '@/services/webPages/pageAddress';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import { PARTIES, sideOf } from '../party/PARTIES';
 import type { OrderStatus } from './orderStatus';
 
 /** An order of a customer or a merchant, as lists and details have it. */
@@ -30,28 +31,21 @@ export interface OrderListItem extends OrderStatus {
 }
 
 /** The two sides of the business have the same orders with other people in them. */
-const SIDES = {
+const PEOPLE = {
   customer: {
-    word: '客户',
     name: 'customerName',
     signer: 'customerSignerName',
     phone: 'customerSignerPhone',
-    bd: 'salesBdName',
   },
   tenant: {
-    word: '商户',
     name: 'tenantName',
     signer: 'partyASignerName',
     phone: 'partyASignerPhone',
-    bd: 'merchantsBdName',
   },
 } as const;
 
-/** Anything but "customer" is the merchants' side. */
-const sideOf = (type: string) => SIDES[type === 'customer' ? 'customer' : 'tenant'];
-
 export const orderTitle = (order: OrderListItem, type: string, titleField?: keyof OrderListItem): string =>
-  (order[titleField ?? sideOf(type).name] as string) || '-';
+  (order[titleField ?? PEOPLE[sideOf(type)].name] as string) || '-';
 
 export const orderSite = ({ provinceName, cityName, districtName }: OrderListItem): string =>
   // A municipality is province and city at once.
@@ -69,12 +63,14 @@ export function orderRows(
   type: string,
   { showMoreInfo = false, isDetail = false }: Extent,
 ): InfoCardItem[] {
-  const { word, signer, phone, bd } = sideOf(type);
-  const isCustomer = type === 'customer';
+  const side = sideOf(type);
+  const { signer, phone } = PEOPLE[side];
+  const { word, bdTitle, bdName } = PARTIES[side];
+  const isCustomer = side === 'customer';
   return [
     { name: '在租中：', value: order.rentingNum, visible: isCustomer },
     { name: `${word}签约人：`, value: order[signer], visible: showMoreInfo },
-    { name: `${word}BD：`, value: order[bd] },
+    { name: `${bdTitle}：`, value: order[bdName] },
     { name: '大区门店：', value: order.regionName, numberOfLines: 1 },
     { name: '创建时间：', value: formatDate(order.createTime), visible: isCustomer && !showMoreInfo },
     {

@@ -8,24 +8,21 @@ import { OrderCard } from '../order/OrderCard';
 import type { OrderListItem } from '../order/orderRecord';
 import { ListPage } from '../screen/ListPage';
 import type { PageTab } from '../screen/PageTabs';
+import { PARTIES, type SideName } from './PARTIES';
 
 const { menu, merchantOrder, merchantContract } = Authority;
 
-const sides = {
+const pages = {
   customer: {
-    idKey: 'customerId',
     opportunity: 'business',
-    order: 'customer',
     opportunities: api.business.list,
     orders: api.order.customerOrderPage,
     contracts: api.contract.customerContractPageByCustomerIdNew,
     ContractCard: CustomerContractCard,
     codes: { order: menu.order, contract: menu.contract },
   },
-  merchant: {
-    idKey: 'tenantId',
+  tenant: {
     opportunity: 'sublet',
-    order: 'tenant',
     opportunities: api.business.subletList,
     orders: api.order.tenantOrder,
     contracts: api.contract.tenantContract,
@@ -35,9 +32,9 @@ const sides = {
 } as const;
 
 /** The pages of an open customer or merchant that list what is done with them. */
-export function dealTabs(party: keyof typeof sides, id: string): PageTab[] {
-  const { idKey, ContractCard, codes, ...side } = sides[party];
-  const query = { [idKey]: id };
+export function dealTabs(side: SideName, id: string): PageTab[] {
+  const { opportunity, opportunities, orders, contracts, ContractCard, codes } = pages[side];
+  const query = { [PARTIES[side].idKey]: id };
   return [
     {
       name: '商机',
@@ -45,9 +42,9 @@ export function dealTabs(party: keyof typeof sides, id: string): PageTab[] {
       page: (
         <ListPage<Opportunity>
           focusRefresh
-          load={side.opportunities}
+          load={opportunities}
           query={query}
-          card={item => <BusinessCard type={side.opportunity} item={item} titleField="projectName" />}
+          card={item => <BusinessCard type={opportunity} item={item} titleField="projectName" />}
         />
       ),
     },
@@ -57,14 +54,14 @@ export function dealTabs(party: keyof typeof sides, id: string): PageTab[] {
       page: (
         <ListPage<OrderListItem>
           focusRefresh
-          load={side.orders}
+          load={orders}
           query={query}
           card={order => (
             <OrderCard
-              type={side.order}
+              type={side}
               titleField="projectName"
               dataSource={order}
-              onPress={() => $navigate('OrderDetails', { id: order.id, orderType: side.order })}
+              onPress={() => $navigate('OrderDetails', { id: order.id, orderType: side })}
             />
           )}
         />
@@ -76,7 +73,7 @@ export function dealTabs(party: keyof typeof sides, id: string): PageTab[] {
       page: (
         <ListPage<Contract>
           focusRefresh
-          load={side.contracts}
+          load={contracts}
           query={query}
           card={contract => <ContractCard item={contract} />}
         />

@@ -3,11 +3,11 @@ import { api } from '@/api/api';
 import type { CascadePosition } from '@/form/choosers/cascade';
 import { CascadeSingleList } from '@/form/choosers/CascadeSingleList';
 import { ConfirmBar } from '@/form/choosers/ConfirmBar';
-import type { FilterType } from '@/stores/filterStore';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { windows } from '@/VyComponent/base/windows';
+import { PARTIES, type SideName } from '../party/PARTIES';
 import { LoadState } from '../screen/LoadState';
 import { useRequest } from '../screen/useRequest';
 
@@ -26,12 +26,12 @@ interface Region {
 }
 
 /** Lets the user pick one of the regions' BDs; nothing when they change their mind. */
-export const pickRegionBd = (type: FilterType): Promise<RegionBd | undefined> =>
-  windows.present(answer => <RegionBds type={type} onClose={answer} />);
+export const pickRegionBd = (side: SideName): Promise<RegionBd | undefined> =>
+  windows.present(answer => <RegionBds side={side} onClose={answer} />);
 
-function RegionBds({ type, onClose }: { type: FilterType; onClose: (bd?: RegionBd) => void }) {
+function RegionBds({ side, onClose }: { side: SideName; onClose: (bd?: RegionBd) => void }) {
   const modal = useRef<OverlayHandle>(null);
-  const request = useRequest(() => api.server.getPrimaryRegion<Region[]>({ type }));
+  const request = useRequest(() => api.server.getPrimaryRegion<Region[]>({ type: PARTIES[side].region }));
   const [position, setPosition] = useState<CascadePosition>({ parentIndex: 0 });
   const answer = useRef<RegionBd>(undefined);
 

@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import type { RequestFunction } from '@/api/fetchFactory';
 import { SELECT_TYPE, type SelectListConfig } from '@/form/SELECT_TYPE';
 import { Authority } from '@/stores/Authority';
+import { PARTIES } from '../party/PARTIES';
 import { dictionaryPurposes, merchantPurposes, type Purposes } from './purposes';
 
 export type VisitType = 'CUSTOMER' | 'TENANT' | 'PROJECT';
@@ -34,7 +35,7 @@ const { visit: codes } = Authority;
 /** Everything that differs between visits to customers, merchants and projects. */
 export const visitKinds: Record<VisitType, VisitKind> = {
   CUSTOMER: {
-    name: '客户',
+    name: PARTIES.customer.word,
     badge: '客',
     target: 'customer',
     screen: 'CustomerDetails',
@@ -49,7 +50,7 @@ export const visitKinds: Record<VisitType, VisitKind> = {
     codes: { list: codes.viewCustomer, add: codes.addCustomer, edit: codes.editCustomer },
   },
   TENANT: {
-    name: '商户',
+    name: PARTIES.tenant.word,
     badge: '商',
     target: 'tenant',
     screen: 'MerchantDetails',

@@ -23,7 +23,7 @@ const tabs = [
     page: (
       <ListPage<Contract>
         load={api.contract.customerContractListNew}
-        filters={[regionAndBd('SALES'), status, optionFilter('type', '签署类型', SIGN_TYPE)]}
+        filters={[regionAndBd('customer'), status, optionFilter('type', '签署类型', SIGN_TYPE)]}
         search={{ key: 'customerName' }}
         card={contract => <CustomerContractCard item={contract} />}
       />
@@ -35,7 +35,7 @@ const tabs = [
     page: (
       <ListPage<Contract>
         load={api.contract.tenantContractList}
-        filters={[regionAndBd('MERCHANTS'), status, optionFilter('contractKind', '签署类型', SIGN_TYPE)]}
+        filters={[regionAndBd('tenant'), status, optionFilter('contractKind', '签署类型', SIGN_TYPE)]}
         search={{ key: 'conditionName' }}
         card={contract => <MerchantContractCard item={contract} />}
       />

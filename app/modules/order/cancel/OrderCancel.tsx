@@ -5,7 +5,8 @@ import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
-import { type OrderKind, sideOf } from '../orderSides';
+import { sideOf } from '@/modules/component/party/PARTIES';
+import type { OrderKind } from '../orderSides';
 
 interface CancelledOrder {
   id: string;
@@ -38,7 +39,7 @@ const reasons =
     }),
   });
 
-const SIDES = {
+const PARTIES = {
   customer: {
     fields: reasons('CUSTOMER_SUBLET_ORDER_PAGE'),
     save: api.order.customerOrderCancel,
@@ -68,7 +69,7 @@ const SIDES = {
 
 /** Why an order is given up. */
 function Cancellation({ side, id }: { side: OrderKind; id?: string }) {
-  const { fields, save, idKey } = SIDES[side];
+  const { fields, save, idKey } = PARTIES[side];
   return (
     <FormScreen<Fields, object, unknown>
       title="订单取消"

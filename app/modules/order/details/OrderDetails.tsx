@@ -6,10 +6,11 @@ import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
 import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
+import { type SideName, sideOf } from '@/modules/component/party/PARTIES';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { DevicesOfOrder, devicesOf } from '../fulfilment/DevicesOfOrder';
 import type { OrderRecord } from '../OrderRecord';
-import { ORDER_SIDES, sideOf } from '../orderSides';
+import { ORDER_SIDES } from '../orderSides';
 import { isIntermediary, isSigned, isVoid } from '../orderState';
 import { orderActions } from './orderActions';
 import { OrderHeader } from './OrderHeader';
@@ -35,13 +36,13 @@ interface OpenedOrder extends OrderRecord {
 }
 
 /** Decides which page shows first; without an answer the order shows all the same. */
-const hasDevices = async (side: 'customer' | 'tenant', id: string) =>
+const hasDevices = async (side: SideName, id: string) =>
   (await devicesOf(side, id).catch(() => [])).length > 0;
 
 const DEVICES = '履约设备';
 
 const tabsOf =
-  (side: 'customer' | 'tenant') =>
+  (side: SideName) =>
   (order: OpenedOrder): PageTab[] => {
     const { id, tenantId } = order;
     return [
@@ -66,7 +67,7 @@ export function OrderDetails() {
   return <Opened key={`${side} ${id}`} side={side} />;
 }
 
-function Opened({ side }: { side: 'customer' | 'tenant' }) {
+function Opened({ side }: { side: SideName }) {
   const { useBusinessSubId } = useParams<'OrderDetails'>();
   const { showShareModel } = useShareModel();
   const [actions] = useState(() => orderActions(side, params => showShareModel({ params })));

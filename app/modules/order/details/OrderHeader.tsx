@@ -3,13 +3,14 @@ import { View } from 'react-native';
 import { api } from '@/api/api';
 import { WarningBar } from '@/modules/component/display/WarningBar';
 import { OrderCard } from '@/modules/component/order/OrderCard';
+import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderRecord } from '../OrderRecord';
 import { isIntermediary, isSignedWithContract } from '../orderState';
 import { orderBanner, progressTip } from './orderBanner';
 
 interface OrderHeaderProps {
   order: OrderRecord;
-  side: 'customer' | 'tenant';
+  side: SideName;
 }
 
 const AUTHENTICATION = {
@@ -18,7 +19,7 @@ const AUTHENTICATION = {
 };
 
 /** Whether the other party has proved who they are. Nobody needs to know that of a signed order. */
-function useAuthentication(side: 'customer' | 'tenant', order: OrderRecord): boolean | undefined {
+function useAuthentication(side: SideName, order: OrderRecord): boolean | undefined {
   const [isAuthenticated, setIsAuthenticated] = useState<boolean>();
   useEffect(() => {
     if (!isSignedWithContract(order)) return;

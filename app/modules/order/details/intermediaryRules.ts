@@ -1,12 +1,11 @@
 import type { Question } from '@/modules/component/screen/ask';
+import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderRecord } from '../OrderRecord';
 import { isIntermediary } from '../orderState';
 
-type Side = 'customer' | 'tenant';
-
 interface Rule {
-  title: Record<Side, string>;
-  text: Record<Side, string>;
+  title: Record<SideName, string>;
+  text: Record<SideName, string>;
   /** How far the signing may be for it on the customer's side. The merchant's order stays as it is. */
   allows: string[];
 }
@@ -44,7 +43,7 @@ const RULES = {
 /** Why something can't be done with an intermediary's order; nothing where it can. */
 export function intermediaryRefusal(
   act: keyof typeof RULES,
-  side: Side,
+  side: SideName,
   order: OrderRecord,
 ): Question | undefined {
   const { title, text, allows } = RULES[act];

@@ -1,8 +1,9 @@
+import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderRecord } from '../OrderRecord';
 import { orderActions } from './orderActions';
 import { intermediaryRefusal } from './intermediaryRules';
 
-type Side = 'customer' | 'tenant';
+type Side = SideName;
 
 const offered = (side: Side, order: Partial<OrderRecord>) =>
   orderActions(side, jest.fn())

@@ -1,3 +1,4 @@
+import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES } from '../orderSides';
 import { inState, isIntermediary, isSignedWithContract, isVoid } from '../orderState';
@@ -7,7 +8,7 @@ import { inState, isIntermediary, isSignedWithContract, isVoid } from '../orderS
  * as that is known.
  */
 export function orderBanner(
-  side: 'customer' | 'tenant',
+  side: SideName,
   order: OrderRecord,
   isAuthenticated?: boolean,
 ): string | undefined {

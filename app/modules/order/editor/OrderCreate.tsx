@@ -3,8 +3,8 @@ import { COOPERATION_MODE } from '@/config/enums/leaseEnums';
 import { ask } from '@/modules/component/screen/ask';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
+import { type SideName, sideOf } from '@/modules/component/party/PARTIES';
 import type { OrderRecord } from '../OrderRecord';
-import { sideOf } from '../orderSides';
 import { isIntermediary } from '../orderState';
 import { customerRefused } from './customerRefused';
 import { loadDraft, type OrderCreateParams, type OrderDraft } from './OrderDraft';
@@ -27,7 +27,7 @@ export interface CreatedOrder {
   autoStartSignFailMsg?: string;
 }
 
-const SIDES = {
+const PARTIES = {
   customer: {
     add: api.order.customerOrderAdd<CreatedOrder>,
     update: api.order.customerOrderUpdate<CreatedOrder>,
@@ -52,7 +52,7 @@ const tip = ({ terms }: OrderDraft) =>
 /** After the way to the next screen. */
 const ARRIVAL = 650;
 
-function showCreated(reply: CreatedOrder, orderType: 'customer' | 'tenant'): void {
+function showCreated(reply: CreatedOrder, orderType: SideName): void {
   const { orderId: id, autoStartSign, autoStartSignFailMsg: text } = reply;
   const hasFailed = autoStartSign === false && !!text;
   if (id && !hasFailed) return $replace('OrderDetails', { id, orderType });
@@ -68,7 +68,7 @@ export function OrderCreate() {
   const { id, orderType, businessId, transferEnterpriseOrderData: transfer } = params;
   const side = sideOf(orderType);
   const isChange = !!id && !transfer?.need;
-  const { add, update, list } = SIDES[side];
+  const { add, update, list } = PARTIES[side];
   const create = transfer?.need ? api.order.addPersonalToEnterprise<CreatedOrder> : add;
 
   return (

@@ -1,6 +1,7 @@
 import { useParams } from '@/modules/component/screen/useParams';
+import { sideOf } from '@/modules/component/party/PARTIES';
 import { VyButton } from '@/VyComponent/base/VyButton';
-import { ORDER_SIDES, sideOf } from '../orderSides';
+import { ORDER_SIDES } from '../orderSides';
 import { CreatedPage } from './CreatedPage';
 import type { CreatedOrder } from './OrderCreate';
 

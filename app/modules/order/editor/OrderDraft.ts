@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
+import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderParties, OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { isIntermediary } from '../orderState';
@@ -59,7 +60,7 @@ const TERMS = { customer: api.business.detail, tenant: api.business.subletDetail
 
 type ContractList = FrameworkContract[] | undefined;
 
-function contractsFor(side: 'customer' | 'tenant', isPair: boolean, params: OrderCreateParams) {
+function contractsFor(side: SideName, isPair: boolean, params: OrderCreateParams) {
   const { businessId, customerId, tenantId, transferEnterpriseOrderData: transfer } = params;
   if (side === 'tenant') return api.contract.tenantContractSelect<ContractList>({ tenantId });
   return isPair
@@ -72,7 +73,7 @@ const withId = (contracts: ContractList, id?: string) =>
   toList<FrameworkContract>(contracts).findLast(({ contractId }) => contractId === id);
 
 /** Brings together what the editor of a customer's or a merchant's order shows. */
-export async function loadDraft(side: 'customer' | 'tenant', params: OrderCreateParams): Promise<OrderDraft> {
+export async function loadDraft(side: SideName, params: OrderCreateParams): Promise<OrderDraft> {
   const { id, businessId, businessDetail, contractId, transferEnterpriseOrderData: transfer } = params;
   const terms =
     (businessDetail as AgreedTerms | undefined) ?? (await TERMS[side]<AgreedTerms>({ id: businessId }));

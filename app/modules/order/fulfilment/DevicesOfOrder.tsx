@@ -1,3 +1,4 @@
+import type { SideName } from '@/modules/component/party/PARTIES';
 import { sumBy } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { RequestFunction } from '@/api/fetchFactory';
@@ -10,7 +11,7 @@ import { ListPage } from '@/modules/component/screen/ListPage';
 
 interface DevicesOfOrderProps {
   id: string;
-  side: 'customer' | 'tenant';
+  side: SideName;
   tenantId?: string;
   /** It is the order of a joint venture. */
   league?: boolean;
@@ -22,7 +23,7 @@ const LISTS = {
 };
 
 /** The machines of an order, group by group. */
-export const devicesOf = async (side: 'customer' | 'tenant', id: string, query?: object) => {
+export const devicesOf = async (side: SideName, id: string, query?: object) => {
   const { load, idKey } = LISTS[side];
   return toList<FulfillmentRecord>(await load({ [idKey]: id, ...query }));
 };

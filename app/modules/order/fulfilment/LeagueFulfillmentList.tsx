@@ -1,4 +1,4 @@
-import { sideOf } from '../orderSides';
+import { sideOf } from '@/modules/component/party/PARTIES';
 import { DevicesOfOrder } from './DevicesOfOrder';
 
 interface LeagueFulfillmentListProps {

@@ -15,7 +15,7 @@ declare module '@/services/screens' {
 
 const states = orderTabs<OrderRecord>({
   load: api.leagueOrder.leagueOrderPage,
-  bd: regionAndBd('SALES'),
+  bd: regionAndBd('customer'),
   word: '客户',
   states: { ...SIGNING_STATES, END: '已结束' },
   card: order => (

@@ -4,6 +4,7 @@ import { isIntermediateMode } from '@/modules/component/display/cooperationMode'
 import { OrderCard } from '@/modules/component/order/OrderCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
+import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderRecord } from '../OrderRecord';
 import { ORDER_CODES, ORDER_SIDES } from '../orderSides';
 import { orderTabs, SIGNING_STATES } from './orderTabs';
@@ -15,11 +16,11 @@ declare module '@/services/screens' {
 }
 
 const LISTS = {
-  customer: { load: api.order.customerOrderPage, bd: regionAndBd('SALES') },
-  tenant: { load: api.order.tenantOrderPage, bd: regionAndBd('MERCHANTS') },
+  customer: { load: api.order.customerOrderPage, bd: regionAndBd('customer') },
+  tenant: { load: api.order.tenantOrderPage, bd: regionAndBd('tenant') },
 };
 
-const tabOf = (side: 'customer' | 'tenant') => {
+const tabOf = (side: SideName) => {
   const { word } = ORDER_SIDES[side];
   const tabs = orderTabs<OrderRecord>({
     ...LISTS[side],

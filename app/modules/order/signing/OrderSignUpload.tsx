@@ -6,7 +6,8 @@ import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
-import { ORDER_SIDES, type OrderKind, sideOf } from '../orderSides';
+import { sideOf } from '@/modules/component/party/PARTIES';
+import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { CONTRACT_TYPES, paperFields } from './paperFields';
 import type { uploadParams } from './uploadParams';
 
@@ -24,7 +25,7 @@ const { standard, zeroRental, thirdParty } = CONTRACT_TYPES;
 
 const ordinary = { types: [standard, zeroRental, thirdParty], contractName: '合同', extra: () => ({}) };
 
-const SIDES = {
+const PARTIES = {
   customer: { ...ordinary, save: api.order.customerOfflineSign },
   tenant: { ...ordinary, save: api.order.tenantOrderOfflineSign },
   league: {
@@ -42,7 +43,7 @@ const SIDES = {
 function PaperUpload({ side, ...order }: PaperSigning & { side: OrderKind }) {
   const { id, contractId, hasSign = false, isIntermediateMode = false, data = {} } = order;
   const former: Partial<UploadedBefore> = data;
-  const { types, contractName, save, extra } = SIDES[side];
+  const { types, contractName, save, extra } = PARTIES[side];
   const { word } = ORDER_SIDES[side];
   const offered = isIntermediateMode ? [standard] : types;
   const withContract = !isIntermediateMode && !hasSign;

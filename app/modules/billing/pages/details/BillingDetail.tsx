@@ -47,7 +47,7 @@ const tabsOf = (bill: OpenBill, side: BillSide): PageTab[] => [
   },
   {
     name: '本期费用',
-    page: <BusinessWebView uri={pagePath`/bill/${billSides[side].path}/${bill.id}`} />,
+    page: <BusinessWebView uri={pagePath`/bill/${billSides[side].party}/${bill.id}`} />,
   },
 ];
 

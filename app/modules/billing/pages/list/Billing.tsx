@@ -26,13 +26,13 @@ function statusFilter(codes: readonly string[]) {
 }
 
 function billsOf(side: BillSide): PageTab {
-  const { name, list, region, filterCodes, search } = billSides[side];
+  const { name, list, party, filterCodes, search } = billSides[side];
   return {
     name,
     page: (
       <ListPage<Bill>
         load={list}
-        filters={[regionAndBd(region), statusFilter(filterCodes)]}
+        filters={[regionAndBd(party), statusFilter(filterCodes)]}
         search={search}
         // A bill is paid outside the app while its code is shown.
         focusRefresh

@@ -1,16 +1,17 @@
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { PARTIES } from '@/modules/component/party/PARTIES';
 import type { Bill } from '../Bill';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';
 import { periodOf } from '../periodOf';
 
 /** What the card of a bill says of it. */
 export function billCardRows(bill: Bill, side: BillSide): InfoCardItem[] {
-  const { lessee, lessor, bdTitle } = billSides[side];
+  const { lessee, lessor, party } = billSides[side];
   return [
     { name: '承租方签约人', value: lessee(bill).signer },
     { name: '出租方签约人', value: lessor(bill).signer },
-    { name: bdTitle, value: bill.bdUserName },
+    { name: PARTIES[party].bdTitle, value: bill.bdUserName },
     { name: '确认日期', value: bill.confirmTime },
     { name: '账单周期', value: periodOf(bill, '至') },
   ];

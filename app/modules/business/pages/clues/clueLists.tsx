@@ -21,7 +21,7 @@ const common = { search: { key: 'customerName' }, totalTitle: '条线索信息' 
 export const ownClues: ListPageProps<Clue> = {
   ...common,
   load: api.clue.list,
-  filters: [regionAndBd('SALES'), optionFilter('clueLevel', '线索分级', CLUE_LEVELS)],
+  filters: [regionAndBd('customer'), optionFilter('clueLevel', '线索分级', CLUE_LEVELS)],
   card: clue => <ClueCard item={clue} />,
 };
 

@@ -35,7 +35,7 @@ export const BusinessList = () => (
           <ListPage<Opportunity>
             load={api.business.list}
             filters={[
-              regionAndBd('SALES'),
+              regionAndBd('customer'),
               optionFilter('status', '商机阶段', businessStatusOptions.customer, {
                 filterType: 'grid',
                 column: 2,
@@ -54,7 +54,7 @@ export const BusinessList = () => (
           <ListPage<Opportunity>
             load={api.business.subletList}
             filters={[
-              regionAndBd('MERCHANTS'),
+              regionAndBd('tenant'),
               optionFilter('status', '商机阶段', businessStatusOptions.sublet),
             ]}
             search={{ key: 'tenantName', placeholder: '搜索转租单编码或商户' }}

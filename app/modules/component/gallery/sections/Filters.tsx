@@ -7,7 +7,7 @@ import { regionAndBd } from '../../filters/regionAndBd';
 import { Sample } from '../Sample';
 
 const filters = [
-  regionAndBd('SALES'),
+  regionAndBd('customer'),
   cityFilter(),
   optionFilter('content', '施工内容', dictionary('constructionContent'), { filterType: 'grid', column: 2 }),
 ];

@@ -12,7 +12,7 @@ declare module '@/services/screens' {
   }
 }
 
-const filters = [regionAndBd('SALES'), cityFilter()];
+const filters = [regionAndBd('customer'), cityFilter()];
 
 export const CustomerList = () => (
   <ListScreen<CustomerRow>

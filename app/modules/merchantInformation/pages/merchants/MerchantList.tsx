@@ -12,7 +12,7 @@ declare module '@/services/screens' {
   }
 }
 
-const filters = [regionAndBd('MERCHANTS'), cityFilter()];
+const filters = [regionAndBd('tenant'), cityFilter()];
 
 export const MerchantList = () => (
   <ListScreen<MerchantRow>

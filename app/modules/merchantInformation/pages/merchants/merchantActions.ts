@@ -31,7 +31,7 @@ const transfer: MerchantAction = {
   icon: 'transfer_icon',
   code: codes.transfer,
   run: async ({ id }) => {
-    const bd = await pickRegionBd('MERCHANTS');
+    const bd = await pickRegionBd('tenant');
     if (!bd) return;
     await runTask(async () => {
       await api.merchant.transfer({

@@ -33,7 +33,7 @@ export const merchantTabs = (merchant: Merchant): PageTab[] => {
     },
     { name: '设备供给', code: merchantCenter.device.view, page: <DeviceSupply merchantId={tenantId} /> },
     { name: '拜访', code: menu.visit, page: <VisitsOf type="TENANT" id={tenantId} /> },
-    ...dealTabs('merchant', tenantId),
+    ...dealTabs('tenant', tenantId),
     {
       name: '台班单',
       page: (

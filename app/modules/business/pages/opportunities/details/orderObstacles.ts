@@ -1,3 +1,5 @@
+import type { SideName } from '@/modules/component/party/PARTIES';
+
 /** What keeps an order from being made, as the user is told it, and what mends it. */
 export interface Obstacle {
   text: string;
@@ -5,8 +7,6 @@ export interface Obstacle {
   confirm: string;
   mend: 'showContract' | 'createContract' | 'editCustomer';
 }
-
-export type OrderSide = 'customer' | 'tenant';
 
 const WORDS = {
   customer: {
@@ -21,11 +21,7 @@ const WORDS = {
 };
 
 /** An order needs a reviewed framework contract with the operator's company. `answer` is the server's: PASS, or why not. */
-export function contractObstacle(
-  side: OrderSide,
-  answer: string,
-  subjectName?: string,
-): Obstacle | undefined {
+export function contractObstacle(side: SideName, answer: string, subjectName?: string): Obstacle | undefined {
   if (answer === 'PASS') return undefined;
   const { party, missing } = WORDS[side];
   const subject = subjectName || '-';
