@@ -10,8 +10,6 @@ export type ScreenToCome =
   | 'LeagueNewApply'
   | 'LeagueEnterWorkNewApplyStep2'
   | 'EnterDeviceDetail'
-  | 'RefuseEnter'
-  | 'ChangeEnterInfo'
   | 'EnterNotifyDetail'
   | 'EnterNotifyDeviceList'
   | 'DeviceStart'

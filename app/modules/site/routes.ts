@@ -7,4 +7,6 @@ export const routes = lazyScreens({
   SelectBot: () => import('./departure/SelectBot'),
   NewLogistics: () => import('./carriers/NewLogistics'),
   EnterDeviceList: () => import('./devices/EnterDeviceList'),
+  RefuseEnter: () => import('./devices/RefuseEnter'),
+  ChangeEnterInfo: () => import('./devices/ChangeEnterInfo'),
 });

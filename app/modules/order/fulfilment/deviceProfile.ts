@@ -1,13 +1,7 @@
-import dayjs from 'dayjs';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { isTimeout } from '@/modules/component/order/isTimeout';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import type { DeviceEntry, LeasedDevice } from './LeasedDevice';
-
-/** Minutes after the agreed time that need no excuse. */
-const TOLERATED = 30;
-
-export const isLate = ({ preEntryTime, arriveTime }: DeviceEntry): boolean =>
-  !!preEntryTime && !!arriveTime && dayjs(arriveTime).diff(preEntryTime, 'second') > TOLERATED * 60;
+import type { LeasedDevice } from './LeasedDevice';
 
 /** Where the machine works, and with whom. */
 export function basicSections(device: LeasedDevice): RecordSection[] {
@@ -77,7 +71,11 @@ export function entrySections({ enterVO, status }: LeasedDevice): RecordSection[
         { name: '进场随车配件', value: entry.enterDeviceRemarks },
         { name: '运行时间(h)', value: entry.enterUsageTime },
         { name: '设备交付备注', value: entry.enterDeliverRemarks },
-        { name: '超时原因', value: entry.timeoutReason, visible: isLate(entry) },
+        {
+          name: '超时原因',
+          value: entry.timeoutReason,
+          visible: isTimeout(entry.arriveTime, entry.preEntryTime),
+        },
         { name: '进场备注', value: entry.enterRemarks },
         { name: '进场交付图片', value: entry.enterDeliverImgUrls, type: 'imgList' },
       ],

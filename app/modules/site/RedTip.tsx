@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { NoticeBar } from '@/modules/component/display/NoticeBar';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+
+/** Under a field on which money depends: `footer: () => <RedTip text="…" />`. */
+export const RedTip = ({ text }: { text: string }) => (
+  <NoticeBar iconName="icon_tip" iconSize={14} textStyle={styles.text} style={styles.line}>
+    {text}
+  </NoticeBar>
+);
+
+const styles = StyleSheet.create({
+  line: { gap: px2dp(6), paddingHorizontal: px2dp(15), paddingBottom: px2dp(10) },
+  text: { color: color.red, fontSize: FontSize.fs_12 },
+});

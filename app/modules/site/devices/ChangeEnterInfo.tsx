@@ -1,0 +1,106 @@
+import { pick } from 'es-toolkit';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import { type Fields, when } from '@/form/fieldTypes';
+import { isTimeout } from '@/modules/component/order/isTimeout';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import { HANDOVER_WAYS, lateReason } from '../confirmation/handoverFields';
+import type { EnterDevice } from '../records/EnterHandover';
+import { RedTip } from '../RedTip';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ChangeEnterInfo: { serviceDeviceId: string };
+  }
+}
+
+const fixed = (title: string) => ({ title, editable: false });
+
+const fieldsFor = (_values: FormValues, device: Partial<EnterDevice>): Fields => ({
+  customerName: fixed('客户'),
+  projectName: fixed('工程项目名称'),
+  address: fixed('详细地址'),
+  preEntryTime: fixed('预期进场时间'),
+  leaseBeginTime: {
+    title: '进场起租时间',
+    valueType: 'date',
+    showTime: true,
+    required: true,
+    placeholder: '请选择进场起租时间',
+    footer: () => <RedTip text="请仔细确认与实际一致，否则会影响计费或台班单填报。" />,
+  },
+  enterDeliverWay: {
+    title: '交付方式',
+    valueType: 'radio',
+    required: true,
+    options: HANDOVER_WAYS,
+    splitLine: true,
+  },
+  ...when(device.qrCode, { qrCode: fixed('二维码ID') }),
+  serialNumber: fixed('设备编号'),
+  deviceName: fixed('设备型号'),
+  enterDeliverRemarks: { title: '进场随机附件' },
+  enterUsageTime: {
+    title: '运行时间（h）',
+    rules: [{ type: 'number', min: 0, max: 999999999, precision: 2 }],
+  },
+  enterDeliverDesc: { title: '设备交付备注', valueType: 'textArea', maxLength: 100 },
+  ...when(isTimeout(device.arriveTime, device.preEntryTime), lateReason),
+  enterRemarks: {
+    title: '进场备注',
+    valueType: 'textArea',
+    maxLength: 200,
+    placeholder: '记录进场情况，仅用于内部查阅',
+    footer: () => <RedTip text="记录进场情况，仅用于内部查阅，客户不可见。" />,
+  },
+  uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },
+});
+
+/** What is sent of the form. */
+const NOTED = [
+  'leaseBeginTime',
+  'enterDeliverWay',
+  'qrCode',
+  'serialNumber',
+  'deviceName',
+  'enterDeliverRemarks',
+  'enterUsageTime',
+  'enterDeliverDesc',
+  'timeoutReason',
+  'enterRemarks',
+] as const satisfies (keyof EnterDevice)[];
+
+/** Corrects what was noted of a device when it was handed over, until the customer confirms it. */
+export function ChangeEnterInfo() {
+  const { serviceDeviceId = '' } = useParams<'ChangeEnterInfo'>();
+  return (
+    <FormScreen<Fields, EnterDevice, unknown>
+      title="修改进场信息"
+      id={serviceDeviceId}
+      idKey="serviceDeviceId"
+      load={() => api.enter.deviceDetail({ serviceDeviceId })}
+      fill={device => ({
+        ...pick(device, ['customerName', 'projectName', 'preEntryTime', ...NOTED]),
+        address: device.projectAddr?.address,
+        uploadFileModels: device.deliverFiles,
+      })}
+      fields={fieldsFor}
+      request={values => pick(values, [...NOTED, 'uploadFileModels'])}
+      save={({ leaseBeginTime, enterDeliverWay, ...device }) =>
+        api.enterConfirm.editEnterInfo({
+          leaseBeginTime,
+          enterDeliverWay,
+          enterRemarks: device.enterRemarks,
+          devices: [device],
+        })
+      }
+      onSaved={async () => {
+        $toast('已保存！');
+        await recordChanged(serviceDeviceId);
+        $goBack();
+      }}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { api } from '@/api/api';
+import { dictionary } from '@/form/choosers/dictionary';
+import type { FormValues } from '@/form/fields';
+import { type Fields, when } from '@/form/fieldTypes';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+
+interface RefusedDevice {
+  serviceDeviceId: string;
+  deviceName?: string;
+  serialNumber?: string;
+  qrCode?: string;
+  /** What the check of its label said. */
+  deviceLog?: string;
+  /** Opened from the page that told the outcome of the check. */
+  fromQRCodeLanding?: boolean;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    RefuseEnter: RefusedDevice;
+  }
+}
+
+/** Has to be explained. */
+const OTHER = 'OTHER';
+
+const fieldsFor =
+  ({ deviceName, serialNumber, qrCode }: Partial<RefusedDevice>) =>
+  ({ refuseType }: FormValues): Fields => ({
+    deviceName: { title: '设备名称', editable: false, defaultValue: deviceName },
+    ...when(qrCode, { qrCode: { title: '二维码ID', editable: false, defaultValue: qrCode } }),
+    serialNumber: { title: '设备编号', editable: false, defaultValue: serialNumber, splitLine: true },
+    refuseType: {
+      title: '拒绝原因',
+      valueType: 'picker',
+      placeholder: '请选择',
+      required: true,
+      ...dictionary('refuseEnterRemarks'),
+    },
+    ...when(refuseType === OTHER, { refuseEnterDesc: { title: '详细说明', required: true } }),
+    uploadFileModels: { title: '上传图片', valueType: 'image', maxSize: 5, multiple: true },
+  });
+
+/** Why a device that came to the site is sent back. */
+export function RefuseEnter() {
+  const device = useParams<'RefuseEnter'>();
+  const { serviceDeviceId, deviceLog, fromQRCodeLanding } = device;
+  return (
+    <FormScreen<Fields, object, unknown>
+      title="拒绝进场"
+      id={serviceDeviceId}
+      idKey="serviceDeviceId"
+      fields={fieldsFor(device)}
+      request={({ refuseType, refuseEnterDesc, uploadFileModels }) => {
+        // What was typed for another reason than the one that is sent says nothing about it.
+        const inWords = refuseType === OTHER ? refuseEnterDesc : undefined;
+        return {
+          refuseType,
+          refuseEnterRemarks: inWords ?? null,
+          refuseEnterDesc: inWords,
+          uploadFileModels,
+          deviceLog,
+        };
+      }}
+      save={api.enter.refuse}
+      saveTitle="确认"
+      onSaved={async () => {
+        await recordChanged(serviceDeviceId!);
+        // Under this screen lie that page and the scanner.
+        $pop(fromQRCodeLanding ? 3 : 1);
+      }}
+    />
+  );
+}
