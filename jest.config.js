@@ -5,6 +5,8 @@ module.exports = {
   preset: 'jest-expo/ios',
   testEnvironment: '<rootDir>/scripts/jest/environment.js',
   setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
+  // What has passed is measured by a clock that tests can move as well; see setup.ts.
+  fakeTimers: { doNotFake: ['performance'] },
   // Nothing here waits by the clock; only a busy machine is slow.
   testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/'],

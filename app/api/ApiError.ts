@@ -41,3 +41,8 @@ export function isRefusal(failure: unknown): failure is ApiError {
   if (envelopeOf(failure).success !== false || isLoginLost(failure)) return false;
   return (failure as ApiError).response!.status < 500;
 }
+
+/** What was sent may have had its effect all the same: no answer came, or one that can't be read. */
+export const mayHaveArrived = (failure: unknown): boolean =>
+  failure instanceof TypeError ||
+  (failure instanceof ApiError && !isRefusal(failure) && !isLoginLost(failure));

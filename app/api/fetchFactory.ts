@@ -6,6 +6,7 @@ import { ApiError, type Reply } from './ApiError';
 import type { Method, RequestOptions } from './endpoint';
 import { loginOfRequests } from './loginOfRequests';
 import { LOGIN_ELSEWHERE_CODE, LOGIN_EXPIRED_CODE, PROMPT_RESULT_CODE } from './replyCodes';
+import { sentIds } from './sentIds';
 import { soundReply } from './soundReply';
 
 const logger = getLogger('衡舟_Fetch');
@@ -97,6 +98,7 @@ export function fetchFactory(
     const body = isPlainObject(data) ? { ...fixed, ...data } : data;
     const query: Fields = { ...params, ...data };
     const authorization = ignoreToken ? '' : loginOfRequests.authorization();
+    sentIds.note(body);
 
     try {
       const response = await http.request<unknown>({

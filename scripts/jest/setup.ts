@@ -42,3 +42,6 @@ views.measure.mockImplementation((then: (...place: number[]) => void) => then(0,
 views.measureLayout.mockImplementation((_view: unknown, then: (...place: number[]) => void) =>
   then(0, 0, 375, 40),
 );
+
+/** Goes by the date, which fake timers move on, and which doesn't begin anew with the next test. */
+performance.now = () => Date.now();

@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Notices } from './Notices';
+import { nothingDue, RecordDue } from './recordDue';
 import { color } from './theme';
 import { useBackButton } from './useBackButton';
 import { KeyboardAvoided } from './useKeyboardCover';
@@ -150,7 +151,9 @@ export function Overlay({
           />
         </Animated.View>
         <Animated.View style={[styles.window, styles.content, style, contentAnimStyle]}>
-          <KeyboardAvoided value>{held.current}</KeyboardAvoided>
+          <KeyboardAvoided value>
+            <RecordDue value={nothingDue}>{held.current}</RecordDue>
+          </KeyboardAvoided>
         </Animated.View>
       </KeyboardAvoidingView>
       <Notices />

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { type ButtonSize, ButtonStyle, type ButtonTheme } from './ButtonStyle';
 import { px2dp } from './metrics';
+import { useRecordDue } from './recordDue';
 import { LightenDarkenColor } from './styleTransform';
 import { VyText } from './VyText';
 
@@ -59,6 +60,7 @@ export function VyButton({
 }: VyButtonProps) {
   const [busy, setBusy] = useState(false);
   const pressedAt = useRef(-PRESS_WINDOW);
+  const isDue = useRecordDue();
 
   const { background, text, border }: { background?: string; text?: string; border?: string } =
     ButtonStyle.theme[theme];
@@ -79,8 +81,9 @@ export function VyButton({
   };
 
   const press = async () => {
-    const now = Date.now();
+    const now = performance.now();
     if (now - pressedAt.current < PRESS_WINDOW) return;
+    if (isDue()) return;
     pressedAt.current = now;
     onPressLoading?.(() => setBusy(true), stop);
     const task = onPress?.();

@@ -32,6 +32,7 @@ export interface VyFlatListHandle<Row extends object> extends Pick<
   | 'deleteItem'
   | 'renewRow'
   | 'removeRow'
+  | 'isDue'
 > {
   /** How many rows there are on all pages. */
   readonly total: number;
@@ -123,7 +124,7 @@ export function VyFlatList<Row extends object>({
       covered.current = undefined;
       if (isOutdated) redraw();
       if (toTop) view.current?.scrollToOffset({ offset: 0 });
-      if (!focusRefresh) list.renewChanged();
+      if (!focusRefresh) list.catchUp();
       else if (!list.reloading) list.refresh(false);
       return () => void (covered.current = {});
     }, [list, focusRefresh]),
@@ -141,6 +142,7 @@ export function VyFlatList<Row extends object>({
       deleteItem: list.deleteItem,
       renewRow: list.renewRow,
       removeRow: list.removeRow,
+      isDue: list.isDue,
       get total() {
         return list.total;
       },

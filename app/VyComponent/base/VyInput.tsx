@@ -128,7 +128,10 @@ export function VyInput({
   const hasLeft = useRef(false);
   const [leave] = useState(() => () => {
     hasLeft.current = true;
-    blurred.current?.();
+    void typing.leaving(
+      () => text.current,
+      () => blurred.current?.(),
+    );
   });
   useEffect(() => () => typing.over(leave), [leave]);
 
@@ -186,7 +189,7 @@ export function VyInput({
       }}
       onBlur={() => {
         typing.over(leave);
-        if (!hasLeft.current) onBlur?.();
+        if (!hasLeft.current) leave();
         hasLeft.current = false;
       }}
       onContentSizeChange={

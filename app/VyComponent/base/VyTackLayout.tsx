@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { px2dp, screenW } from './metrics';
 import { Overlay } from './Overlay';
+import { useRecordDue } from './recordDue';
 import { VyTouch } from './VyTouch';
 import { VyView, type VyViewProps } from './VyView';
 
@@ -46,12 +47,15 @@ export function VyTackLayout(props: VyTackLayoutProps) {
   changed.current = onClose;
   useEffect(() => changed.current?.(), [open]);
 
-  const press = () =>
+  const isDue = useRecordDue();
+  const press = () => {
+    if (isDue()) return;
     anchor.current?.measure((x, y, width, height, left, top) => {
       setPlace({ left, right: screenW - left - width, top, width, height, topHeight: top + height });
       setOpen(!open);
       onPress?.();
     });
+  };
 
   return (
     <>

@@ -6,6 +6,8 @@ export interface ToastOptions {
   position?: 'center' | 'top';
   /** Gives way to no other while it shows: it says why those fail. */
   firm?: boolean;
+  /** Says nothing where something else was said just now. */
+  ifSilent?: boolean;
 }
 
 export interface Toast extends ToastOptions {
@@ -39,12 +41,12 @@ class ToastState {
 
 export const toastState = new ToastState();
 
-let last = { text: '', time: 0 };
+let last = { text: '', time: -REPEAT_WINDOW };
 
 /** A short toast in the middle of the screen; the same text again within two seconds is dropped. */
 export function show(text: string, options: ToastOptions = {}): void {
-  const now = Date.now();
-  if (text === last.text && now - last.time < REPEAT_WINDOW) return;
+  const now = performance.now();
+  if ((options.ifSilent || text === last.text) && now - last.time < REPEAT_WINDOW) return;
   last = { text, time: now };
   setTimeout(() => toastState.put(text, options), DELAY);
 }

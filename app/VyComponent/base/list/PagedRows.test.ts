@@ -187,10 +187,10 @@ test('of two changes to a row the later one shows; one that could not be had is 
 
   list.renewRow(2);
   requests[2]?.fail();
-  list.renewChanged();
+  list.catchUp();
   requests[3]?.done([{ id: 2, status: 'THIRD' }], 1);
   expect(list.rows[2]?.status).toBe('THIRD');
-  list.renewChanged();
+  list.catchUp();
   expect(requests).toHaveLength(4);
 });
 

@@ -36,8 +36,8 @@ export class PagedRows<Row extends object> {
   private isOutdated = false;
   /** A row was taken out, so the server's rows have moved up: the last page holds one more that is not here yet. */
   private hasGap = false;
-  /** Rows that changed and have not come anew yet, each with its latest change. */
-  private readonly changed = new Map<RowId, symbol>();
+  /** Rows that changed and have not come anew yet, each with the request that brings it; one that failed is none. */
+  private readonly changed = new Map<string, symbol | undefined>();
 
   constructor(
     public onFetch?: OnFetch<Row>,
@@ -90,21 +90,37 @@ export class PagedRows<Row extends object> {
   renewRow = (id: RowId): void => {
     const index = this.positionOf(id);
     if (index < 0) return;
-    const change = Symbol();
-    this.changed.set(id, change);
+    const key = String(id);
+    const request = Symbol();
+    this.changed.set(key, request);
     // What is on its way may have been read before the change.
     if (this.reloading) return this.refresh(this.refreshing);
 
     // Records that were added meanwhile may have moved the row to the next page.
     const size = (Math.floor(index / PAGE_SIZE) + 2) * PAGE_SIZE;
+    const isNewest = () => this.changed.get(key) === request;
     const take: Done<Row> = (...answer) => {
-      if (this.changed.get(id) === change) this.takeRow(id, ...answer);
+      if (isNewest()) this.takeRow(key, ...answer);
     };
-    this.onFetch?.(this.firstPage, take, () => undefined, size);
+    const fail = () => {
+      if (isNewest()) this.changed.set(key, undefined);
+    };
+    this.onFetch?.(this.firstPage, take, fail, size);
   };
 
-  /** Tries again to bring the rows that changed while there was no connection. */
-  renewChanged = (): void => [...this.changed.keys()].forEach(this.renewRow);
+  /** Whether a row has changed and not come anew yet. Whoever asks needs it, so another try is made where one failed. */
+  isDue = (row: Row): boolean => {
+    const id = this.idOf(row) ?? '';
+    const isDue = this.changed.has(id);
+    if (isDue && !this.changed.get(id)) this.renewRow(id);
+    return isDue;
+  };
+
+  /** Tries again to bring what could not be had while there was no connection. */
+  catchUp = (): void => {
+    if (this.status === 'loadErr' && !this.reloading) this.refresh(false);
+    else [...this.changed.keys()].forEach(this.renewRow);
+  };
 
   removeRow = (id: RowId): void => this.deleteItem(this.positionOf(id));
 
@@ -197,11 +213,11 @@ export class PagedRows<Row extends object> {
     this.hasGap = false;
   }
 
-  private takeRow(id: RowId, ...[records, totalPages = 1]: Parameters<Done<Row>>): void {
+  private takeRow(id: string, ...[records, totalPages = 1]: Parameters<Done<Row>>): void {
     this.changed.delete(id);
     const index = this.positionOf(id);
     const rows = records ?? [];
-    const fresh = rows.find(row => this.idOf(row) === String(id));
+    const fresh = rows.find(row => this.idOf(row) === id);
     if (fresh) this.rows = this.rows.map((row, position) => (position === index ? fresh : row));
     // An answer that ends before the row's place says nothing about it.
     else if (rows.length > index || Number(totalPages) <= this.firstPage) this.deleteItem(index);

@@ -1,4 +1,5 @@
 import { delay } from 'es-toolkit';
+import { nothingDue, RecordDue } from '../recordDue';
 import { VyButton, type VyButtonProps } from '../VyButton';
 
 interface RetryButtonProps extends Pick<VyButtonProps, 'title' | 'theme'> {
@@ -9,5 +10,7 @@ interface RetryButtonProps extends Pick<VyButtonProps, 'title' | 'theme'> {
 const SEEN = 400;
 
 export const RetryButton = ({ onRetry, ...button }: RetryButtonProps) => (
-  <VyButton {...button} size="medium" onPress={() => Promise.all([onRetry(), delay(SEEN)])} />
+  <RecordDue value={nothingDue}>
+    <VyButton {...button} size="medium" onPress={() => Promise.all([onRetry(), delay(SEEN)])} />
+  </RecordDue>
 );

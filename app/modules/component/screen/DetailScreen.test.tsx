@@ -39,6 +39,11 @@ async function open(load: (id: string) => Promise<Bill>) {
   await pass(500);
 }
 
+const change = async () => {
+  act(() => recordChanged('b7'));
+  await pass();
+};
+
 beforeEach(() => jest.useFakeTimers());
 
 test('title, tabs and actions follow the record; a success without one is a failure that can be tried again', async () => {
@@ -63,11 +68,11 @@ test('a record that has changed shows anew; if it cannot be had, the former one 
   load.mockResolvedValueOnce({ side: '客户', status: '已支付' });
   load.mockRejectedValueOnce(new Error('网络连接错误！'));
   await open(load);
-  await act(() => recordChanged('b7'));
+  await change();
   expect(screen.getByText('已支付')).toBeOnTheScreen();
   expect(screen.queryByText('支付')).toBeNull();
 
-  await act(() => recordChanged('b7'));
+  await change();
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   expect(screen.queryByText('已支付')).toBeNull();
 });

@@ -1,7 +1,8 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RecordDue } from '@/VyComponent/base/recordDue';
 import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
@@ -9,7 +10,6 @@ import { type Action, menuOf } from './Action';
 import { BottomActionBar } from './BottomActionBar';
 import { LoadState } from './LoadState';
 import { type PageTab, PageTabs } from './PageTabs';
-import { onRecordChanges } from './recordChanges';
 import { useRequest } from './useRequest';
 
 /** The same for every record, or told by the record once it is there. */
@@ -58,20 +58,7 @@ const Opened = observer(function Opened<Rec extends object>({
   footer,
 }: DetailScreenProps<Rec> & { id: string }) {
   const request = useRequest(() => load(id), { refreshOnWindowFocus: true });
-  const { data: record, loading, expire, refresh } = request;
-
-  const navigation = useNavigation();
-  useEffect(
-    () =>
-      onRecordChanges({
-        changed: () => {
-          expire();
-          // A covered screen loads when it comes back to the front.
-          return navigation.isFocused() ? refresh() : undefined;
-        },
-      }),
-    [navigation, expire, refresh],
-  );
+  const { data: record, loading, isDue } = request;
 
   if (!record) {
     const bar = typeof titleBar === 'function' ? undefined : titleBar;
@@ -93,24 +80,26 @@ const Opened = observer(function Opened<Rec extends object>({
   const second = inBar('second');
   const pages = tell(tabs, record);
   return (
-    <View style={styles.screen}>
-      <VyTitleBar title={tell(title, record)} {...tell(titleBar, record)} options={menuOf(all, record)} />
-      <View style={styles.content}>
-        {header?.(record)}
-        {pages && <PageTabs tabs={pages} initialTab={tell(initialTab, record)} />}
-        {children?.(record)}
-        {loading && <SlowSpinner style={styles.reloading} />}
+    <RecordDue value={isDue}>
+      <View style={styles.screen}>
+        <VyTitleBar title={tell(title, record)} {...tell(titleBar, record)} options={menuOf(all, record)} />
+        <View style={styles.content}>
+          {header?.(record)}
+          {pages && <PageTabs tabs={pages} initialTab={tell(initialTab, record)} />}
+          {children?.(record)}
+          {loading && <SlowSpinner style={styles.reloading} />}
+        </View>
+        {footer?.(record)}
+        <BottomActionBar
+          {...inBar('main')}
+          gradients={!footer}
+          subTitle={second?.title}
+          subCode={second?.code}
+          subDisabled={second?.disabled}
+          subOnPress={second?.onPress}
+        />
       </View>
-      {footer?.(record)}
-      <BottomActionBar
-        {...inBar('main')}
-        gradients={!footer}
-        subTitle={second?.title}
-        subCode={second?.code}
-        subDisabled={second?.disabled}
-        subOnPress={second?.onPress}
-      />
-    </View>
+    </RecordDue>
   );
 });
 

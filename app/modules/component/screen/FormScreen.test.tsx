@@ -2,8 +2,10 @@ import { CommonActions, createNavigationContainerRef, NavigationContainer } from
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { ApiError } from '@/api/ApiError';
 import type { Fields } from '@/form/fieldTypes';
 import { draw } from '@tests/draw';
+import { pass } from '@tests/openScreen';
 import { BottomActionBar } from './BottomActionBar';
 import { FormScreen } from './FormScreen';
 
@@ -46,7 +48,7 @@ const open = (load?: () => Promise<object>) =>
 
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await pass(1000);
 };
 
 beforeEach(() => {
@@ -115,7 +117,7 @@ test('pages are saved as one, and the one that lacks something comes to the fron
   expect(save).toHaveBeenCalledWith({ name: '总仓', phone: '138' });
 });
 
-test('what is saved is what the screen shows once the typing has ended', async () => {
+test('a typed value that is refused is not saved by the same press', async () => {
   await draws(
     <FormScreen
       title="仓库"
@@ -129,7 +131,28 @@ test('what is saved is what the screen shows once the typing has ended', async (
   fireEvent.changeText(input, '500');
   await press('保存');
   expect(screen.getByDisplayValue('50')).toBeOnTheScreen();
+  expect(save).not.toHaveBeenCalled();
+  await press('保存');
   expect(save).toHaveBeenCalledWith({ count: 50 });
+});
+
+test('a new record whose answer was lost is not sent again without asking; after a refusal it is', async () => {
+  await open();
+  fireEvent.changeText(screen.getByPlaceholderText('填写仓库名称'), '三号仓');
+  const refusal = { status: 200, data: { success: false, desc: '名称已存在' } };
+  save.mockRejectedValueOnce(new ApiError('名称已存在', refusal));
+  await press('保存');
+  save.mockRejectedValueOnce(new ApiError('网络连接错误！'));
+  await press('保存');
+  expect(save).toHaveBeenCalledTimes(2);
+
+  await press('保存');
+  await press('先不提交');
+  expect(save).toHaveBeenCalledTimes(2);
+  await press('保存');
+  await press('仍要提交');
+  expect(save).toHaveBeenCalledTimes(3);
+  expect(onSaved).toHaveBeenCalledTimes(1);
 });
 
 test('a save leads on only from the front: another screen may have opened over the form', async () => {

@@ -88,7 +88,7 @@ test('who may see none of the lists is told so, until they may', async () => {
 test('lists follow what becomes of a record, and are not asked for those of others', async () => {
   const { customers, merchants } = await open();
   customers.bills[1] = { id: 1, name: '恒泰九月' };
-  await act(() => recordChanged('1'));
+  act(() => recordChanged('1'));
   await pass();
   expect(screen.getByText('恒泰九月')).toBeOnTheScreen();
 
@@ -97,7 +97,7 @@ test('lists follow what becomes of a record, and are not asked for those of othe
 
   customers.load.mockClear();
   act(() => recordAdded(merchants.load));
-  act(() => void recordChanged(77));
+  act(() => recordChanged(77));
   expect(customers.load).not.toHaveBeenCalled();
   customers.bills.unshift({ id: 9, name: '中拓九月' });
   act(() => recordAdded(customers.load));

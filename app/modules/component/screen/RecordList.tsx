@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { RequestFunction } from '@/api/fetchFactory';
+import { RecordDue } from '@/VyComponent/base/recordDue';
 import { VyFlatList, type VyFlatListHandle, type VyFlatListProps } from '@/VyComponent/base/VyFlatList';
 import { fetchPage } from './fetchPage';
 import { onRecordChanges } from './recordChanges';
@@ -33,9 +34,9 @@ export function RecordList<Row extends object>({ load, query, card, fRef, ...res
   useEffect(
     () =>
       onRecordChanges({
-        changed: id => list.current.renewRow(id),
+        changed: ids => ids.forEach(list.current.renewRow),
         gone: id => list.current.removeRow(id),
-        added: endpoint => endpoint === load && list.current.refresh(),
+        added: (endpoint = load) => endpoint === load && list.current.refresh(),
       }),
     [load],
   );
@@ -46,7 +47,9 @@ export function RecordList<Row extends object>({ load, query, card, fRef, ...res
       fRef={list}
       onFetch={fetchPage(load, query)}
       renderItem={({ item }) => (
-        <ShownRow value={(item as { id?: unknown }).id ?? item}>{card(item)}</ShownRow>
+        <ShownRow value={(item as { id?: unknown }).id ?? item}>
+          <RecordDue value={() => list.current.isDue(item)}>{card(item)}</RecordDue>
+        </ShownRow>
       )}
     />
   );

@@ -3,9 +3,10 @@ import type { RowId } from '@/VyComponent/base/list/PagedRows';
 
 /** An open list or detail screen, in front or covered. */
 interface Viewer {
-  changed?: (id: RowId) => unknown;
+  changed?: (ids: readonly RowId[]) => void;
   gone?: (id: RowId) => void;
-  added?: (endpoint: RequestFunction) => void;
+  /** Without an endpoint it may be among those of any. */
+  added?: (endpoint?: RequestFunction) => void;
 }
 
 const viewers = new Set<Viewer>();
@@ -17,12 +18,12 @@ export function onRecordChanges(viewer: Viewer): () => void {
 }
 
 /**
- * Says that a record is no longer what it was. Lists that show it ask for its row again and keep their place; a detail
- * screen in front loads again, and is through when this settles.
+ * Says that records are no longer what they were. Lists that show one ask for its row again and keep their place; what
+ * else shows records loads again once it is in front. Nobody waits for that but the buttons of the record.
  */
-export async function recordChanged(id: RowId): Promise<void> {
-  await Promise.all([...viewers].map(viewer => viewer.changed?.(id)));
-}
+export const recordChanged = (...ids: RowId[]): void => {
+  if (ids.length) viewers.forEach(viewer => viewer.changed?.(ids));
+};
 
 /** Says that a record is no more. Its row goes. */
 export const recordGone = (id: RowId): void => viewers.forEach(viewer => viewer.gone?.(id));
@@ -30,3 +31,6 @@ export const recordGone = (id: RowId): void => viewers.forEach(viewer => viewer.
 /** Says that there is a new record among those that an endpoint lists, as in `recordAdded(api.project.list)`. */
 export const recordAdded = (endpoint: RequestFunction): void =>
   viewers.forEach(viewer => viewer.added?.(endpoint));
+
+/** A new record was sent, and nobody knows whether it has arrived. */
+export const recordMayBeAdded = (): void => viewers.forEach(viewer => viewer.added?.());

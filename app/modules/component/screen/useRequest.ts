@@ -2,9 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { messageOf } from '@/api/messageOf';
 import { latest } from '@/services/latest';
 import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
+import { onRecordChanges } from './recordChanges';
 
 interface RequestOptions {
-  /** Loads again each time the screen comes back into view. */
+  /** Loads again each time the screen comes back into view, and when a record has changed. */
   refreshOnWindowFocus?: boolean;
 }
 
@@ -40,6 +41,7 @@ export function useRequest<Data>(
       return result;
     } catch (error) {
       if (isNewest()) {
+        // What is shown of a record that has changed does not pass for what it is now.
         if (isOutdated.current) setData(undefined);
         else if (current.current.data !== undefined) $toast(messageOf(error));
         setFailure(messageOf(error));
@@ -49,14 +51,23 @@ export function useRequest<Data>(
     }
   }, [begin]);
 
-  const [atFirst] = useState(!refreshOnWindowFocus);
+  const [follows] = useState(refreshOnWindowFocus);
+  const isInFront = useRef(false);
   useEffect(() => {
-    if (atFirst) void refresh();
-  }, [atFirst, refresh]);
+    if (!follows) return void refresh();
+    return onRecordChanges({
+      changed: () => {
+        isOutdated.current = true;
+        if (isInFront.current) void refresh();
+      },
+    });
+  }, [follows, refresh]);
   useWhileFocused(
     useCallback(() => {
-      if (!atFirst) void refresh();
-    }, [atFirst, refresh]),
+      isInFront.current = true;
+      if (follows) void refresh();
+      return () => void (isInFront.current = false);
+    }, [follows, refresh]),
   );
 
   return {
@@ -66,7 +77,7 @@ export function useRequest<Data>(
     /** Why there is nothing to show. */
     failure: data === undefined ? failure : undefined,
     refresh,
-    /** The record has changed: what is shown of it goes if the next load fails. */
-    expire: useCallback(() => void (isOutdated.current = true), []),
+    /** The record has changed, and its new state is not there yet. */
+    isDue: useCallback(() => isOutdated.current, []),
   };
 }

@@ -1,8 +1,12 @@
-import { messageOf } from '@/api/messageOf';
+import { useRef } from 'react';
+import { mayHaveArrived } from '@/api/ApiError';
 import type { FormValues } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
+import type { RowId } from '@/VyComponent/base/list/PagedRows';
 import { endTyping } from '@/VyComponent/base/typing';
+import { ask } from './ask';
+import { recordChanged, recordMayBeAdded } from './recordChanges';
 import { runTask } from './runTask';
 import { useInFront } from './useInFront';
 
@@ -15,7 +19,7 @@ export interface Saving<Declared extends Fields, Reply> {
   /** Asked when everything is in order: false leaves the form as it is, unsaved. */
   confirm?: (request: FormValues) => Promise<boolean>;
   save: (request: FormValues) => Promise<Reply>;
-  /** What follows a save, also where it leads to. */
+  /** What follows a save, also where it leads to. That the record has changed is said already. */
   onSaved: (reply: Reply, request: FormValues) => unknown;
   /** Told why nothing was saved, in place of a toast. */
   onFailed?: (message: string) => unknown;
@@ -26,31 +30,53 @@ export type Save<Declared extends Fields, Reply> = (
   otherwise?: Partial<Saving<Declared, Reply>>,
 ) => Promise<void>;
 
+const AGAIN = {
+  title: '可能已经提交成功',
+  text: '上次提交后没有收到服务器的答复，内容可能已经保存。请先到列表中查看，以免重复。',
+  confirm: '仍要提交',
+  cancel: '先不提交',
+};
+
 export function useSaving<Declared extends Fields, Reply>(
   form: FormHandle<Declared>,
   saving: Saving<Declared, Reply>,
-  /** Goes out with every save. */
-  id?: object,
+  /** Which record is saved; it goes out with every save. A new one has none. */
+  id?: Record<string, RowId>,
 ): Save<Declared, Reply> {
   const inFront = useInFront();
+  /** A new record is on its way or there already, as far as anybody knows. */
+  const mayBeThere = useRef(false);
 
   return async otherwise => {
     const { check, request, confirm, save, onSaved, onFailed } = { ...saving, ...otherwise };
-    const attempt = async () => {
-      await (check ? check(form) : form.validateFields());
-      const values = form.getData();
-      const sent: FormValues = { ...(request ? request(values) : values), ...id };
-      return !confirm || (await confirm(sent)) ? { sent, reply: await save(sent) } : undefined;
+
+    const send = async (sent: FormValues) => {
+      try {
+        const reply = await save(sent);
+        mayBeThere.current = false;
+        return reply;
+      } catch (failure) {
+        mayBeThere.current = !id && mayHaveArrived(failure);
+        if (mayBeThere.current) recordMayBeAdded();
+        throw failure;
+      }
     };
-    const tell = async (failure: unknown) => {
-      if (!onFailed) throw failure;
-      await onFailed(messageOf(failure));
-    };
-    // What is saved is what the screen shows once the last input has settled.
-    endTyping();
-    await runTask(async () => {
-      const saved = await attempt().catch(tell);
-      if (saved) await inFront(() => onSaved(saved.reply, saved.sent));
-    });
+
+    await runTask(
+      async () => {
+        // What is saved is what the screen showed when it was pressed.
+        if (!(await endTyping())) return $toast('输入已更正，请核对后再保存', { ifSilent: true });
+        await (check ? check(form) : form.validateFields());
+        const values = form.getData();
+        const sent: FormValues = { ...(request ? request(values) : values), ...id };
+        if (confirm && !(await confirm(sent))) return;
+        if (mayBeThere.current && !(await ask(AGAIN))) return;
+        const reply = await send(sent);
+        if (id) recordChanged(...Object.values(id));
+        // It is saved, whatever becomes of this.
+        await runTask(() => inFront(() => onSaved(reply, sent)));
+      },
+      { onFailed },
+    );
   };
 }

@@ -28,7 +28,7 @@ export function handOver<Rec extends Handled>(
         await deliver({ ids: [id], salesBdId: bdId, salesBdName: realName });
         isHandedOver = true;
         $toast('转交成功！');
-        await recordChanged(id);
+        recordChanged(id);
       });
     },
   };

@@ -11,8 +11,9 @@ import { useCompanySuggestions } from '@/modules/component/enterprise/useCompany
 import { NAME_IS_TAKEN, useTakenNames } from '@/modules/component/enterprise/useTakenNames';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { cardReadings, type CardSide } from './cardReadings';
 import { basicFields, cardFields, riskFields } from './enterpriseFields';
 import { type EnterpriseRecord, isRegistryChecked } from './EnterpriseRecord';
@@ -105,9 +106,8 @@ export function EnterpriseCreate() {
         $toast(isNew ? '添加企业成功' : '编辑企业成功');
         if (isNew) {
           recordAdded(api.enterprise.page);
-          $replace('EnterpriseDetail', { id: saved });
+          showSaved('EnterpriseDetail', { id: saved });
         } else {
-          void recordChanged(id);
           $goBack();
         }
       }}

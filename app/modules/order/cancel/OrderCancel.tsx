@@ -3,7 +3,6 @@ import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import type { OrderKind } from '../orderSides';
@@ -79,9 +78,8 @@ function Cancellation({ side, id }: { side: OrderKind; id?: string }) {
       request={(values: FormValues) => (side === 'tenant' ? values : reasonRequest(values))}
       save={save}
       saveTitle="提交"
-      onSaved={async () => {
+      onSaved={() => {
         $toast('提交成功');
-        await recordChanged(id!);
         $goBack();
       }}
     />

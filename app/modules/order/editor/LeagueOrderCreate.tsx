@@ -29,8 +29,7 @@ export function LeagueOrderCreate() {
       onSaved={async reply => {
         if (await customerRefused(reply)) return;
         const orderId = id ?? String(reply);
-        await recordChanged(orderId);
-        if (businessId) await recordChanged(businessId);
+        if (businessId) recordChanged(businessId);
         $replace('LeagueOrderCreateSuccess', { orderId, isChange });
       }}
     />

@@ -91,13 +91,12 @@ export function OrderCreate() {
       onSaved={async reply => {
         if (isChange) {
           $toast('修改成功');
-          await recordChanged(id);
           return $goBack();
         }
         if (await customerRefused(reply)) return;
         $toast('创建成功');
         recordAdded(list);
-        if (businessId) await recordChanged(businessId);
+        if (businessId) recordChanged(businessId);
         showCreated(reply, side);
       }}
     />

@@ -6,7 +6,6 @@ import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 
 interface NamedEnterprise {
@@ -109,9 +108,8 @@ function EntryApproval({ id, enterpriseInfo, kind }: Partial<EntryToApprove> & {
         await kind.save({ ...request, enterpriseId, enterpriseName: picked.name });
       }}
       saveTitle="发起审批"
-      onSaved={async () => {
+      onSaved={() => {
         $toast('发起进场审批成功~!');
-        await recordChanged(id!);
         $goBack();
       }}
     >

@@ -4,7 +4,6 @@ import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
@@ -58,9 +57,8 @@ function PaperUpload({ side, ...order }: PaperSigning & { side: OrderKind }) {
       request={values => ({ ...values, ...extra(values), contractId, signContract: !hasSign })}
       save={save}
       saveTitle="确认并提交审批"
-      onSaved={async () => {
+      onSaved={() => {
         $toast('已提交审批');
-        await recordChanged(id!);
         $goBack();
       }}
     />

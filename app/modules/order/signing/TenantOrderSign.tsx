@@ -1,7 +1,6 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 
 declare module '@/services/screens' {
@@ -30,9 +29,8 @@ export function TenantOrderSign() {
       fields={fields}
       save={api.order.tenantOrderOfflineSign}
       saveTitle="确认签约"
-      onSaved={async () => {
+      onSaved={() => {
         $toast('签约成功');
-        await recordChanged(id!);
         $goBack();
       }}
     />

@@ -55,7 +55,7 @@ export const settleSigning = (side: SigningSide, act: 'start' | 'change', order:
     const check = await endpoints.check<SignCheck | undefined>({ id });
     const method = await settleMethod(side, check, signMethod => endpoints[act]({ id, signMethod }));
     if (!method) return;
-    await recordChanged(id);
+    recordChanged(id);
     if (method === 'ONLINE_SIGN') await offerNotice(side, order);
   });
 

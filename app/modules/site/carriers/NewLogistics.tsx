@@ -37,10 +37,10 @@ export function NewLogistics() {
       fields={fields}
       request={values => ({ ...values, ...owner, logisticsMethod: notice.logisticsMethod })}
       save={data ? api.enterNotice.saveLogistics : api.logistics.add}
-      onSaved={async () => {
+      onSaved={() => {
         $toast(data ? '修改成功！' : '新增成功！');
         // Lists of notices tell whether there is a vehicle.
-        await recordChanged(owner.fulfillId);
+        recordChanged(owner.fulfillId);
         if (parent === 'notifyDetail')
           $replace('LogisticsList', { logisticsType: owner.fulfillType, ...notice });
         else $goBack();

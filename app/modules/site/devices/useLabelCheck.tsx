@@ -113,7 +113,7 @@ export function useLabelCheck() {
     void runTask(async () => {
       await api.enter.editDevice({ serialNumber, serviceDeviceId, simpleEdit: true });
       $toast('修改成功');
-      await recordChanged(serviceDeviceId);
+      recordChanged(serviceDeviceId);
     });
   });
 

@@ -1,7 +1,6 @@
 import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { formatDate } from '@/services/dates';
 import { billDate, monthOf } from '../billMonth';
@@ -64,7 +63,6 @@ export function BillConfirm() {
       saveTitle="确认并提交审批"
       onSaved={() => {
         $toast('提交成功');
-        void recordChanged(billId);
         $goBack();
       }}
     />

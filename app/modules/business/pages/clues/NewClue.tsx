@@ -1,7 +1,8 @@
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { clueCustomerFields, clueDemandFields } from './clueFields';
 import { clueRequest, filledClue, NEW_CLUE } from './clueForm';
@@ -57,12 +58,11 @@ export function NewClue() {
       request={clueRequest}
       save={id ? api.clue.update<string> : api.clue.add<string>}
       saveTitle="提交"
-      onSaved={async saved => {
+      onSaved={saved => {
         $toast(id ? '编辑成功' : '新增成功');
-        if (id) await recordChanged(id);
-        else recordAdded(api.clue.list);
+        if (!id) recordAdded(api.clue.list);
         if (from === 'details') $goBack();
-        else $replace('ClueDetails', { id: id ?? saved });
+        else showSaved('ClueDetails', { id: id ?? saved });
       }}
     />
   );

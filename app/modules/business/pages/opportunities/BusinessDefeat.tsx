@@ -2,7 +2,6 @@ import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 
 declare module '@/services/screens' {
@@ -37,9 +36,8 @@ export function BusinessDefeat() {
       request={reasonRequest}
       save={api.business.defeat}
       saveTitle="提交"
-      onSaved={async () => {
+      onSaved={() => {
         $toast('提交成功');
-        await recordChanged(id!);
         $goBack();
       }}
     />

@@ -1,7 +1,7 @@
 import { SIGN_STATUS } from '@/config/enums/signing';
 import type { Action } from '@/modules/component/screen/Action';
 import { ask } from '@/modules/component/screen/ask';
-import { recordChanged, recordGone } from '@/modules/component/screen/recordChanges';
+import { recordGone } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import type { ContractRecord, ContractView } from './ContractView';
 import { shareContract } from './shareContract';
@@ -20,13 +20,7 @@ export function contractActions<Rec extends ContractRecord>(view: ContractView<R
   const cancel = async ({ id }: Rec) => {
     if (!(await ask({ title: '确定取消吗？' }))) return;
     await runTask(async () => {
-      try {
-        await view.cancel({ id });
-      } catch (failure) {
-        // It may be cancelled all the same, with the answer lost on its way.
-        void recordChanged(id);
-        throw failure;
-      }
+      await view.cancel({ id });
       $toast('已取消合同！');
       recordGone(id);
       $goBack();

@@ -6,7 +6,8 @@ import { isLetter } from '@/modules/component/party/form/partyFields';
 import { ask } from '@/modules/component/screen/ask';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import type { ContractFormSide } from './ContractFormSide';
@@ -85,8 +86,7 @@ function ContractFormScreen({ side, id, type, partyId = '', nature, subjectId }:
         }
         $toast(isNew ? '创建合同成功' : '修改合同成功');
         if (isNew) recordAdded(side.list);
-        else void recordChanged(id);
-        $replace(side.details, { id: isNew ? String(reply) : id, type });
+        showSaved(side.details, { id: isNew ? (reply as string) : id, type });
       }}
     />
   );

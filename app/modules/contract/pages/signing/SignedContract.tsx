@@ -2,7 +2,6 @@ import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { type Submission, submissions } from './submissions';
 
@@ -43,7 +42,6 @@ const screenOf = ({ title, button, notice, fields, start, request, save, done }:
         saveTitle={button}
         onSaved={() => {
           $toast(done);
-          void recordChanged(id);
           $goBack();
         }}
       />

@@ -29,6 +29,30 @@ test('a customer that is handed over shows its new BD here, and is brought up to
   expect(screen.getByText(former)).toBeOnTheScreen();
 });
 
+test('when the answer to a change was lost, the row is asked for again, and its menu waits for that', async () => {
+  const gateway = await openScreen('CustomerList');
+  const openMenu = async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: '更多操作' })[1]!);
+    await pass(500);
+  };
+  await openMenu();
+  await press('转派', 'menuitem');
+  await press('刘海波 - 华东销售部', 'menuitem');
+  gateway.lose('customer.transfer');
+  const answer = gateway.hold('customer.listNew');
+  gateway.model.signers.get(gateway.model.customers.all[0]!.signerId).name = '沈知行';
+  await press('确定');
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  await openMenu();
+  expect(screen.queryByRole('menuitem')).toBeNull();
+
+  answer();
+  await pass();
+  expect(screen.getByText('沈知行')).toBeOnTheScreen();
+  await openMenu();
+  expect(screen.getByRole('menuitem', { name: '编辑' })).toBeOnTheScreen();
+});
+
 test('nothing can be done with a customer before it has loaded', async () => {
   const gateway = await openScreen('CustomerList');
   gateway.lose('customer.detailsNew');

@@ -5,6 +5,7 @@ import { divisionText } from '@/form/regions/addressSelection';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { DICT_TYPE, type DictKey } from '@/stores/dictStore';
 import { useDictListData } from './useDictListData';
@@ -104,7 +105,7 @@ export function NewCustomerAssociatedMerchants() {
       onSaved={customerId => {
         recordAdded(api.customer.listNew);
         $toast('新建客户成功！');
-        $replace('CustomerDetails', { id: customerId });
+        showSaved('CustomerDetails', { id: customerId });
       }}
     />
   );

@@ -28,7 +28,7 @@ const transfer: CustomerAction = {
         transferData: picked.all,
       });
       $toast('转派成功！');
-      await recordChanged(id);
+      recordChanged(id);
     });
   },
 };

@@ -18,7 +18,7 @@ async function remove({ id }: DeviceItem, deviceId: string): Promise<void> {
     await api.devices.deviceDetailDel({ id });
     recordGone(id);
     // The stock follows.
-    await recordChanged(deviceId);
+    recordChanged(deviceId);
   });
 }
 

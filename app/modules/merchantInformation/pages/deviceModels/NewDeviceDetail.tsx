@@ -44,12 +44,11 @@ export function NewDeviceDetail() {
       fields={itemFields(tenantId)}
       request={values => ({ ...itemRequest(values), deviceId })}
       save={id ? api.devices.deviceDetailSave : api.devices.deviceDetailAdd}
-      onSaved={async () => {
+      onSaved={() => {
         $toast(`${id ? '编辑' : '新增'}成功`);
-        if (id) await recordChanged(id);
-        else recordAdded(api.devices.deviceDetailList);
+        if (!id) recordAdded(api.devices.deviceDetailList);
         // The stock follows.
-        await recordChanged(deviceId);
+        recordChanged(deviceId);
         $goBack();
         addDetailsListener?.();
       }}

@@ -3,8 +3,9 @@ import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import type { FormHandle } from '@/form/HeldValues';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import type { DeviceModel } from './DeviceModel';
 import { modelFields, type ModelValues } from './modelFields';
 import { filledModel, modelRequest } from './modelRequest';
@@ -65,11 +66,10 @@ export function NewDeviceModel() {
       request={values => ({ tenantId, tenantName, ...modelRequest(values) })}
       canSave={({ paramsDue }: ModelValues) => !paramsDue}
       save={api.devices.addDevice<string>}
-      onSaved={async saved => {
+      onSaved={saved => {
         $toast(id ? '保存成功！' : '添加成功！');
-        if (id) await recordChanged(id);
-        else recordAdded(api.devices.list);
-        $replace('DeviceDetails', { id: id ?? saved, tenantId });
+        if (!id) recordAdded(api.devices.list);
+        showSaved('DeviceDetails', { id: id ?? saved, tenantId });
       }}
     />
   );

@@ -40,7 +40,7 @@ const transfer: MerchantAction = {
         merchantsBdName: bd.realName,
       });
       $toast('转派成功！');
-      await recordChanged(id);
+      recordChanged(id);
     });
   },
 };

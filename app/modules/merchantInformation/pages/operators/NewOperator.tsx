@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { Operator } from './Operator';
 import { operatorFields } from './operatorFields';
@@ -35,10 +35,9 @@ export function NewOperator() {
       request={operatorRequest}
       save={operatorId ? api.operator.operatorEdit : api.operator.operatorAdd}
       saveTitle={operatorId ? '确认修改' : '确认添加'}
-      onSaved={async () => {
+      onSaved={() => {
         $toast('操作成功');
-        if (operatorId) await recordChanged(operatorId);
-        else recordAdded(api.operator.list);
+        if (!operatorId) recordAdded(api.operator.list);
         $goBack();
       }}
       onFailed={message =>

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
 import type { Project } from './Project';
@@ -30,16 +31,15 @@ export function NewProject() {
       check={checkProject}
       request={projectRequest}
       save={api.project.edit<string>}
-      onSaved={async (saved, request) => {
-        if (!id && emitType) {
+      onSaved={(saved, request) => {
+        if (saved && !id && emitType) {
           events.emit(emitType, { ...request, id: saved });
           // This screen, and the list of projects that led to it.
           return $pop(2);
         }
         $toast(`${id ? '编辑' : '新增'}工程成功`);
-        if (id) await recordChanged(id);
-        else recordAdded(api.project.list);
-        $replace('ProjectDetails', { id: id ?? saved });
+        if (!id) recordAdded(api.project.list);
+        showSaved('ProjectDetails', { id: id ?? saved });
       }}
     />
   );

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import type { VisitItem } from '@/modules/component/visit/visits';
@@ -37,11 +38,10 @@ export function NewVisit() {
       request={values => visitRequest(type, { name: project, ...values })}
       save={id ? kind.edit<string> : kind.add<string>}
       saveTitle="提交"
-      onSaved={async saved => {
+      onSaved={saved => {
         $toast(id ? '编辑成功' : '新增成功');
-        if (id) await recordChanged(id);
-        else recordAdded(kind.list);
-        $replace('VisitDetails', { id: id ?? saved, cardName: type });
+        if (!id) recordAdded(kind.list);
+        showSaved('VisitDetails', { id: id ?? saved, cardName: type });
       }}
     />
   );

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { Warehouse } from './Warehouse';
 import { filledWarehouse, warehouseFields, warehouseRequest } from './warehouseForm';
@@ -27,11 +28,10 @@ export function NewWarehouse() {
       fields={warehouseFields}
       request={values => ({ tenantId, ...warehouseRequest(values) })}
       save={id ? api.warehouse.edit<string> : api.warehouse.add<string>}
-      onSaved={async saved => {
+      onSaved={saved => {
         $toast(id ? '编辑仓库成功！' : '新建仓库成功！');
-        if (id) await recordChanged(id);
-        else recordAdded(api.warehouse.warehouseList);
-        $replace('WarehouseDetails', { id: id ?? saved });
+        if (!id) recordAdded(api.warehouse.warehouseList);
+        showSaved('WarehouseDetails', { id: id ?? saved });
       }}
     />
   );

@@ -24,7 +24,7 @@ export const startApproval: OpportunityAction = {
     await runTask(async () => {
       await api.business.initiateApproval({ id });
       $toast('发起审批成功！');
-      await recordChanged(id);
+      recordChanged(id);
     });
   },
 };

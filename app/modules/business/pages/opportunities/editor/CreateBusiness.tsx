@@ -4,6 +4,7 @@ import type { FormHandle } from '@/form/HeldValues';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { opportunityBasics } from './opportunityBasics';
 import { checkDraft } from './checkDraft';
@@ -77,15 +78,12 @@ export function CreateBusiness() {
           />
         );
       }}
-      onSaved={async (saved: string) => {
+      onSaved={(saved: string) => {
         $toast('操作成功！');
-        if (isEdited) {
-          await recordChanged(id);
-          return $navigate('BusinessDetail', { id });
-        }
+        if (isEdited) return $navigate('BusinessDetail', { id });
         recordAdded(api.business.list);
-        if (clueId) void recordChanged(clueId);
-        $replace('BusinessDetail', { id: saved });
+        if (clueId) recordChanged(clueId);
+        showSaved('BusinessDetail', { id: saved });
       }}
     />
   );

@@ -11,7 +11,8 @@ import { isLetter } from '@/modules/component/party/form/partyFields';
 import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
 import type { Customer } from '../Customer';
@@ -77,11 +78,10 @@ export function NewCustomer() {
   const isEditing = id !== undefined;
 
   const follow = (saved: string, request: FormValues) => {
-    submitVerify(saved, request);
-    if (isEditing) void recordChanged(saved);
-    else recordAdded(api.customer.listNew);
+    if (saved) submitVerify(saved, request);
+    if (!isEditing) recordAdded(api.customer.listNew);
 
-    if (!isEditing && emitType === 'BUSINESS_NEW_CUSTOMER') {
+    if (saved && !isEditing && emitType === 'BUSINESS_NEW_CUSTOMER') {
       const { contractSignerName: contacts, contractSignerPhone: phone } = request;
       const name = personal ? contacts : request.enterpriseName;
       events.emit('BUSINESS_NEW_CUSTOMER', { ...request, id: saved, name, contacts, phone });
@@ -90,7 +90,7 @@ export function NewCustomer() {
     }
 
     $toast(isEditing ? '编辑成功' : '新增成功');
-    const open = isEditing && source !== 'list' ? $navigate : $replace;
+    const open = isEditing && source !== 'list' ? $navigate : showSaved;
     open('CustomerDetails', { id: saved });
   };
 

@@ -1,7 +1,8 @@
 import { api } from '@/api/api';
 import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { Merchant } from '../Merchant';
 import { merchantBank, merchantPages } from './merchantPages';
@@ -30,9 +31,8 @@ export function NewMerchant() {
   const follow = (saved: string) => {
     if (!isEditing) {
       recordAdded(api.merchant.list);
-      return $replace('MerchantDetails', { id: saved });
+      return showSaved('MerchantDetails', { id: saved });
     }
-    void recordChanged(saved);
     $toast('保存成功！');
     const open = from === 'list' ? $replace : $navigate;
     open('MerchantDetails', { id: saved });
@@ -49,7 +49,7 @@ export function NewMerchant() {
       fill={merchantValues}
       request={values => merchantRequest(property, values)}
       save={async merchant => {
-        if (id === undefined) return (await api.merchant.add<{ id: string }>(merchant)).id;
+        if (id === undefined) return (await api.merchant.add<{ id: string } | undefined>(merchant))?.id ?? '';
         await api.merchant.edit(merchant);
         return id;
       }}

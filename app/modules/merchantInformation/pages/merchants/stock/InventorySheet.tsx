@@ -47,7 +47,7 @@ export function InventorySheet({ device, merchantId, onClose }: InventorySheetPr
         merchantId,
       });
       $toast('操作成功');
-      await recordChanged(deviceBaseId);
+      recordChanged(deviceBaseId);
       void modal.current?.close();
     });
   };
