@@ -23,7 +23,16 @@ import { operators } from './operators/operators';
 import { opportunities } from './opportunities/opportunities';
 import { entryChecks } from './orders/entryChecks';
 import { fees } from './orders/fees';
-import { fulfilment } from './orders/fulfilment';
+import { carriers } from './site/carriers';
+import { departure } from './site/departure';
+import { enterApplies } from './site/enterApplies';
+import { enterNotices } from './site/enterNotices';
+import { fulfilment } from './site/fulfilment';
+import { handover } from './site/handover';
+import { labelChecks } from './site/labelChecks';
+import { newEnterApplies } from './site/newEnterApplies';
+import { peopleOnSite } from './site/peopleOnSite';
+import { sheets } from './site/sheets';
 import { leagueOrders } from './orders/leagueOrders';
 import { newOrders } from './orders/newOrders';
 import { orderContracts } from './orders/orderContracts';
@@ -61,6 +70,15 @@ export const areas: Area[] = [
   orderContracts,
   entryChecks,
   fulfilment,
+  newEnterApplies,
+  enterApplies,
+  enterNotices,
+  carriers,
+  departure,
+  labelChecks,
+  handover,
+  sheets,
+  peopleOnSite,
   fees,
   bills,
   payments,

@@ -24,7 +24,8 @@ import { opportunityRecords } from '../areas/opportunities/Opportunity';
 import { paymentCodeRecords } from '../areas/payments/PaymentCode';
 import { projectRecords } from '../areas/projects/Project';
 import { feeSheetRecords } from '../areas/orders/FeeSheet';
-import { serviceDeviceRecords } from '../areas/orders/ServiceDevice';
+import { sendSamples } from '../areas/site/siteSamples';
+import { siteRecords } from '../areas/site/siteRecords';
 import { signerRecords } from '../areas/signers/Signer';
 import type { StoredFile } from '../areas/files/StoredFile';
 import { subletOrderRecords } from '../areas/opportunities/SubletOrder';
@@ -63,11 +64,6 @@ function businessRecords() {
   const contractReviews = contractReviewRecords(customerContracts.all, tenantContracts.all);
   const customerOrders = customerOrderRecords(opportunities.all, customerContracts.all, authorizers.all);
   const tenantOrders = tenantOrderRecords(opportunities.all, subletOrders.all, tenantContracts.all);
-  const serviceDevices = serviceDeviceRecords(
-    [...customerOrders.all, ...leagueOrders.all],
-    subletOrders.all,
-    operators.all,
-  );
   const bills = billRecords(customerOrders.all, merchants.all);
   return {
     companies,
@@ -96,7 +92,7 @@ function businessRecords() {
     contractReviews,
     customerOrders,
     tenantOrders,
-    serviceDevices,
+    ...siteRecords(),
     feeSheets: feeSheetRecords(),
     bills,
     paymentCodes: paymentCodeRecords(),
@@ -107,7 +103,7 @@ function businessRecords() {
  * Everything the operator knows, fresh for each gateway. What never changes (users, roles, regions,
  * dictionaries) stands in tables of its own beside this file.
  */
-export const createModel = () => ({
+const records = () => ({
   ...businessRecords(),
   logins: new Logins(),
   /** Captcha pictures that were handed out. */
@@ -132,4 +128,10 @@ export const createModel = () => ({
   },
 });
 
-export type Model = ReturnType<typeof createModel>;
+export type Model = ReturnType<typeof records>;
+
+export function createModel(): Model {
+  const model = records();
+  sendSamples(model);
+  return model;
+}

@@ -5,7 +5,7 @@ import { fullAddress } from '../../model/addresses';
 import { customerOf } from '../customers/customerRecord';
 import { merchantName } from '../merchants/Merchant';
 import { orderCode } from '../orders/orderRecord';
-import type { ServiceDevice } from '../orders/ServiceDevice';
+import type { ServiceDevice } from '../site/ServiceDevice';
 
 /** A lease that nobody has ended yet goes on as long as was agreed. */
 const agreedEnd = (begin?: string, days?: number | string | null) =>

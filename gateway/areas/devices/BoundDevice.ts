@@ -31,22 +31,34 @@ export const machineNumbers = (merchantId: string) =>
 
 const PICTURES = { FORNT: '正面', BACK: '背面', LEFT: '左侧', RIGHT: '右侧', NAME_PLATE: '铭牌' };
 
-/** One machine in each of the first two warehouses, which belong to two merchants. */
+/** A machine in a warehouse that waits for a customer. */
+export const freeMachine = (
+  { id: warehouseId, merchantId, addr }: Warehouse,
+  categoryId: string,
+  deviceNo: string,
+): Omit<BoundDevice, 'id'> => ({
+  ...{ merchantId, categoryId, deviceNo, warehouseId },
+  deviceNoType: 'UNIQUE_NO',
+  status: 'ONLINE_WAIT_USE',
+  images: Object.entries(PICTURES).map(([directionEnum, name]) => ({
+    directionEnum,
+    uploadFileModel: samplePicture(name)[0]!,
+  })),
+  lat: addr.lat,
+  lng: addr.lng,
+});
+
+/** One in each of the first two warehouses, which belong to two merchants. */
 export const boundDeviceRecords = (warehouses: Warehouse[]) =>
   new Records<BoundDevice>(
     510001,
-    warehouses.slice(0, 2).map(({ id: warehouseId, merchantId, addr }, number) => ({
-      merchantId,
-      categoryId: deviceCategories[number]!.subNode![0]!.id,
-      deviceNoType: 'UNIQUE_NO',
-      deviceNo: machineNumbers(merchantId)[0]!.deviceSnNo,
-      warehouseId,
-      status: 'ONLINE_WAIT_USE',
-      images: Object.entries(PICTURES).map(([directionEnum, name]) => ({
-        directionEnum,
-        uploadFileModel: samplePicture(name)[0]!,
-      })),
-      lat: addr.lat,
-      lng: addr.lng,
-    })),
+    warehouses
+      .slice(0, 2)
+      .map((warehouse, number) =>
+        freeMachine(
+          warehouse,
+          deviceCategories[number]!.subNode![0]!.id,
+          machineNumbers(warehouse.merchantId)[0]!.deviceSnNo,
+        ),
+      ),
   );

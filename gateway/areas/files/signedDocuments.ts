@@ -11,6 +11,10 @@ export interface DocumentQuery {
 export const signatureOf = ({ id = '', pdfTemplate = '' }: DocumentQuery): string =>
   createHash('sha1').update(`${pdfTemplate}/${id}`).digest('base64');
 
+/** Where a document is found, for whoever is given the address. */
+export const documentAddress = (origin: string, document: { id: string; pdfTemplate: string }): string =>
+  `${origin}/api/server/v1/crmapp/pdf/export?${new URLSearchParams({ ...document, sign: signatureOf(document) }).toString()}`;
+
 const TITLES: Record<string, string | undefined> = {
   CUSTOMER_CONTRACT: '客户合同',
   TENANT_CONTRACT: '商户合同',
@@ -21,6 +25,8 @@ const TITLES: Record<string, string | undefined> = {
   CUSTOMER_INTERMEDIATE_BILL: '居间客户账单',
   TENANT_INTERMEDIATE_BILL: '居间商户账单',
   TENANT_COMMISSION_BILL: '服务费账单',
+  ENTER_CONFIRM: '进场确认单',
+  EXIT_CONFIRM: '退场确认单',
 };
 
 export const documentTitle = ({ pdfTemplate = '' }: DocumentQuery) => TITLES[pdfTemplate] ?? '文件';

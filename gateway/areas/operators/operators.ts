@@ -5,7 +5,7 @@ import { type PageQuery, page, search, where } from '../../lists';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
 import { workBase } from '../deskSchedules/workBase';
 import { merchantName } from '../merchants/Merchant';
-import type { ServiceDevice } from '../orders/ServiceDevice';
+import type { ServiceDevice } from '../site/ServiceDevice';
 import type { MachineOperator } from './MachineOperator';
 
 const AUTH = { UN_VERIFIED: '未实名', VERIFIED: '已实名', ALREADY_CREATED_ACCOUNT: '已开户' };

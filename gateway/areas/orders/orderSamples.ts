@@ -39,13 +39,16 @@ const SAMPLES: OrderSample[] = [
   { status: 'WAIT_SIGN', ...onPaper, ...jointVenture },
 ];
 
+/** Orders have had their time: machines of the first ones are on the site for weeks. */
+const AGE = 30;
+
 const agreedWith = (
   { id: customerId, salesBdId, profile }: Customer,
   { id: projectId }: Project,
   number: number,
 ): Omit<Opportunity, 'id'> => ({
   ...sampleTerms(number + 1),
-  devices: sampleTerms(number + 1).devices.map(line => ({ ...line, entryDate: date(-number) })),
+  devices: sampleTerms(number + 1).devices.map(line => ({ ...line, entryDate: date(-AGE - number) })),
   // Something is to be paid ahead.
   settlementInvoiceTerms: sampleTerms(0).settlementInvoiceTerms,
   // Some people order until their company does.
@@ -54,8 +57,8 @@ const agreedWith = (
   projectId,
   salesBdId,
   creatorId: salesBdId,
-  createTime: time(-number - 2),
-  updateTime: time(-number - 1),
+  createTime: time(-AGE - number - 2),
+  updateTime: time(-AGE - number - 1),
   statusCode: 'APPROVED',
   businessType: 'ORDINARY',
   cooperationMode: 'JOINT_VENTURE_MODE',

@@ -2,6 +2,7 @@ import { where } from '../../lists';
 import { date } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
+import { moveToOrder, takeAllHome } from '../site/machinesOfOrder';
 import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod, TenantOrder } from './Order';
 
 /** Where the orders of each kind stand, and the framework contracts that they are made under. */
@@ -81,9 +82,7 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
 
   // The machines of a person's order work on under that of the enterprise.
   const { replacedOrderId }: Partial<CustomerOrder> = order;
-  if (!replacedOrderId) return;
-  for (const device of where(model.serviceDevices.all, { orderId: replacedOrderId }))
-    device.orderId = order.id;
+  if (replacedOrderId) moveToOrder(model, replacedOrderId, order.id);
 }
 
 /** The other party has signed in its own app. What of the framework contract was open is signed along. */
@@ -112,7 +111,7 @@ export function cancel(model: Model, kind: OrderKind, id: string, cancelReason: 
 /** The machines of a joint venture have left the site, and no others come. */
 export function endLease(model: Model, id: string): void {
   orderIn(model, 'league', id, 'COMPLETED_SIGN').status = 'END';
-  for (const device of where(model.serviceDevices.all, { orderId: id })) device.status = 'COMPLETE_EXIT';
+  takeAllHome(model, id);
 }
 
 export const allOrders = (model: Model) =>

@@ -2,11 +2,10 @@ import type { Area } from '../../Area';
 import { captchaPicture } from './captchaPicture';
 import { findUser, users } from '../people/users';
 import { roles } from '../people/roles';
-import { refuse, requireFields } from '../../refuse';
+import { refuse, requireFields, requireMobile } from '../../refuse';
+import { takeSmsCode } from './takeSmsCode';
 
 const CAPTCHA = '2468';
-const SMS_CODE = '123456';
-
 interface SmsRequest {
   mobile: string;
   imageCaptchaDTO: { captcha: string; uuid: string };
@@ -29,10 +28,17 @@ export const signIn: Area = {
       model.texted.add(findUser({ mobile: request.mobile }).mobile);
     },
 
+    // To people outside the app, who confirm something by it.
+    'user.sendSmsCaptchaOnlyThird': ({ model }, request: { mobile: string }) => {
+      requireFields(request, { mobile: '手机号' });
+      requireMobile(request.mobile, '手机号');
+      model.texted.add(request.mobile);
+    },
+
     'user.loginByCode': ({ model }, form: { mobile: string; captcha: string }) => {
       requireFields(form, { mobile: '手机号', captcha: '验证码' });
       const user = findUser({ mobile: form.mobile });
-      if (form.captcha !== SMS_CODE || !model.texted.delete(user.mobile)) refuse('验证码错误或已失效');
+      takeSmsCode(model, user.mobile, form.captcha);
       return model.logins.open(user);
     },
 

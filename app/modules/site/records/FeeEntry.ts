@@ -1,5 +1,6 @@
 /** Something that is charged besides the rent. */
 export interface FeeItem {
+  additionTypeDesc?: string;
   /** What the customer pays. */
   amountCustomer: number | string;
   /** CONSENSUS: the customer has agreed. */

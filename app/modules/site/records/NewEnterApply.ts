@@ -2,8 +2,8 @@ import type { SiteAddress } from './SiteApply';
 
 /** Half of the day that machines enter or leave may be free: the times of day between which that changes. */
 export interface EntryDayRule {
-  dryEntryRuleTimeBefore?: string;
-  dryEntryRuleTimeAfter?: string;
+  dryEntryRuleTimeBefore?: string | null;
+  dryEntryRuleTimeAfter?: string | null;
 }
 
 /** Machines of one kind that the order has agreed on. */

@@ -4,8 +4,8 @@ import type { DeviceGroup, SiteDevice } from './SiteDevice';
 
 /** How much of the day that machines leave is charged depends on these times of day. */
 export interface ExitDayRule {
-  dryExitRuleTimeBefore?: string;
-  dryExitRuleTimeAfter?: string;
+  dryExitRuleTimeBefore?: string | null;
+  dryExitRuleTimeAfter?: string | null;
 }
 
 /** A pause of the rent, that is or is to come. */

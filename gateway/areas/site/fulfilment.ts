@@ -1,29 +1,20 @@
-import { uniqBy } from 'es-toolkit';
-import { labelOf } from '@/config/enums/enumTable';
-import { EXIT_DEVICE_STATUS } from '@/config/enums/exitEnums';
+import { omit, uniqBy } from 'es-toolkit';
+import type { DeviceOperator } from '@/modules/site/records/DeviceOperator';
 import type { Area, Call, Handler } from '../../Area';
 import { search, where } from '../../lists';
 import { refuse } from '../../refuse';
 import { readableCustomer } from '../customers/customerRights';
-import { opportunityRecord } from '../opportunities/opportunityRecord';
-import { type DeviceOperator, deviceOperator, type ServiceDevice } from './ServiceDevice';
+import { deviceDetails } from './deviceDetails';
+import { deviceRecord } from './deviceRecord';
+import { deviceOperator, type ServiceDevice } from './ServiceDevice';
+import { siteCodes } from './siteCodes';
+import { requireReadable } from './siteRights';
 
 interface DeviceQuery {
   customerOrderId?: string;
   tenantOrderId?: string;
   deviceServiceStatusEnum?: string;
 }
-
-const deviceRow = ({ id, status, enter, exit, ...device }: ServiceDevice) => ({
-  ...device,
-  serviceDeviceId: id,
-  serviceDeviceCode: `FW${id}`,
-  status,
-  statusDesc: labelOf(EXIT_DEVICE_STATUS, status),
-  ...enter,
-  preArriveTime: enter.preTime,
-  ...exit,
-});
 
 /** The machines of an order by what was ordered, those with the wanted state. */
 const byLine =
@@ -40,34 +31,47 @@ const byLine =
       const line = query.tenantOrderId
         ? supplied
         : devices.find(({ deviceName }) => deviceName === supplied?.deviceName);
-      return { ...line, id: subletId, serviceDeviceList: where(rows, { subletId }).map(deviceRow) };
+      return {
+        ...line,
+        id: subletId,
+        serviceDeviceList: where(rows, { subletId }).map(device => deviceRecord(call.model, device)),
+      };
     });
   };
 
 const detail: Handler = (call, { serviceDeviceId }: { serviceDeviceId: string }) => {
   const { model } = call;
   const device = model.serviceDevices.get(serviceDeviceId);
-  const { merchantId, opportunityId, devices } = model.subletOrders.get(device.subletId);
-  const opportunity = model.opportunities.get(opportunityId);
-  readableCustomer(call, opportunity.customerId);
-  const { projectName, projectAddr, provinceName, cityName, districtName } = opportunityRecord(
-    call,
-    opportunity,
-  );
-  const { deviceName, leasingModel } = devices[0] ?? {};
+  requireReadable(call, device.orderId);
+  const details = deviceDetails(call, device);
+  const { projectName, projectAddr, provinceName, cityName } = details;
+  const { enter, exit } = device;
   return {
-    ...deviceRow(device),
-    deviceName,
-    leasingModel,
-    deviceLeasingTags: [leasingModel === 'WET_LEASE' ? '湿租' : '干租'],
-    cityName,
-    districtName,
-    tenantId: merchantId,
-    customerOrderId: device.orderId,
-    tenantOrderId: where(model.tenantOrders.all, { subletId: device.subletId })[0]?.id,
+    ...details,
     constructionVO: { projectName, provinceName, cityName, projectAddr },
-    enterVO: device.enter,
-    exitVO: device.exit,
+    enterVO: {
+      ...enter,
+      ...omit(model.vehicles.get(enter.vehicleId), ['id', 'noticeId', 'arriveTime']),
+      enterDeliverWayDesc: details.enterDeliverWayDesc,
+      // Here that name means the remark, not the accessories.
+      enterDeliverRemarks: enter.enterDeliverDesc,
+      refuseEnterImgUrls: enter.refuseEnterFiles,
+      logisticsImgUrls: enter.logisticsFiles,
+      enterDeliverImgUrls: enter.deliverFiles,
+      enterNoticeInfoId: enter.noticeId,
+      enterNoticeInfoCode: siteCodes.enter.notice(enter.noticeId),
+      enterConfirmInfoId: details.enterConfirmId,
+      enterConfirmInfoCode: details.enterConfirmCode,
+    },
+    exitVO: {
+      ...exit,
+      exitDeliverWayDesc: details.exitDeliverWayDesc,
+      exitDeviceImgUrls: exit.exitDeliverFiles,
+      exitNoticeInfoId: exit.noticeId,
+      exitNoticeInfoCode: details.exitNoticeCode,
+      exitConfirmInfoId: details.exitConfirmId,
+      exitConfirmInfoCode: details.exitConfirmCode,
+    },
   };
 };
 

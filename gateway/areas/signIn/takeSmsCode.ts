@@ -1,0 +1,9 @@
+import type { Model } from '../../model/createModel';
+import { refuse } from '../../refuse';
+
+const SMS_CODE = '123456';
+
+/** A code is good once, for whoever it was sent to. */
+export function takeSmsCode(model: Model, mobile: string, code: string): void {
+  if (code !== SMS_CODE || !model.texted.delete(mobile)) refuse('验证码错误或已失效');
+}

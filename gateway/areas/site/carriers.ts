@@ -1,0 +1,62 @@
+import type { VehicleEntry, VehicleOwner } from '@/modules/site/records/Vehicle';
+import { Authority } from '@/stores/Authority';
+import { type Call, area } from '../../Area';
+import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
+import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { readableEnterNotice } from './enterNotices';
+import { readableExitNotice } from './exitNotices';
+import { vehiclesOf } from './vehicleRecord';
+
+const codes = Authority.logistics;
+
+const noticeOf = (call: Call, { fulfillId, fulfillType }: VehicleOwner) =>
+  (fulfillType === 'ENTER_NOTICE' ? readableEnterNotice : readableExitNotice)(call, fulfillId);
+
+/** What was entered of a vehicle. */
+export function readVehicle(form: Partial<VehicleEntry>): VehicleEntry {
+  const { transportNumber = '', driverName, driverPhone = '', urgentPhone, preTime } = form;
+  requireFields({ transportNumber, driverPhone }, { transportNumber: '车牌号', driverPhone: '司机电话' });
+  requireMobile(driverPhone, '司机电话');
+  requireMobile(urgentPhone, '紧急联系电话');
+  return { transportNumber, driverName, driverPhone, urgentPhone, preTime };
+}
+
+const loadOf = ({ serviceDevices }: Model, vehicleId: string) =>
+  serviceDevices.all.filter(({ enter }) => enter.vehicleId === vehicleId);
+
+/** The vehicles of notices, in both directions. */
+export const carriers = area({
+  title: '承运车辆',
+  handlers: {
+    'logistics.list': (call, query) => vehiclesOf(call.model, [noticeOf(call, query)]),
+    'logistics.add': (call, form) => {
+      requireCode(call.user, codes.logisticsCreate);
+      const { id: noticeId, applyId, logisticsMethod } = noticeOf(call, form);
+      const vehicle = readVehicle(form);
+      const [apply] = where(call.model.enterApplies.all, { id: applyId });
+      const preTime = vehicle.preTime ?? apply?.preEntryTime;
+      call.model.vehicles.add({ ...vehicle, preTime, noticeId, logisticsMethod });
+    },
+    'logistics.del': ({ model, user }, { logisticsId }) => {
+      requireCode(user, codes.logisticsDelete);
+      if (loadOf(model, logisticsId).length) refuse('该车辆已装车发出，不能删除');
+      model.vehicles.remove(logisticsId);
+    },
+    'enterNotice.saveLogistics': (call, { logisticsId, newLogisticsId = logisticsId, ...form }) => {
+      const { model, user } = call;
+      requireCode(user, codes.logisticsEdit, Authority.enterNotify.enterNotifyLogisticsInfoEdit);
+      const { id: noticeId } = noticeOf(call, form);
+      const [former, vehicle] = [logisticsId, newLogisticsId].map(id => model.vehicles.get(id));
+      if (former?.noticeId !== noticeId || vehicle?.noticeId !== noticeId) refuse('车辆不属于该通知单');
+      const { preTime, ...entry } = readVehicle(form);
+      Object.assign(vehicle, entry, { logisticsMethod: form.logisticsMethod });
+      if (!vehicle.arriveTime) vehicle.preTime = preTime ?? vehicle.preTime;
+      if (former === vehicle) return;
+
+      // Another vehicle takes over what this one carries. One that was only entered for that is gone.
+      for (const { enter } of loadOf(model, former.id)) enter.vehicleId = vehicle.id;
+      if (former.logisticsMethod !== 'PLATFORM') model.vehicles.remove(former.id);
+    },
+  },
+});

@@ -1,0 +1,125 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { SheetStatus } from '@/modules/site/records/ConfirmationSheet';
+import type { SiteDeviceStatus } from '@/modules/site/records/SiteDevice';
+import { time } from '../../model/clock';
+import type { Model } from '../../model/createModel';
+import { refuse } from '../../refuse';
+import type { ConfirmationSheet } from './ConfirmationSheet';
+import type { ServiceDevice } from './ServiceDevice';
+
+interface Step {
+  sheets: 'enterSheets' | 'exitSheets';
+  /** Where machines wait for the customer, and where they are after the yes. */
+  waiting: SiteDeviceStatus;
+  confirmed: SiteDeviceStatus;
+  applyId: (device: ServiceDevice) => string | undefined;
+}
+
+/** The customer confirms that machines have come, and that they may go, in the same ways. */
+const STEPS = {
+  enter: {
+    sheets: 'enterSheets',
+    waiting: 'WAITING_CONFIRM_APPROACH',
+    confirmed: 'RENTING',
+    applyId: ({ enter }) => enter.applyId,
+  },
+  exit: {
+    sheets: 'exitSheets',
+    waiting: 'WAITING_CONFIRM_EXIT',
+    confirmed: 'WAITING_EXIT',
+    applyId: ({ exit }) => exit.applyId,
+  },
+} satisfies Record<string, Step>;
+
+export type Direction = keyof typeof STEPS;
+
+export const sheetsOf = (model: Model, direction: Direction) => model[STEPS[direction].sheets];
+
+/** The sheet that a machine is on: the last one that holds, as a rejected paper leaves it to the sheet before. */
+export function sheetOf(
+  model: Model,
+  direction: Direction,
+  device: ServiceDevice,
+): ConfirmationSheet | undefined {
+  if (device.status === 'REFUSE_APPROACH') return undefined;
+  return sheetsOf(model, direction).all.find(
+    ({ applyId, deviceIds, rejectedReason }) =>
+      applyId === STEPS[direction].applyId(device) && deviceIds.includes(device.id) && !rejectedReason,
+  );
+}
+
+/** A rejected paper still tells what was on it. */
+export const devicesOn = (model: Model, direction: Direction, sheet: ConfirmationSheet): ServiceDevice[] =>
+  sheet.deviceIds
+    .map(id => model.serviceDevices.get(id))
+    .filter(device => sheet.rejectedReason || sheetOf(model, direction, device) === sheet);
+
+const waits = (direction: Direction, { status }: ServiceDevice) => status === STEPS[direction].waiting;
+
+export const isPaperInReview = (model: Model, direction: Direction, device: ServiceDevice): boolean =>
+  waits(direction, device) && !!sheetOf(model, direction, device)?.paper;
+
+export function sheetStatus(model: Model, direction: Direction, sheet: ConfirmationSheet): SheetStatus {
+  const devices = devicesOn(model, direction, sheet);
+  if (!devices.length) return 'CANCEL';
+  if (sheet.rejectedReason) return 'REJECTED';
+  if (devices.some(device => waits(direction, device)))
+    return sheet.paper ? 'WAITING_EXAMINE' : 'WAITING_CONFIRM';
+  return sheet.isAuto ? 'AUTO' : 'CONFIRMED';
+}
+
+/** The machines of an apply that wait for the customer's word, those on a paper under review aside. */
+export const unconfirmed = (model: Model, direction: Direction, applyId: string): ServiceDevice[] =>
+  model.serviceDevices.all.filter(
+    device =>
+      STEPS[direction].applyId(device) === applyId &&
+      waits(direction, device) &&
+      !isPaperInReview(model, direction, device),
+  );
+
+type Signer = NonNullable<ConfirmationSheet['signer']>;
+
+function settle(
+  model: Model,
+  direction: Direction,
+  device: ServiceDevice,
+  facts: Partial<ConfirmationSheet>,
+) {
+  const sheet = sheetOf(model, direction, device) ?? refuse('确认单不存在');
+  Object.assign(sheet, facts);
+  device.status = STEPS[direction].confirmed;
+}
+
+/** The customer says yes; without a signer the time for a no is over. */
+export function confirm(
+  model: Model,
+  direction: Direction,
+  devices: ServiceDevice[],
+  signer: Signer | undefined,
+  confirmTime = time(),
+): void {
+  if (!devices.length) refuse('没有待客户确认的设备');
+  for (const device of devices)
+    settle(model, direction, device, { confirmTime, ...(signer ? { signer } : { isAuto: true }) });
+}
+
+/** Until the dispatcher has looked at it, nothing can be done with its machines. */
+export function handInPaper(
+  model: Model,
+  direction: Direction,
+  applyId: string,
+  sheet: { deviceIds: string[]; paper: FileAttachment[]; signer: Signer },
+): void {
+  const open = unconfirmed(model, direction, applyId).map(({ id }) => id);
+  if (!sheet.deviceIds.every(id => open.includes(id))) refuse('设备状态已变化，请刷新后重试');
+  sheetsOf(model, direction).add({ ...sheet, applyId, createTime: time() });
+}
+
+export function decidePaper(model: Model, direction: Direction, id: string, rejectedReason?: string): void {
+  const sheet = sheetsOf(model, direction).get(id);
+  if (sheetStatus(model, direction, sheet) !== 'WAITING_EXAMINE') refuse('确认单状态已变化，请刷新后重试');
+  if (rejectedReason) sheet.rejectedReason = rejectedReason;
+  else
+    for (const device of devicesOn(model, direction, sheet))
+      settle(model, direction, device, { confirmTime: time() });
+}

@@ -1,0 +1,38 @@
+import type { ExitDevice } from '@/modules/site/records/ExitHandover';
+import type { Call } from '../../Area';
+import { applyFacts, noticeFacts } from './applyFacts';
+import { siteCodes } from './siteCodes';
+import { sheetOf } from './confirming';
+import { deviceRecord } from './deviceRecord';
+import type { ServiceDevice } from './ServiceDevice';
+import { vehicleRecord } from './vehicleRecord';
+
+/** One machine with everything behind it, on its way in as on its way out. */
+export function deviceDetails(call: Call, device: ServiceDevice): ExitDevice {
+  const { model } = call;
+  const { enter, exit } = device;
+  const apply = model.enterApplies.get(enter.applyId);
+  const notice = noticeFacts(call, model.enterNotices.get(enter.noticeId), apply);
+  const { tenantId, tenantName, tenantCode, tenantOrderId, tenantOrderCode, merchantsBdName } = notice;
+  const facts = applyFacts(call, exit.applyId ? model.exitApplies.get(exit.applyId) : apply);
+  const enterSheet = sheetOf(model, 'enter', device);
+  const exitSheet = sheetOf(model, 'exit', device);
+  return {
+    ...vehicleRecord(model.vehicles.get(enter.vehicleId)),
+    ...facts,
+    ...{ tenantId, tenantName, tenantCode, tenantOrderId, tenantOrderCode, merchantsBdName },
+    ...deviceRecord(model, device),
+    customerRegionName: facts.regionName,
+    tenantRegionName: notice.regionName,
+    logisticsCreateTime: enter.departTime,
+    logisticsFiles: enter.logisticsFiles ?? [],
+    refuseEnterFiles: enter.refuseEnterFiles ?? [],
+    enterApplyCode: siteCodes.enter.apply(enter.applyId),
+    enterConfirmId: enterSheet?.id,
+    enterConfirmCode: enterSheet && siteCodes.enter.sheet(enterSheet.id),
+    exitApplyCode: exit.applyId && siteCodes.exit.apply(exit.applyId),
+    exitNoticeCode: exit.noticeId && siteCodes.exit.notice(exit.noticeId),
+    exitConfirmId: exitSheet?.id,
+    exitConfirmCode: exitSheet && siteCodes.exit.sheet(exitSheet.id),
+  };
+}

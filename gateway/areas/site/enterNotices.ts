@@ -1,0 +1,50 @@
+import { Authority } from '@/stores/Authority';
+import { type Call, area } from '../../Area';
+import { requireCode } from '../../refuse';
+import { changeCarrier } from './changeCarrier';
+import { enterNoticeRecord } from './enterRecords';
+import { cancelNotice, comingFor } from './enterRoad';
+import { inState, readable, requireReadable, sitePage } from './siteRights';
+import { onVehicles } from './vehicleRecord';
+
+const codes = Authority.enterNotify;
+
+const orderIdOf = ({ model }: Call, { applyId }: { applyId: string }) =>
+  model.enterApplies.get(applyId).orderId;
+
+export function readableEnterNotice(call: Call, id: string) {
+  const notice = call.model.enterNotices.get(id);
+  requireReadable(call, orderIdOf(call, notice));
+  return notice;
+}
+
+/** Merchants are to bring machines. */
+export const enterNotices = area({
+  title: '进场通知',
+  handlers: {
+    'enterNotice.list': (call, query) => {
+      requireCode(call.user, codes.enterNotifyTab);
+      const notices = call.model.enterNotices.all.map(notice => ({
+        notice,
+        orderId: orderIdOf(call, notice),
+      }));
+      const rows = readable(call, notices).map(({ notice }) => enterNoticeRecord(call, notice));
+      return sitePage(rows, query, ['tenantName', 'tenantCode', 'code', 'projectName']);
+    },
+    'enterNotice.detail': (call, { enterNoticeId }) =>
+      enterNoticeRecord(call, readableEnterNotice(call, enterNoticeId)),
+    'enterNotice.notifyDeviceList': (call, { enterNoticeId, status }) => {
+      const { devices } = comingFor(call.model, { noticeId: readableEnterNotice(call, enterNoticeId).id });
+      return onVehicles(call.model, inState(devices, status));
+    },
+
+    'enterNotice.cancel': (call, { enterNoticeId }) => {
+      requireCode(call.user, codes.enterNotifyCancel);
+      cancelNotice(call.model, readableEnterNotice(call, enterNoticeId).id);
+    },
+    'enterNotice.updateCarrier': (call, { id, logisticsMethod }) => {
+      requireCode(call.user, codes.enterNotifyChange);
+      changeCarrier(call.model, readableEnterNotice(call, id), logisticsMethod);
+    },
+  },
+});

@@ -1,0 +1,120 @@
+import { sumBy } from 'es-toolkit';
+import { labelOf } from '@/config/enums/enumTable';
+import { ENTER_STATUS } from '@/config/enums/enterEnums';
+import type { EnterApply as EnterApplyRecord, EnterLineProgress } from '@/modules/site/records/EnterApply';
+import type { EnterNotice } from '@/modules/site/records/EnterNotice';
+import type { NoticeLine } from '@/modules/site/records/NoticeLine';
+import type { Call } from '../../Area';
+import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
+import { paidFor } from '../payments/payments';
+import { applyFacts, noticeFacts } from './applyFacts';
+import { siteCodes } from './siteCodes';
+import { lineOf } from './deviceRecord';
+import type { ApplyLine, EnterApply } from './EnterApply';
+import { comingFor } from './enterRoad';
+import { faultOf } from './labelledMachines';
+import { hasCome } from './progress';
+import { orderOf } from './orderOfSite';
+import type { SiteNotice } from './SiteNotice';
+import { vehiclesOf } from './vehicleRecord';
+
+type Coming = ReturnType<typeof comingFor>;
+
+/** What was asked for of one kind, and what has become of it. */
+function lineProgress(model: Model, line: ApplyLine, { places, devices }: Coming): EnterLineProgress {
+  const { subletId, num, unitValue, remarks } = line;
+  const { deviceName, deviceLeasingTags, leasingModel, valuationWay } = lineOf(model, subletId);
+  const sent = where(devices, { subletId }).filter(({ status }) => status !== 'REFUSE_APPROACH');
+  const announced = where(places, { subletId }).filter(({ noticeId }) => noticeId);
+  return {
+    ...{ deviceName, deviceLeasingTags, num, unitValue, remarks },
+    unitName: leasingModel === 'WET_LEASE' && valuationWay === 'MACHINE_TEAM' ? '台班' : '天',
+    noticeNum: announced.length + sent.length,
+    sendNum: sent.length,
+    enterNum: sent.filter(({ status }) => hasCome(status, 'RENTING')).length,
+  };
+}
+
+const statusText = (status: EnterApplyRecord['status']) => labelOf(ENTER_STATUS, status) ?? '';
+
+/** Orders of merchants who may be asked; in a joint venture the store is a party to the order itself. */
+function ordersToAsk(model: Model, orderId: string): string[] {
+  const { opportunityId } = orderOf(model, orderId);
+  const orders = where(model.tenantOrders.all, { opportunityId }).filter(({ status }) => status !== 'CANCEL');
+  return orders.length
+    ? orders.map(({ id }) => id)
+    : where(model.leagueOrders.all, { id: orderId }).map(({ id }) => id);
+}
+
+export function enterApplyRecord(call: Call, apply: EnterApply): EnterApplyRecord {
+  const { model } = call;
+  const { id, orderId, lines, preEntryTime, isAddMachineApply, logisticsAmount } = apply;
+  const coming = comingFor(model, { applyId: id });
+  const notices = where(model.enterNotices.all, { applyId: id });
+  const noticed = notices.filter(notice => comingFor(model, { noticeId: notice.id }).status !== 'CANCEL');
+  const num = sumBy(lines, line => line.num);
+  const prepaymentAmount = paidFor(model, orderId);
+  return {
+    ...applyFacts(call, apply),
+    ...{ preEntryTime, isAddMachineApply, logisticsAmount, num, prepaymentAmount },
+    enterApplyId: id,
+    code: siteCodes.enter.apply(id),
+    status: coming.status,
+    statusDesc: statusText(coming.status),
+    countNum: num,
+    enterApplyDevices: lines.map(line => lineProgress(model, line, coming)),
+    logistics: vehiclesOf(model, notices),
+    noticeTenantNum: noticed.length,
+    noticeTenantCount: noticed.length,
+    tenantOrderIds: ordersToAsk(model, orderId),
+    isPrepayment: prepaymentAmount > 0,
+    preProofFiles: [],
+  };
+}
+
+/** What a merchant is to bring of one kind, with the places that are still free. */
+export function noticeLines(model: Model, { id: enterNoticeId, applyId }: SiteNotice) {
+  const coming = comingFor(model, { noticeId: enterNoticeId });
+  return model.enterApplies.get(applyId).lines.flatMap((line): (NoticeLine & EnterLineProgress)[] => {
+    const { subletId } = line;
+    const places = where(coming.places, { subletId });
+    const progress = lineProgress(model, line, coming);
+    const num = places.length + progress.sendNum;
+    if (!num) return [];
+    const hasLabelled = model.boundDevices.all.some(machine => !faultOf(model, subletId, machine));
+    return [
+      {
+        ...lineOf(model, subletId),
+        ...progress,
+        ...{ num, enterNoticeId, enterNoticeDeviceId: subletId },
+        serviceDeviceId: places.map(({ id }) => id).sort(),
+        deviceInputMethods: hasLabelled ? ['SCAN', 'INPUT'] : ['INPUT'],
+      },
+    ];
+  });
+}
+
+export function enterNoticeRecord(call: Call, notice: SiteNotice): EnterNotice {
+  const { model } = call;
+  const { id, applyId } = notice;
+  const apply = model.enterApplies.get(applyId);
+  const { status } = comingFor(model, { noticeId: id });
+  const enterNoticeDevices = noticeLines(model, notice);
+  const num = sumBy(enterNoticeDevices, line => line.num);
+  const { preEntryTime, logisticsAmount } = apply;
+  return {
+    ...noticeFacts(call, notice, apply),
+    ...{ preEntryTime, logisticsAmount, enterNoticeDevices, num },
+    enterNoticeId: id,
+    code: siteCodes.enter.notice(id),
+    enterApplyId: applyId,
+    enterApplyCode: siteCodes.enter.apply(applyId),
+    status,
+    statusDesc: statusText(status),
+    transferredCountNum: num,
+    transferredNum: num,
+    sendDeviceNum: sumBy(enterNoticeDevices, line => line.sendNum),
+    enterDeviceNum: sumBy(enterNoticeDevices, line => line.enterNum),
+  };
+}

@@ -1,0 +1,130 @@
+import { groupBy } from 'es-toolkit';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { DeviceOperator } from '@/modules/site/records/DeviceOperator';
+import type { Carrier } from '@/modules/site/records/Vehicle';
+import { where } from '../../lists';
+import { time } from '../../model/clock';
+import type { Model } from '../../model/createModel';
+import { refuse } from '../../refuse';
+import type { EnterApply, Place } from './EnterApply';
+import { setInService } from './labelledMachines';
+import { enterStatusOf } from './progress';
+import type { ServiceDevice } from './ServiceDevice';
+
+/** What an apply or a notice has set in motion: places that still wait for a machine, and the machines that came. */
+export function comingFor(model: Model, by: { applyId?: string; noticeId?: string }) {
+  const places = where(model.places.all, by);
+  const devices = model.serviceDevices.all.filter(({ enter }) => where([enter], by).length);
+  const status = enterStatusOf(
+    places.length,
+    devices.map(device => device.status),
+  );
+  return { places, devices, status };
+}
+
+export function applyForMachines(
+  model: Model,
+  fields: Omit<EnterApply, 'id' | 'isAddMachineApply'>,
+): EnterApply {
+  const { orderId, lines } = fields;
+  const isAddMachineApply = where(model.serviceDevices.all, { orderId }).length > 0;
+  const apply = model.enterApplies.add({ ...fields, isAddMachineApply });
+  for (const { subletId, num } of lines)
+    for (let place = 0; place < num; place++) model.places.add({ orderId, subletId, applyId: apply.id });
+  return apply;
+}
+
+/** Customers who fetch machines themselves have agreed on that; else merchants with trucks bring theirs. */
+function carrierFor(model: Model, { subletId }: Place): Carrier {
+  const { merchantId, opportunityId } = model.subletOrders.get(subletId);
+  if (model.opportunities.get(opportunityId).deliveryMethod === 'LESSEE') return 'CUSTOMER';
+  return model.merchants.get(merchantId).profile.logisticsCapability === 'SUPPORT' ? 'TENANT' : 'PLATFORM';
+}
+
+/** The places that no merchant has been told of. */
+export const unannounced = (model: Model, applyId: string): Place[] =>
+  where(model.places.all, { applyId }).filter(({ noticeId }) => !noticeId);
+
+/** The dispatcher tells each merchant what to bring. */
+export function notifyMerchants(model: Model, applyId: string, createTime = time()): void {
+  const merchantOf = ({ subletId }: Place) => model.subletOrders.get(subletId).merchantId;
+  for (const [merchantId, places] of Object.entries(groupBy(unannounced(model, applyId), merchantOf))) {
+    const logisticsMethod = carrierFor(model, places[0]!);
+    const { id } = model.enterNotices.add({ applyId, merchantId, logisticsMethod, createTime });
+    for (const place of places) place.noticeId = id;
+  }
+}
+
+const TOO_LATE = '已有设备发车，无法取消';
+
+/** Another merchant may get the places. */
+export function cancelNotice(model: Model, noticeId: string): void {
+  const { status, places } = comingFor(model, { noticeId });
+  if (status !== 'WAITING_FOR_DEPART') refuse(TOO_LATE);
+  for (const place of places) delete place.noticeId;
+}
+
+export function cancelApply(model: Model, applyId: string): void {
+  const { status, places } = comingFor(model, { applyId });
+  if (status !== 'WAITING_FOR_DEPART') refuse(TOO_LATE);
+  for (const { id } of places) model.places.remove(id);
+}
+
+/** A machine as it is loaded for one of the places. */
+export interface Load {
+  placeId: string;
+  serialNumber: string;
+  qrCode?: string;
+  selfNo?: string;
+  operators: DeviceOperator[];
+  enterDeviceRemarks?: string;
+  logisticsFiles?: FileAttachment[];
+}
+
+export function depart(model: Model, vehicleId: string, loads: Load[], departTime = time()): ServiceDevice[] {
+  return loads.map(({ placeId, enterDeviceRemarks, logisticsFiles, ...machine }) => {
+    const { orderId, subletId, applyId, noticeId } = model.places.get(placeId);
+    const { preEntryTime } = model.enterApplies.get(applyId);
+    model.places.remove(placeId);
+    setInService(model, machine.qrCode, true);
+    return model.serviceDevices.add({
+      ...machine,
+      orderId,
+      subletId,
+      status: 'ALREADY_DEPART',
+      enter: {
+        ...{ applyId, noticeId: noticeId ?? refuse('请先通知商户进场'), vehicleId, preEntryTime },
+        ...{ departTime, enterDeviceRemarks, logisticsFiles },
+      },
+      exit: {},
+    });
+  });
+}
+
+export function arrive(model: Model, vehicleId: string, arriveTime: string): void {
+  model.vehicles.change(vehicleId, { arriveTime });
+  for (const device of model.serviceDevices.all) {
+    if (device.enter.vehicleId !== vehicleId || device.status !== 'ALREADY_DEPART') continue;
+    device.status = 'ALREADY_ARRIVE';
+    device.enter.arriveTime = arriveTime;
+  }
+}
+
+/** The machine goes home, and another one is to come in its place. */
+export function turnBack(
+  model: Model,
+  device: ServiceDevice,
+  reason: Pick<ServiceDevice['enter'], 'refuseEnterRemarks' | 'refuseEnterFiles'>,
+): void {
+  const { orderId, subletId, qrCode, enter } = device;
+  device.status = 'REFUSE_APPROACH';
+  Object.assign(enter, reason);
+  setInService(model, qrCode, false);
+  model.places.add({ orderId, subletId, applyId: enter.applyId, noticeId: enter.noticeId });
+}
+
+/** The customer is asked to confirm what was handed over. */
+export function launch(model: Model, applyId: string, devices: ServiceDevice[], createTime = time()): void {
+  for (const device of devices) device.status = 'WAITING_CONFIRM_APPROACH';
+  model.enterSheets.add({ applyId, deviceIds: devices.map(({ id }) => id), createTime });
+}

@@ -1,0 +1,128 @@
+import type { EnterHandoverEntry } from '@/modules/site/records/EnterHandover';
+import type { HandoverWay } from '@/modules/site/records/SiteDevice';
+import { isTimeout } from '@/modules/component/order/isTimeout';
+import { Authority } from '@/stores/Authority';
+import { type Call, area } from '../../Area';
+import { time } from '../../model/clock';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { dictText } from '../lookUps/dictionaries';
+import { isPaperInReview } from './confirming';
+import { inGroups } from './deviceRecord';
+import { readableEnterApply } from './enterApplies';
+import { deviceDetails } from './deviceDetails';
+import { arrive, launch, turnBack } from './enterRoad';
+import { addFees } from './feePages';
+import type { ServiceDevice } from './ServiceDevice';
+import { requireReadable } from './siteRights';
+
+const codes = Authority.enterApply;
+
+/** A device that has come that far, and whose paper nobody is looking at. */
+function deviceIn(call: Call, id: string, ...states: ServiceDevice['status'][]): ServiceDevice {
+  const device = call.model.serviceDevices.get(id);
+  requireReadable(call, device.orderId);
+  if (!states.includes(device.status)) refuse('设备状态已变化，请刷新后重试');
+  if (isPaperInReview(call.model, 'enter', device)) refuse('纸质确认单已上传，请等待调度审核');
+  return device;
+}
+
+/** Running hours may be missing. */
+export function requireHours(hours: string | undefined): void {
+  if (hours && !/^\d{1,9}(\.\d{1,2})?$/.test(String(hours)))
+    refuse('运行时间只能输入数字并至多保留两位小数！');
+}
+
+interface Handover {
+  leaseBeginTime?: string;
+  enterDeliverWay?: HandoverWay;
+  enterRemarks?: string;
+}
+
+function handOver(call: Call, device: ServiceDevice, common: Handover, entry: EnterHandoverEntry): void {
+  const { uploadFileModels, enterDeliverRemarks, enterUsageTime, enterDeliverDesc, timeoutReason } = entry;
+  const { leaseBeginTime = '', enterDeliverWay } = common;
+  requireFields(
+    { leaseBeginTime, enterDeliverWay },
+    { leaseBeginTime: '进场起租时间', enterDeliverWay: '交付方式' },
+  );
+  requireHours(enterUsageTime);
+  const isLate = isTimeout(device.enter.arriveTime, device.enter.preEntryTime);
+  if (isLate) requireFields({ timeoutReason }, { timeoutReason: `${device.serialNumber}的超时原因` });
+  Object.assign(device.enter, {
+    ...{ leaseBeginTime, enterDeliverWay, enterDeliverRemarks, enterUsageTime, enterDeliverDesc },
+    timeoutReason: isLate ? timeoutReason : undefined,
+    enterRemarks: entry.enterRemarks ?? common.enterRemarks,
+    deliverFiles: uploadFileModels,
+  });
+}
+
+/** Machines reach the site, and are handed over or sent back. */
+export const handover = area({
+  title: '进场交付',
+  handlers: {
+    'enter.arrive': ({ model, user }, form) => {
+      requireCode(user, codes.enterDeviceArrive, Authority.enterNotify.enterNotifyArrive);
+      requireFields(form, { arriveTime: '到达时间', logisticsIds: '到达车辆' });
+      if (form.arriveTime > time()) refuse('到达时间不能晚于当前时间');
+      const vehicles = form.logisticsIds.map(id => model.vehicles.get(id));
+      if (vehicles.some(({ arriveTime }) => arriveTime)) refuse('车辆已到达，请刷新后重试');
+      for (const { id } of vehicles) arrive(model, id, form.arriveTime);
+    },
+
+    'enter.deviceDetail': (call, { serviceDeviceId }) => {
+      const device = call.model.serviceDevices.get(serviceDeviceId);
+      requireReadable(call, device.orderId);
+      return deviceDetails(call, device);
+    },
+
+    'enter.refuse': (call, form) => {
+      requireCode(call.user, codes.enterConfirmRefuse, codes.enterApplyRefuse);
+      const device = deviceIn(call, form.serviceDeviceId, 'ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH');
+      const reason = dictText('ENTER_REFUSE_TYPE', form.refuseType) || refuse('请选择拒绝原因');
+      if (form.refuseType === 'OTHER') requireFields(form, { refuseEnterRemarks: '详细说明' });
+      turnBack(call.model, device, {
+        refuseEnterRemarks: form.refuseEnterRemarks || reason,
+        refuseEnterFiles: form.uploadFileModels,
+      });
+    },
+
+    'enterConfirm.enterConfirmInfo': (call, { serviceDeviceIds }) =>
+      inGroups(
+        call.model,
+        serviceDeviceIds.map(id => deviceIn(call, id, 'ALREADY_ARRIVE')),
+      ),
+
+    'enterConfirm.enterConfirmLaunch': (call, { enterApplyId, devices, feeItemList, ...common }) => {
+      requireCode(call.user, codes.enterConfirmLaunch);
+      const { id: applyId } = readableEnterApply(call, enterApplyId);
+      if (!devices.length) refuse('请选择设备');
+      const { enterLimitDate } = call.model;
+      if ((common.leaseBeginTime ?? '') < enterLimitDate) refuse(`系统只接受${enterLimitDate}及之后的进场`);
+      const found = devices.map(entry => ({
+        entry,
+        device: deviceIn(call, entry.serviceDeviceId, 'ALREADY_ARRIVE'),
+      }));
+      if (found.some(({ device }) => device.enter.applyId !== applyId)) refuse('设备不属于该进场申请');
+      if (found.some(({ device }) => device.qrCode && !device.enter.arriveVerified))
+        refuse('请先扫描车身上的二维码核对');
+      for (const { device, entry } of found) handOver(call, device, common, entry);
+      addFees(
+        call.model,
+        found.map(({ device }) => device.id),
+        feeItemList,
+      );
+      launch(
+        call.model,
+        applyId,
+        found.map(({ device }) => device),
+      );
+    },
+
+    'enterConfirm.editEnterInfo': (call, { devices: [entry], ...common }) => {
+      requireCode(call.user, codes.enterConfirmEditEnterInfo);
+      if (!entry) refuse('请选择设备');
+      const device = deviceIn(call, entry.serviceDeviceId, 'WAITING_CONFIRM_APPROACH');
+      handOver(call, device, common, entry);
+    },
+  },
+});

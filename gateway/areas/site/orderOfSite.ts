@@ -1,0 +1,36 @@
+import type { Call } from '../../Area';
+import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
+import { refuse } from '../../refuse';
+import { customerOf } from '../customers/customerRecord';
+import type { Order } from '../orders/Order';
+import { customerOrderRecord, leagueOrderRecord } from '../orders/orderRecord';
+
+/** The order of a customer or of a joint venture. */
+export function orderOf({ customerOrders, leagueOrders }: Model, id: string) {
+  const [order] = where<Order>([...customerOrders.all, ...leagueOrders.all], { id });
+  return order ?? refuse('订单不存在');
+}
+
+/** What applies, notices, sheets and devices all tell of the order behind them. */
+export function orderFacts(call: Call, orderId: string) {
+  const order = orderOf(call.model, orderId);
+  const isLeague = call.model.leagueOrders.all.includes(order);
+  const record = isLeague ? leagueOrderRecord(call, order) : customerOrderRecord(call, order);
+  const { businessId, customerId, projectName, projectAddr, provinceName, cityName, districtName } = record;
+  return {
+    ...{ businessId, customerId, projectName, projectAddr, provinceName, cityName, districtName },
+    businessCode: `SJ${businessId}`,
+    customerName: record.customerName,
+    customerCode: customerOf(call, customerId).code,
+    customerOrderId: orderId,
+    customerOrderCode: record.code ?? '',
+    orderType: record.orderType,
+    relationCustomerOrderCode:
+      'relationCustomerOrderCode' in record ? record.relationCustomerOrderCode : undefined,
+    partyBName: record.basic.partyBName,
+    cooperationMode: record.cooperationMode,
+    regionName: record.regionName,
+    salesBdName: record.salesBdName,
+  };
+}

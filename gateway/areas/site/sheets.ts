@@ -1,0 +1,211 @@
+import type { SheetStatus } from '@/modules/site/records/ConfirmationSheet';
+import { Authority } from '@/stores/Authority';
+import { type Call, area } from '../../Area';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { documentAddress } from '../files/signedDocuments';
+import { takeSmsCode } from '../signIn/takeSmsCode';
+import { applyFacts } from './applyFacts';
+import {
+  confirm,
+  decidePaper,
+  devicesOn,
+  type Direction,
+  handInPaper,
+  sheetsOf,
+  sheetStatus,
+  unconfirmed,
+} from './confirming';
+import type { ConfirmationSheet } from './ConfirmationSheet';
+import { deviceRecord } from './deviceRecord';
+import { siteCodes } from './siteCodes';
+import { contactsOf, signersOf } from './siteContacts';
+import { readable, requireReadable, sitePage } from './siteRights';
+
+const STATES: Record<SheetStatus, string> = {
+  WAITING_CONFIRM: '待客户确认',
+  CONFIRMED: '已确认',
+  AUTO: '系统自动确认',
+  WAITING_EXAMINE: '待审核',
+  REJECTED: '已驳回',
+  CANCEL: '已取消',
+};
+
+const applyOf = ({ model }: Call, direction: Direction, applyId: string) =>
+  direction === 'enter' ? model.enterApplies.get(applyId) : model.exitApplies.get(applyId);
+
+function readableApply(call: Call, direction: Direction, applyId: string) {
+  const apply = applyOf(call, direction, applyId);
+  requireReadable(call, apply.orderId);
+  return apply;
+}
+
+function sheetRecord(call: Call, direction: Direction, sheet: ConfirmationSheet) {
+  const { model, origin } = call;
+  const { id, paper, signer, confirmTime, rejectedReason, createTime } = sheet;
+  const status = sheetStatus(model, direction, sheet);
+  const devices = devicesOn(model, direction, sheet).map(device => deviceRecord(model, device));
+  const pdfTemplate = `${direction.toUpperCase()}_CONFIRM`;
+  const document = {
+    fileName: `${siteCodes[direction].sheet(id)}.pdf`,
+    url: documentAddress(origin, { id, pdfTemplate }),
+  };
+  return {
+    ...applyFacts(call, applyOf(call, direction, sheet.applyId)),
+    type: paper ? ('PAPER_FORM' as const) : ('ELECTRONIC_FORM' as const),
+    typeDesc: paper ? '纸质确认单' : '电子确认单',
+    status,
+    statusDesc: STATES[status],
+    rejectedReason,
+    confirmFiles: paper ?? (confirmTime ? [document] : []),
+    customerConfirmTime: confirmTime,
+    customerConfirmName: signer?.name,
+    customerConfirmPhone: signer?.phone,
+    customerConfirmNumber: signer?.idCardNumber,
+    createTime,
+    num: devices.length,
+    devices,
+  };
+}
+
+const enterSheet = (call: Call, sheet: ConfirmationSheet) => ({
+  ...sheetRecord(call, 'enter', sheet),
+  enterConfirmId: sheet.id,
+  enterConfirmCode: siteCodes.enter.sheet(sheet.id),
+  enterApplyId: sheet.applyId,
+  enterApplyCode: siteCodes.enter.apply(sheet.applyId),
+});
+
+const exitSheet = (call: Call, sheet: ConfirmationSheet) => ({
+  ...sheetRecord(call, 'exit', sheet),
+  exitConfirmId: sheet.id,
+  exitConfirmCode: siteCodes.exit.sheet(sheet.id),
+  exitApplyId: sheet.applyId,
+  exitApplyCode: siteCodes.exit.apply(sheet.applyId),
+});
+
+/** A sheet whose devices have all gone over to a paper comes back only with them. */
+const readableSheets = (call: Call, direction: Direction) =>
+  readable(
+    call,
+    sheetsOf(call.model, direction).all.map(sheet => ({
+      sheet,
+      orderId: applyOf(call, direction, sheet.applyId).orderId,
+    })),
+  )
+    .map(({ sheet }) => sheet)
+    .filter(sheet => direction === 'exit' || devicesOn(call.model, direction, sheet).length);
+
+function readableSheet(call: Call, direction: Direction, id: string): ConfirmationSheet {
+  const sheet = sheetsOf(call.model, direction).get(id);
+  readableApply(call, direction, sheet.applyId);
+  return sheet;
+}
+
+/** Only those with an identity number can sign. */
+function signerOf(call: Call, orderId: string, id: string) {
+  const signer = signersOf(call.model, orderId).find(one => one.id === id) ?? refuse('请选择授权签字人！');
+  const { firstContactsName: name, firstContactsPhone: phone, authorizerIdNumber: idCardNumber } = signer;
+  return { id, name, phone, idCardNumber };
+}
+
+/** The customer's signer is asked to confirm what waits for it. */
+function remind(call: Call, direction: Direction, applyId: string, signerId: string) {
+  requireCode(call.user, Authority.enterApply.enterConfirmAdd, Authority.exitApply.exitConfirmAdd);
+  const apply = readableApply(call, direction, applyId);
+  const signer = signerOf(call, apply.orderId, signerId);
+  if (!signer.idCardNumber) refuse('只能指定有身份证信息的授权签字人');
+  if (!unconfirmed(call.model, direction, applyId).length) refuse('没有待客户确认的设备');
+  apply.signerId = signerId;
+  return { signer, link: `${call.origin}/outside#${applyId}` };
+}
+
+const MOST_PHOTOS = 5;
+
+interface Paper {
+  customerConfirmId: string;
+  confirmFormFiles: ConfirmationSheet['paper'];
+  serviceDeviceIds: string[];
+}
+
+function upload(call: Call, direction: Direction, applyId: string, form: Paper): void {
+  const { customerConfirmId, confirmFormFiles: paper = [], serviceDeviceIds: deviceIds } = form;
+  requireFields(form, {
+    customerConfirmId: '客户确认人',
+    confirmFormFiles: '纸质确认单',
+    serviceDeviceIds: '设备',
+  });
+  if (paper.length > MOST_PHOTOS) refuse(`纸质确认单最多上传${MOST_PHOTOS}张`);
+  const { orderId } = readableApply(call, direction, applyId);
+  const signer = signerOf(call, orderId, customerConfirmId);
+  handInPaper(call.model, direction, applyId, { deviceIds, paper, signer });
+}
+
+const codes = { enter: Authority.enterConfirm, exit: Authority.exitConfirm };
+
+function pass(call: Call, direction: Direction, id: string): void {
+  requireCode(call.user, codes[direction].examinePass);
+  decidePaper(call.model, direction, readableSheet(call, direction, id).id);
+}
+
+function reject(call: Call, direction: Direction, id: string, rejectedReason: string): void {
+  requireCode(call.user, codes[direction].examineReject);
+  requireFields({ rejectedReason }, { rejectedReason: '驳回原因' });
+  decidePaper(call.model, direction, readableSheet(call, direction, id).id, rejectedReason);
+}
+
+/** What customers confirm when machines come and when they go, by a link, a code or on paper. */
+export const sheets = area({
+  title: '进退场确认单',
+  handlers: {
+    'enter.firstContract': (call, { customerOrderId, hideType }) => {
+      requireReadable(call, customerOrderId);
+      return (String(hideType) === '1' ? signersOf : contactsOf)(call.model, customerOrderId);
+    },
+
+    'enterConfirm.list': (call, query) => {
+      requireCode(call.user, codes.enter.enterConfirmTab);
+      const rows = readableSheets(call, 'enter').map(sheet => enterSheet(call, sheet));
+      return sitePage(rows, query, ['customerName', 'customerCode', 'enterConfirmCode']);
+    },
+    'enterConfirm.detail': (call, { enterConfirmId }) =>
+      enterSheet(call, readableSheet(call, 'enter', enterConfirmId)),
+    'enterConfirm.getShareLink': (call, { enterApplyId, customerConfirmId }) =>
+      remind(call, 'enter', enterApplyId, customerConfirmId).link,
+    'enterConfirm.sendNoticeMsg': (call, { enterApplyId, customerConfirmId }) =>
+      void remind(call, 'enter', enterApplyId, customerConfirmId),
+    'enterConfirm.enterConfirmAdd': (call, { enterApplyId, customerConfirmId, smsCaptcha, devices }) => {
+      const { signer } = remind(call, 'enter', enterApplyId, customerConfirmId);
+      const ids = devices.map(({ serviceDeviceId }) => serviceDeviceId);
+      const waiting = unconfirmed(call.model, 'enter', enterApplyId).filter(({ id }) => ids.includes(id));
+      if (waiting.length < ids.length) refuse('设备状态已变化，请刷新后重试');
+      takeSmsCode(call.model, signer.phone, smsCaptcha);
+      confirm(call.model, 'enter', waiting, signer);
+    },
+    'enterConfirm.uploadConfirmOrder': (call, { enterApplyId, ...form }) => {
+      requireCode(call.user, Authority.enterApply.enterUploadConfirmOrder);
+      upload(call, 'enter', enterApplyId, form);
+    },
+    'enterConfirm.examinePass': (call, { enterConfirmId }) => pass(call, 'enter', enterConfirmId),
+    'enterConfirm.examineReject': (call, { enterConfirmId, rejectedReason }) =>
+      reject(call, 'enter', enterConfirmId, rejectedReason),
+
+    'exitConfirm.list': (call, query) => {
+      requireCode(call.user, codes.exit.exitConfirmTab);
+      const rows = readableSheets(call, 'exit').map(sheet => exitSheet(call, sheet));
+      return sitePage(rows, query, ['customerName', 'customerCode', 'exitConfirmCode']);
+    },
+    'exitConfirm.detail': (call, { exitConfirmId }) =>
+      exitSheet(call, readableSheet(call, 'exit', exitConfirmId)),
+    'exitConfirm.getShareLink': (call, { exitApplyId, customerConfirmId }) =>
+      remind(call, 'exit', exitApplyId, customerConfirmId).link,
+    'exitConfirm.sendNoticeMsg': (call, { exitApplyId, customerConfirmId }) =>
+      void remind(call, 'exit', exitApplyId, customerConfirmId),
+    'exitConfirm.uploadConfirmOrder': (call, { exitApplyId, ...form }) => {
+      requireCode(call.user, Authority.exitApply.exitUploadConfirmOrder);
+      upload(call, 'exit', exitApplyId, form);
+    },
+    'exitConfirm.examinePass': (call, { exitConfirmId }) => pass(call, 'exit', exitConfirmId),
+    'exitConfirm.examineReject': (call, { exitConfirmId, rejectedReason }) =>
+      reject(call, 'exit', exitConfirmId, rejectedReason),
+  },
+});

@@ -1,0 +1,26 @@
+import { uniqBy } from 'es-toolkit';
+import type { SiteContact } from '@/modules/site/records/SiteContact';
+import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
+import { orderOf } from './orderOfSite';
+
+const contact = (id: string, name = '', phone = '', authorizerIdNumber?: string): SiteContact => ({
+  ...{ id, contactId: id, firstContactsId: id, authorizerIdNumber },
+  ...{ firstContactsName: name, firstContactsPhone: phone },
+});
+
+/** Who may sign for the customer on the site. */
+export const signersOf = (model: Model, orderId: string): SiteContact[] =>
+  orderOf(model, orderId).authorizers.map(one =>
+    contact(one.id, one.authorizerName, one.authorizerPhone, one.authorizerIdNumber),
+  );
+
+/** Whom machines were brought to so far, and whom the order names. */
+export function contactsOf(model: Model, orderId: string): SiteContact[] {
+  const { partyBContactName, partyBContactPhone } = orderOf(model, orderId).contacts;
+  const earlier = where(model.enterApplies.all, { orderId }).map(apply =>
+    contact(apply.id, apply.firstContactsName, apply.firstContactsPhone),
+  );
+  const named = partyBContactName ? [contact(orderId, partyBContactName, partyBContactPhone)] : [];
+  return uniqBy([...earlier, ...named], ({ firstContactsPhone }) => firstContactsPhone);
+}

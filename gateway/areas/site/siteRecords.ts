@@ -1,0 +1,18 @@
+import { Records } from '../../model/Records';
+import type { ConfirmationSheet } from './ConfirmationSheet';
+import type { EnterApply, ExitApply, Place } from './EnterApply';
+import type { ServiceDevice } from './ServiceDevice';
+import type { SiteNotice, Vehicle } from './SiteNotice';
+
+/** Machines on the road and on sites, and all that they are moved by. */
+export const siteRecords = () => ({
+  serviceDevices: new Records<ServiceDevice>(390001, []),
+  enterApplies: new Records<EnterApply>(440001, []),
+  exitApplies: new Records<ExitApply>(445001, []),
+  enterNotices: new Records<SiteNotice>(450001, []),
+  exitNotices: new Records<SiteNotice>(455001, []),
+  vehicles: new Records<Vehicle>(460001, []),
+  enterSheets: new Records<ConfirmationSheet>(465001, []),
+  exitSheets: new Records<ConfirmationSheet>(470001, []),
+  places: new Records<Place>(480001, []),
+});

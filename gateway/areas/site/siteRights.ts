@@ -1,0 +1,35 @@
+import type { SiteQuery } from '@/modules/site/records/SiteApply';
+import type { Call } from '../../Area';
+import { page, search, where } from '../../lists';
+import { readableCustomer, readableCustomers } from '../customers/customerRights';
+import { orderOf } from './orderOfSite';
+import type { ServiceDevice } from './ServiceDevice';
+
+/** Refuses what belongs to a customer whom the caller may not see. */
+export function requireReadable(call: Call, orderId: string): void {
+  readableCustomer(call, orderOf(call.model, orderId).customerId);
+}
+
+/** Of applies and whatever follows from them, those of customers whom the caller may see. */
+export function readable<Row extends { orderId: string }>(call: Call, rows: Row[]): Row[] {
+  const ids = new Set(readableCustomers(call).map(({ id }) => id));
+  return rows.filter(({ orderId }) => ids.has(orderOf(call.model, orderId).customerId));
+}
+
+interface Listed {
+  status: string;
+  deliverBdId?: string;
+}
+
+/** A page of applies, notices or sheets. ALL stands for every state, and 0 for no delivery BD. */
+export function sitePage<Row extends Listed>(rows: Row[], query: SiteQuery, searched: (keyof Row)[]) {
+  const { status, condition, deliverBdId } = query;
+  const wanted = where(rows, { status: status === 'ALL' ? undefined : status }).filter(row =>
+    String(deliverBdId) === '0' ? !row.deliverBdId : !deliverBdId || row.deliverBdId === String(deliverBdId),
+  );
+  return page(search(wanted, condition, searched), query);
+}
+
+/** Of an apply's or a notice's machines, those that a tab shows. */
+export const inState = (devices: ServiceDevice[], status: string) =>
+  status === 'ALL' ? devices : where(devices, { status });
