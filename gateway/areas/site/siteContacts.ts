@@ -1,5 +1,5 @@
 import { uniqBy } from 'es-toolkit';
-import type { SiteContact } from '@/modules/site/records/SiteContact';
+import type { SiteContact } from '@/modules/component/signers/SiteContact';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { orderOf } from './orderOfSite';
