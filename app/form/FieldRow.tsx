@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { StyleTransformDp, type VyTextStyle } from '@/VyComponent/base/styleTransform';
-import { color, FontSize } from '@/VyComponent/base/theme';
+import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { FieldNote } from './FieldNote';
 import type { FieldBase } from './fields';
@@ -15,8 +16,10 @@ export interface FieldRowProps extends Partial<RowEdges>, Omit<FieldBase, 'rules
   formTitleStyle?: VyTextStyle;
   /** Drawn at the top of the first row of a section. */
   header?: ReactNode;
-  /** What the last validation said about the field. */
-  error?: string;
+  /** Why the field isn't in order. */
+  error?: ReactNode;
+  /** What follows from the field is being looked up. */
+  busy?: boolean;
   onDelete?: () => void;
   viewRef?: Ref<View>;
   rowStyle?: StyleProp<ViewStyle>;
@@ -47,6 +50,7 @@ export function FieldRow({
   roundBottom,
   header,
   error,
+  busy,
   onDelete,
   viewRef,
   rowStyle,
@@ -84,12 +88,9 @@ export function FieldRow({
           </VyText>
           {itemViewTip?.()}
           {right}
+          {busy && <SlowSpinner style={styles.busy} />}
         </View>
-        {!!error && (
-          <VyText style={styles.error} accessibilityRole="alert">
-            {error}
-          </VyText>
-        )}
+        {error}
         {typeof footer === 'string' ? <FieldNote text={footer} color={color.text_tertiary} /> : footer?.()}
         {children}
         {deletable && (
@@ -120,11 +121,5 @@ const styles = StyleSheet.create({
   beside: { width: TITLE },
   // Widths are for what stands beside.
   alone: { width: 'auto', minWidth: TITLE, flexShrink: 1 },
-  error: {
-    marginLeft: px2dp(18),
-    marginTop: -px2dp(6),
-    marginBottom: px2dp(8),
-    fontSize: FontSize.fs_12,
-    color: color.message_error,
-  },
+  busy: { marginLeft: px2dp(8) },
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text, type TextInputProps } from 'react-native';
+import { ApiError } from '@/api/ApiError';
 import { draw } from '@tests/draw';
 import { Form, type FormProps } from './Form';
 import type { FormValues, WidgetProps } from './fields';
@@ -192,4 +193,25 @@ test('a record is picked on its screen, unless the held one has to stay', async 
   await press('筑梦租赁');
   expect(screen.getByText('商户还有未完成的台班单')).toBeOnTheScreen();
   expect(mayChange).toHaveBeenCalledTimes(1);
+});
+
+test('a look-up that failed says so at the choice that it follows from, and can be tried again', async () => {
+  const load = jest
+    .fn<Promise<FormValues>, []>()
+    .mockRejectedValueOnce(new ApiError('网络连接错误！'))
+    .mockResolvedValue({ phone: '138' });
+  const data = open({
+    way: {
+      title: '方式',
+      valueType: 'radio',
+      options: ['电话', '到访'],
+      looksUp: { fields: ['phone'], load },
+    },
+    phone: { title: '电话号码' },
+  });
+  await press('电话');
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  await press('重试');
+  expect(screen.queryByText('网络连接错误！')).toBeNull();
+  expect(data()).toEqual({ way: '电话', phone: '138' });
 });

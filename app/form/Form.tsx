@@ -16,7 +16,7 @@ import { ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputHandle } from '@/VyComponent/base/VyInput';
 import type { FormAround, FormValues } from './fields';
-import { type Declaration, type Fields, type ListenersOf, rowsOf, typedAfter } from './fieldTypes';
+import { type Declaration, type Fields, type ListenersOf, rowsOf, typedAfter, typeOf } from './fieldTypes';
 import { FormField } from './FormField';
 import { FormTitle, type FormTitleProps } from './FormTitle';
 import { type FormHandle, HeldValues } from './HeldValues';
@@ -95,12 +95,15 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
       onChange: (field, value, extra = {}) => {
         const { fields: declared, onChangeListener: listener } = latest.current;
         const config = declared.get(field);
-        held.change(field, value);
+        held.change(field, value, config && typeOf(config).typed);
         if (typeof listener === 'function') listener(field, value, extra);
         else (listener as Listeners | undefined)?.[field]?.(value, extra);
         config?.onChange?.(value, extra);
       },
-      onBlur: (field, value) => latest.current.onBlur?.(field, value),
+      onBlur: (field, value) => {
+        held.ask(field);
+        latest.current.onBlur?.(field, value);
+      },
       onEndEditing: (field, text) => latest.current.onEndEditing?.(field, text),
       onDelete: field => latest.current.onDelete?.(field),
       get pickClickListener() {

@@ -5,6 +5,7 @@ import { ShowPage, ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { ExpectFiles } from './attachments/useUploads';
+import { FieldError } from './FieldError';
 import { FieldRow, type FieldRowProps } from './FieldRow';
 import type { AnyField, FormAround } from './fields';
 import { placementOf, typeOf } from './fieldTypes';
@@ -32,6 +33,8 @@ export const FormField = observer(function FormField({
   const showPage = useContext(ShowPage);
   const showView = useContext(ShowView);
   const failure = held.failures.get(name);
+  const question = held.questions.get(name);
+  const reason = question?.failure ?? failure;
   const isShown = !config.hidden && !config.hiddenItem;
   useEffect(() => {
     if (!failure || !isShown) return;
@@ -49,7 +52,13 @@ export const FormField = observer(function FormField({
     ...config,
     ...frame,
     viewRef: view,
-    error: failure?.message,
+    busy: !!question?.underWay,
+    error: reason && (
+      <FieldError
+        message={reason.message}
+        onRetry={question?.failure?.isFinal === false ? () => held.ask(name) : undefined}
+      />
+    ),
     onDelete: () => around.onDelete(name),
   };
   const placement = placementOf(config);

@@ -1,4 +1,7 @@
+import { delay } from 'es-toolkit';
 import { autorun } from 'mobx';
+import { ApiError } from '@/api/ApiError';
+import type { FormValues } from './fields';
 import { type Fields, rowsOf } from './fieldTypes';
 import { HeldValues } from './HeldValues';
 
@@ -133,4 +136,88 @@ test('what arrives late stays out of fields that have changed since', () => {
   held.setData({ city: '长沙' });
   fillIn({ name: '甲', phone: '139', city: '上海', id: 7 });
   expect(held.getData()).toEqual({ name: '甲', phone: '138', city: '长沙', id: 7 });
+});
+
+describe('what has to be looked up after a choice', () => {
+  /** A customer's company, and who signs there. Each question waits for the test to answer it. */
+  function open() {
+    const questions: { chosen: unknown; values: FormValues; answer: (found: unknown) => Promise<void> }[] =
+      [];
+    const load = (chosen: unknown, values: FormValues) =>
+      new Promise((resolve, reject) => {
+        const answer = async (found: unknown) => {
+          if (found instanceof Error) reject(found);
+          else resolve(found);
+          await delay(0);
+        };
+        questions.push({ chosen, values, answer });
+      });
+    const held = new HeldValues({
+      customer: { looksUp: { fields: ['company', 'signer'], load } },
+      company: {
+        sets: company => ({ rate: `${String(company)}税率` }),
+        looksUp: { fields: ['signer'], load },
+      },
+      signer: {},
+      rate: {},
+    });
+    held.setData({ customer: 'A', company: '甲', signer: '王', rate: '13%' });
+    held.change('customer', 'B');
+    return { held, questions };
+  }
+
+  test('goes at once, and is filled in with what follows from it in turn', async () => {
+    const { held, questions } = open();
+    expect(held.getData()).toEqual({ customer: 'B', rate: '13%' });
+    expect(questions[0]).toMatchObject({
+      chosen: 'B',
+      values: { customer: 'B', company: '甲', signer: '王' },
+    });
+    await questions[0]!.answer({ company: '乙', signer: '李' });
+    expect(held.getData()).toEqual({ customer: 'B', company: '乙', signer: '李', rate: '乙税率' });
+    // The answer has named the signer already.
+    expect(questions).toHaveLength(1);
+  });
+
+  test('comes back where the answer does not name it, also after a second choice', async () => {
+    const { held, questions } = open();
+    held.change('customer', 'C');
+    await questions[0]!.answer({ company: '乙', signer: '李' });
+    expect(held.getData()).toEqual({ customer: 'C', rate: '13%' });
+    await questions[1]!.answer({ signer: '赵' });
+    expect(held.getData()).toEqual({ customer: 'C', company: '甲', signer: '赵', rate: '13%' });
+  });
+
+  test('leaves alone what the user has chosen in the meantime, and then nobody waits for it', async () => {
+    const { held, questions } = open();
+    held.change('company', '丙');
+    await questions[1]!.answer({ signer: '孙' });
+    await held.validateFields();
+    await questions[0]!.answer({ company: '乙', signer: '李' });
+    expect(held.getData()).toEqual({ customer: 'B', company: '丙', signer: '孙', rate: '丙税率' });
+  });
+
+  test('is waited for when the form is saved; what got no answer is asked for once more', async () => {
+    const { held, questions } = open();
+    await questions[0]!.answer(new ApiError('网络连接错误！'));
+    expect(held.questions.get('customer')?.failure?.message).toBe('网络连接错误！');
+    const first = expect(held.validateFields()).rejects.toThrow('网络连接错误！');
+    await questions[1]!.answer(new ApiError('网络连接错误！'));
+    await first;
+
+    const second = held.validateFields();
+    await questions[2]!.answer({ company: '乙', signer: '李' });
+    await second;
+    expect(held.getData()).toMatchObject({ company: '乙', signer: '李' });
+  });
+
+  test('may be refused, until another choice', async () => {
+    const { held, questions } = open();
+    await questions[0]!.answer(new Error('该客户已冻结'));
+    await expect(held.validateFields()).rejects.toThrow('该客户已冻结');
+    expect(questions).toHaveLength(1);
+    held.change('customer', 'C');
+    await questions[1]!.answer(() => ({ company: '乙', signer: '李' }));
+    await held.validateFields();
+  });
 });

@@ -1,8 +1,9 @@
-import { isPrimitive } from 'es-toolkit';
+import { isEqual, isPrimitive, mapValues } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
-import type { AnyField, FormValues } from './fields';
+import type { AnyField, FormValues, LookUp } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
+import { Question } from './Question';
 import { checkField, isEmptyValue, type ValidationOptions } from './validateFormFields';
 
 /** What a screen does with its form, through the form's reference. */
@@ -30,7 +31,12 @@ export interface FormHandle<Declared extends Fields = Fields> {
   };
   /** Holds these values from now on, and no others. */
   resetData: (values: ShownIn<Declared>) => void;
-  /** Checks these fields, or all of them. Rejected with an error whose message is for the user. */
+  /** Whoever saves waits for this first. */
+  during: (task: Promise<unknown>) => void;
+  /**
+   * Checks these fields, or all of them, once everything is there that was looked up for them. Rejected with an error
+   * whose message is for the user.
+   */
   validateFields: (keys?: readonly (keyof Declared & string)[], options?: ValidationOptions) => Promise<void>;
   /** Brings the field, or the section that begins with it, to the top of the page. */
   show: (field: string) => void;
@@ -48,6 +54,12 @@ function submittedDefault({ defaultValue, returnType, itemValue = 'value' }: Any
 /** A value as an input reports it: a text also where it is a number, or nothing. */
 const asTyped = (value: unknown) => (typeof value === 'number' ? String(value) : (value ?? ''));
 
+/** What a form holds of a field. */
+interface Held {
+  shown: unknown;
+  submitted: unknown;
+}
+
 /**
  * The values of one form, apart from its drawing. Each field follows its own entry of `shown`, so that a change
  * redraws that field alone.
@@ -64,6 +76,14 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   /** When each field was last changed, other than by what was expected. */
   private readonly changes = new Map<string, object>();
 
+  /** What was asked after a change and has no answer, by the field that was changed. */
+  readonly questions = observable.map<string, Question>({}, { deep: false });
+
+  /** What the fields held whose values are looked up. */
+  private readonly emptied = new Map<string, Held>();
+
+  private readonly tasks = new Set<Promise<unknown>>();
+
   /** Picked files that the server doesn't have yet, and whose they are. */
   private readonly expected = new Map<object, string>();
 
@@ -74,9 +94,9 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   private readonly views = new Map<string, () => void>();
 
   constructor(fields: Declaration = {}) {
-    makeAutoObservable<this, 'declared' | 'changes' | 'views'>(
+    makeAutoObservable<this, 'declared' | 'changes' | 'emptied' | 'tasks' | 'views'>(
       this,
-      { declared: false, changes: false, views: false },
+      { declared: false, changes: false, emptied: false, tasks: false, views: false },
       { autoBind: true },
     );
     // Not for the drawing that makes the form: it would be drawn again with each first value.
@@ -103,12 +123,85 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     this.declared.delete(page);
   }
 
-  change(key: string, reported: unknown): void {
+  change(key: string, reported: unknown, isTyping = false): void {
     // Search inputs report their text each time they are entered.
     if (isPrimitive(reported) && asTyped(reported) === asTyped(this.shown.get(key))) return;
     this.setData({ [key]: reported });
-    const following = this.configOf(key)?.sets?.(reported, this.getData());
-    for (const [other, value] of Object.entries(following ?? {})) this.change(other, value);
+    this.follow(key, reported);
+    // What follows from a text is asked for when the input is left.
+    if (!isTyping) this.ask(key);
+  }
+
+  /** Does what follows from a value, except for what came along with it. */
+  private follow(key: string, value: unknown, along: FormValues = {}): void {
+    const { sets, looksUp } = this.configOf(key) ?? {};
+    for (const [other, next] of Object.entries(sets?.(value, this.known()) ?? {})) {
+      if (!(other in along)) this.change(other, next);
+    }
+    if (looksUp && !looksUp.fields?.some(field => field in along)) this.lookUp(key, value, looksUp);
+  }
+
+  /** What is being looked up counts as it was. */
+  private known(): FormValues {
+    return {
+      ...this.getData(),
+      ...mapValues(Object.fromEntries(this.emptied), ({ submitted }) => submitted),
+    };
+  }
+
+  private lookUp(key: string, chosen: unknown, { fields = [], load }: LookUp): void {
+    const former: Record<string, Held> = {};
+    for (const field of fields) {
+      const held = { shown: this.shown.get(field), submitted: this.submitted[field] };
+      former[field] = this.emptied.get(field) ?? held;
+    }
+    this.setData(mapValues(former, () => undefined));
+    for (const [field, held] of Object.entries(former)) this.emptied.set(field, held);
+    const fillIn = this.expectData();
+
+    const question = new Question({
+      fields,
+      load: () => load(chosen, this.known()),
+      take: action(found => {
+        if (this.questions.get(key) !== question) return;
+        const answer = { ...((typeof found === 'function' ? found() : found) as FormValues | undefined) };
+        this.questions.delete(key);
+        const filled = fillIn({ ...mapValues(former, ({ shown }) => shown), ...answer });
+        for (const field of filled) {
+          if (!(field in answer) || isEqual(answer[field], former[field]?.shown)) continue;
+          this.follow(field, answer[field], answer);
+          this.ask(field);
+        }
+      }),
+    });
+    this.questions.set(key, question);
+  }
+
+  /** Asks for what follows from the field, if anything is to be asked for. */
+  ask(key: string): void {
+    this.questions.get(key)?.ask();
+  }
+
+  during(task: Promise<unknown>): void {
+    const end = () => void this.tasks.delete(task);
+    this.tasks.add(task);
+    task.then(end, end);
+  }
+
+  /** Waits for what is under way, and asks once more for what got no answer. */
+  private async answers(): Promise<void> {
+    for (const question of this.questions.values()) question.ask();
+    const underWay = () => [
+      ...this.tasks,
+      ...[...this.questions.values()].flatMap(({ underWay = [] }) => underWay),
+    ];
+    // Answers may raise further questions.
+    while (underWay().length > 0) await Promise.allSettled(underWay());
+    for (const [key, { failure }] of this.questions) {
+      if (!failure || this.configOf(key)?.hidden) continue;
+      runInAction(() => this.failures.set(key, failure));
+      throw new Error(failure.message);
+    }
   }
 
   private put(key: string, value: unknown): void {
@@ -146,16 +239,27 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   setData(values: FormValues): void {
     for (const [key, value] of Object.entries(values)) {
       this.changes.set(key, {});
+      this.emptied.delete(key);
       this.put(key, value);
+      this.questions.delete(key);
+    }
+    for (const [key, { fields }] of this.questions) {
+      // The user knew better.
+      const isSettled = fields.length > 0 && !fields.some(field => this.emptied.has(field));
+      if (isSettled) this.questions.delete(key);
     }
   }
 
-  expectData(): (values: FormValues) => void {
+  /** Gives back which fields have taken their values. */
+  expectData(): (values: FormValues) => string[] {
     const former = new Map(this.changes);
     return action((values: FormValues) => {
-      for (const [key, value] of Object.entries(values)) {
-        if (this.changes.get(key) === former.get(key)) this.put(key, value);
+      const open = Object.keys(values).filter(key => this.changes.get(key) === former.get(key));
+      for (const key of open) {
+        this.emptied.delete(key);
+        this.put(key, values[key]);
       }
+      return open;
     });
   }
 
@@ -178,10 +282,12 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     this.removeData(Object.keys(this.submitted));
     this.setData(values);
     this.failures.clear();
+    this.questions.clear();
   }
 
   async validateFields(keys: readonly string[] = [], options: ValidationOptions = {}): Promise<void> {
     this.failures.clear();
+    await this.answers();
     const all = [...this.declared.values()].flatMap(fields => [...fields.keys()]);
     for (const key of keys.length > 0 ? keys : all) {
       const config = this.configOf(key);

@@ -20,6 +20,18 @@ export interface FieldRule {
 /** What a form holds, by field key. Keys that are no field are held too. */
 export type FormValues = Record<string, unknown>;
 
+/** What has to be asked for when a field has changed. */
+export interface LookUp {
+  /** What follows from the choice. It goes at once, and comes back where the answer doesn't name it. */
+  fields?: readonly string[];
+  /**
+   * Brings values for these fields, and for others; or a function that does, called if the choice is still the same.
+   * `values` are the form's as they were before. What got no answer can be asked for again; an error of its own
+   * (`throw new Error('该企业已存在')`) stands until the field is changed.
+   */
+  load(chosen: unknown, values: FormValues): unknown;
+}
+
 /** What any field may declare, whatever its type. */
 export interface FieldBase {
   title?: string;
@@ -37,6 +49,8 @@ export interface FieldBase {
    * follows from those in turn. `sets: () => ({ endTime: null })`
    */
   sets?(reported: unknown, values: FormValues): FormValues | undefined;
+  /** What follows and isn't known here. Saving waits for it. */
+  looksUp?: LookUp;
   disabled?: boolean;
   /** No row and no validation; the value is kept. */
   hidden?: boolean;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { FieldNote } from '../FieldNote';
 import type { FieldRowProps } from '../FieldRow';
 import type { AnyWidgetProps, FormHost } from '../fields';
 
@@ -17,7 +16,7 @@ export function FormOwn({ content: Content, form, viewRef, error, ...widget }: F
   return (
     <View ref={viewRef} collapsable={false}>
       {content}
-      {!!error && <FieldNote text={error} />}
+      {error}
     </View>
   );
 }

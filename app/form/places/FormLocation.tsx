@@ -10,7 +10,6 @@ import { FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { FieldNote } from '../FieldNote';
 import type { FieldRowProps } from '../FieldRow';
 import type { WidgetProps } from '../fields';
 
@@ -88,7 +87,7 @@ export function FormLocation({ value, editable = true, viewRef, error, onChange 
           </VyText>
         </View>
       </VyTouch>
-      {!!error && <FieldNote text={error} />}
+      {error}
     </View>
   );
 }

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messageOf } from '@/api/messageOf';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { FieldNote } from '../FieldNote';
 import type { FieldRowProps } from '../FieldRow';
 import type { AnyField, AnyWidgetProps, FormValues, WidgetProps } from '../fields';
 import { Form } from '../Form';
@@ -110,7 +109,7 @@ export function FormRows({
       {!!add && !disabled && rows.length < max && (
         <IconTextButton text={add} style={styles.add} onPress={() => onChange?.([...rows, {}])} />
       )}
-      {!!error && <FieldNote text={error} />}
+      {error}
     </View>
   );
 }

@@ -13,13 +13,6 @@ export interface Company {
 export const findCompanies = async (name: string) =>
   (await api.enterprise.pageFromThirdparty<{ records?: Company[] }>({ name })).records;
 
-/** What the form takes over of a company that was picked. */
-export const companyValues = ({ name, creditNo, operName }: Company) => ({
-  name,
-  unifiedSocialCreditCode: creditNo,
-  legalPerson: operName,
-});
-
 /** What the server says against it, if anything. Without its answer nobody knows, and that is an error. */
 export const objectionTo = (check: Promise<unknown>): Promise<string | undefined> =>
   check.then(

@@ -1,11 +1,27 @@
+import type { RefObject } from 'react';
+import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
 import { isSearchable } from './isSearchable';
 import { type Company, findCompanies } from './registry';
 
-/** Offers companies of the public registry while a name is typed: `onChangeListener={{ name: suggest }}`. */
-export function useCompanySuggestions(onPick: (company: Company) => void) {
-  const suggest = useSuggestions<Company>({ text: ({ name }) => name, onPick });
+/**
+ * Offers companies of the public registry while a name is typed, and fills in what is known of the one that is picked:
+ * `onChangeListener={{ name: suggest }}`.
+ */
+export function useCompanySuggestions(
+  form: RefObject<Pick<FormHandle, 'change' | 'setData'>>,
+  onPick?: (company: Company) => void,
+) {
+  const suggest = useSuggestions<Company>({
+    text: ({ name }) => name,
+    onPick: company => {
+      const { name, creditNo, operName } = company;
+      form.current.setData({ unifiedSocialCreditCode: creditNo, legalPerson: operName });
+      form.current.change('name', name);
+      onPick?.(company);
+    },
+  });
   return (name: string, popup: Partial<SuggestionPopup>): void =>
     void suggest(isSearchable(name) && (() => findCompanies(name)), popup);
 }

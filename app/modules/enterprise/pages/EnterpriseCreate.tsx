@@ -1,20 +1,18 @@
 import { pick } from 'es-toolkit';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import type { IdCardImages } from '@/form/attachments/idCardImages';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
-import { companyValues, registryObjection } from '@/modules/component/enterprise/registry';
+import { registryObjection } from '@/modules/component/enterprise/registry';
 import { useCompanySuggestions } from '@/modules/component/enterprise/useCompanySuggestions';
-import { NAME_IS_TAKEN, useTakenNames } from '@/modules/component/enterprise/useTakenNames';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { showSaved } from '@/modules/component/screen/showSaved';
-import { cardReadings, type CardSide } from './cardReadings';
 import { basicFields, cardFields, riskFields } from './enterpriseFields';
 import { type EnterpriseRecord, isRegistryChecked } from './EnterpriseRecord';
 
@@ -65,11 +63,8 @@ export function EnterpriseCreate() {
   const { id } = useParams<'EnterpriseCreate'>();
   const isNew = id === undefined;
   const word = isNew ? '添加' : '修改';
-  const form = useRef<FormHandle>(null);
-  const names = useTakenNames();
-  const [readings] = useState(cardReadings);
-  const suggest = useCompanySuggestions(company => form.current?.setData(companyValues(company)));
-  const readCard = (side: CardSide) => () => void readings.read(side, () => form.current?.getData()[side]);
+  const form = useRef<FormHandle>(null!);
+  const suggest = useCompanySuggestions(form);
 
   return (
     <FormScreen<Fields, EnterpriseRecord, string>
@@ -81,23 +76,12 @@ export function EnterpriseCreate() {
       pages={[
         {
           title: '基本信息',
-          fields: ({ name }, record) => basicFields(isRegistryChecked(record), names.isTaken(name)),
+          fields: (_, record) => basicFields(isNew, isRegistryChecked(record)),
         },
-        { title: '企业资质', fields: cardFields(readings) },
+        { title: '企业资质', fields: cardFields },
         { title: '工商与风控信息', fields: riskFields },
       ]}
-      onChangeListener={{
-        name: suggest,
-        portrait: readCard('portrait'),
-        emblem: readCard('emblem'),
-      }}
-      onBlur={(field, text) => {
-        if (isNew && field === 'name') void names.check(String(text));
-      }}
-      check={async ({ validateFields, getData }) => {
-        await validateFields();
-        if (names.isTaken(getData().name)) throw new Error(NAME_IS_TAKEN);
-      }}
+      onChangeListener={{ name: suggest }}
       request={requestOf}
       confirm={isNew ? isSound : undefined}
       save={isNew ? api.enterprise.add : api.enterprise.edit}

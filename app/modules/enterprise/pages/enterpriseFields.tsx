@@ -1,18 +1,25 @@
 import { dictionary } from '@/form/choosers/dictionary';
-import { FieldNote } from '@/form/FieldNote';
+import type { IdCardSide } from '@/form/attachments/idCardImages';
+import type { LookUp } from '@/form/fields';
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
-import { NAME_IS_TAKEN } from '@/modules/component/enterprise/useTakenNames';
+import { isNameTaken, NAME_IS_TAKEN } from '@/modules/component/enterprise/takenNames';
+import { cardReading } from '@/modules/component/party/form/cardReading';
 import { assetFields } from '@/modules/component/party/form/partyFields';
-import { CARD_SIDES, type cardReadings, type CardSide } from './cardReadings';
+
+const refuseTaken: LookUp = {
+  load: async (name: string) => {
+    if (await isNameTaken(name)) throw new Error(NAME_IS_TAKEN);
+  },
+};
 
 /** What was compared with the registry can't be changed. */
-export const basicFields = (isFixed: boolean, isTaken: boolean): Fields => ({
+export const basicFields = (isNew: boolean, isFixed: boolean): Fields => ({
   name: {
     title: '企业名称',
     valueType: 'searchInput',
     required: true,
     editable: !isFixed,
-    footer: isTaken ? () => <FieldNote text={NAME_IS_TAKEN} /> : undefined,
+    looksUp: isNew ? refuseTaken : undefined,
   },
   unifiedSocialCreditCode: {
     title: '统一社会信用代码',
@@ -24,22 +31,33 @@ export const basicFields = (isFixed: boolean, isTaken: boolean): Fields => ({
 
 const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。';
 
-export function cardFields({ check }: ReturnType<typeof cardReadings>): Fields {
-  const cardField = (side: CardSide, hint: string) =>
-    ({
-      title: CARD_SIDES[side].name,
-      valueType: 'idCard',
-      idCardTypes: [CARD_SIDES[side].shown],
-      idCardFrontTitle: '',
-      idCardBackTitle: '',
-      placeholder: hint + LIMITS,
-      rules: [{ validator: (card: unknown) => check(side, card) }],
-    }) satisfies FieldConfig;
-  return {
-    portrait: cardField('portrait', '上传法人身份证人像面照片，要求可看清姓名、证件号码等信息；'),
-    emblem: cardField('emblem', '上传法人身份证国徽照片，要求可看清签发机关、有效期等信息；'),
-  };
-}
+const cardField = (title: string, side: IdCardSide, hint: string) =>
+  ({
+    title,
+    valueType: 'idCard',
+    idCardTypes: [side],
+    idCardFrontTitle: '',
+    idCardBackTitle: '',
+    placeholder: hint + LIMITS,
+    looksUp: cardReading(side, objection => {
+      $toast(objection ?? `${title}识别成功`);
+      if (objection) throw new Error(`${title}识别失败，请重新上传`);
+    }),
+  }) satisfies FieldConfig;
+
+/** The legal person's card. */
+export const cardFields = {
+  portrait: cardField(
+    '身份证人像面',
+    'idCardFront',
+    '上传法人身份证人像面照片，要求可看清姓名、证件号码等信息；',
+  ),
+  emblem: cardField(
+    '身份证国徽面',
+    'idCardBack',
+    '上传法人身份证国徽照片，要求可看清签发机关、有效期等信息；',
+  ),
+};
 
 export const riskFields = {
   registeredCapital: { title: '注册资本', valueType: 'picker', ...dictionary('registeredCapital') },

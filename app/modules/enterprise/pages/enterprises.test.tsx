@@ -88,10 +88,9 @@ test('an enterprise comes up to date when it is edited, and waits for its pictur
   const answer = gateway.hold('common.thirdpartyIDCard');
   await choosePortrait();
   await press('确认修改');
-  expect(screen.getAllByText('身份证人像面识别中，请稍后提交').length).toBeGreaterThan(0);
+  expect(openScreens()).toContain('EnterpriseCreate');
   answer();
   await pass(500);
-  await press('确认修改');
   expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
   expect(gateway.model.enterprises.get('500001').idCardBack).toMatchObject([{ fileName: '1.png' }]);
 });

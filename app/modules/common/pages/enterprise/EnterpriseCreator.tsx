@@ -1,11 +1,12 @@
+import { pick } from 'es-toolkit';
 import { useRef } from 'react';
 import { api } from '@/api/api';
 import { FieldNote } from '@/form/FieldNote';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
-import { companyValues, registryObjection } from '@/modules/component/enterprise/registry';
+import { registryObjection } from '@/modules/component/enterprise/registry';
 import { useCompanySuggestions } from '@/modules/component/enterprise/useCompanySuggestions';
-import { NAME_IS_TAKEN, useTakenNames } from '@/modules/component/enterprise/useTakenNames';
+import { isNameTaken, NAME_IS_TAKEN } from '@/modules/component/enterprise/takenNames';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
@@ -25,7 +26,9 @@ const creatorFields = (isTaken: boolean) =>
       required: true,
       maxLength: 200,
       placeholder: '请输入企业名称',
+      // A warning: the server has the last word.
       footer: isTaken ? () => <FieldNote text={NAME_IS_TAKEN} /> : undefined,
+      looksUp: { fields: ['isTaken'], load: async (name: string) => ({ isTaken: await isNameTaken(name) }) },
     },
     unifiedSocialCreditCode: {
       title: '统一社会信用代码',
@@ -47,12 +50,8 @@ const isSound = async (enterprise: Partial<Enterprise>) =>
 /** A new enterprise, filled in from the public registry where that knows it. */
 export function EnterpriseCreator() {
   const { onSuccess } = useParams<'EnterpriseCreator'>();
-  const names = useTakenNames();
-  const form = useRef<FormHandle<ReturnType<typeof creatorFields>>>(null);
-
-  const suggest = useCompanySuggestions(company => {
-    form.current?.setData(companyValues(company));
-    void names.check(company.name);
+  const form = useRef<FormHandle>(null!);
+  const suggest = useCompanySuggestions(form, company => {
     // The server keeps a copy; the form does not depend on it.
     api.enterprise
       .addThirdparty({ ...company, enterpriseId: company.id })
@@ -63,11 +62,9 @@ export function EnterpriseCreator() {
     <FormScreen
       title="添加企业"
       form={form}
-      fields={({ name }) => creatorFields(names.isTaken(name))}
+      fields={({ isTaken }) => creatorFields(!!isTaken)}
       onChangeListener={{ name: suggest }}
-      onBlur={(field, text) => {
-        if (field === 'name') void names.check(String(text));
-      }}
+      request={values => pick(values, ['name', 'unifiedSocialCreditCode', 'legalPerson'])}
       saveTitle="确认添加"
       confirm={isSound}
       save={enterprise => api.enterprise.add<string>(enterprise)}

@@ -22,7 +22,6 @@ interface PartyFormScreenProps<Rec extends object, Reply> extends Omit<
   fill: (record: Rec) => Record<string, unknown>;
   /** The names under which the party keeps its bank account. */
   bank: BankKeys;
-  onChange?: (field: string, value: unknown, form: FormHandle) => void;
 }
 
 /** The form of a customer or a merchant: a page for each side of them, saved as one. */
@@ -32,7 +31,6 @@ export function PartyFormScreen<Rec extends object, Reply>({
   load,
   fill,
   bank,
-  onChange,
   ...screen
 }: PartyFormScreenProps<Rec, Reply>) {
   const form = useRef<FormHandle>(null!);
@@ -64,7 +62,6 @@ export function PartyFormScreen<Rec extends object, Reply>({
       onChangeListener={(field: string, value: unknown, popup: Partial<SuggestionPopup>) => {
         signatory.onChange(field, value, popup);
         suggestBranches(field, value, popup);
-        onChange?.(field, value, form.current);
       }}
     />
   );

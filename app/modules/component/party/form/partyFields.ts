@@ -75,10 +75,7 @@ export const enterpriseField = (disabled: boolean, needed: string, footer?: () =
     required: true,
     returnType: 'object',
     from: take => $navigate('EnterprisePicker', { onSelect: take }),
-    sets: (enterprise: Enterprise | null) => ({
-      ...enterpriseValues(enterprise ?? {}),
-      enterpriseTags: undefined,
-    }),
+    sets: (enterprise: Enterprise | null) => enterpriseValues(enterprise ?? {}),
     allowClear: false,
     disabled,
     placeholder: `请选择所属企业${needed}`,

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import type { FormValues } from '@/form/fields';
+import type { FormValues, LookUp } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { DeviceModelParam } from './DeviceModel';
 import { checkTiers, MOST_TIERS, tierFields } from './freightTiers';
@@ -12,8 +12,6 @@ export interface ModelValues extends FormValues {
   /** Machines of the category can come with an operator. */
   needMaster?: boolean;
   params?: DeviceModelParam[];
-  /** What there is to say of the category is on its way. */
-  paramsDue?: boolean;
   leaseMode?: string;
   provideFreight?: boolean;
 }
@@ -24,7 +22,27 @@ const LEASE_MODES = [
   { label: '干租、湿租均可', value: 'ALL' },
 ];
 
-/** Parameters follow the category; each has to be told. */
+interface CategoryParam {
+  id: string;
+  name: string;
+  unit?: string;
+  unitId?: string;
+}
+
+/** What there is to say of machines follows from their category. */
+const paramsOfCategory: LookUp = {
+  fields: ['params'],
+  load: async (chosen: { value: string[] } | null) => {
+    const categoryId = chosen?.value.at(-1);
+    if (!categoryId) return { params: [] };
+    const params = await api.devices.deviceModel<CategoryParam[]>({ categoryId });
+    return {
+      params: params.map(({ id, name, unit, unitId }) => ({ paramId: id, paramName: name, unit, unitId })),
+    };
+  },
+};
+
+/** Each has to be told. */
 const paramField = ({ paramName, unit }: FormValues) => ({
   paramVal: {
     title: paramName as string,
@@ -53,10 +71,9 @@ export function modelFields({ needMaster = true, leaseMode, provideFreight, para
         return {
           needMaster: comesWithTeam,
           leaseMode: comesWithTeam ? 'ALL' : 'DRY_LEASE',
-          params: [],
-          paramsDue: !!chosen,
         };
       },
+      looksUp: paramsOfCategory,
     },
     params: { valueType: 'rows', fields: paramField, hidden: !params?.length },
     counts: {

@@ -10,8 +10,7 @@ export const filledModel = ({ categorys, deviceCategory, prices, ...device }: De
 });
 
 /** What is sent to save a model. */
-export function modelRequest({ paramsDue: _, ...values }: ModelValues) {
-  const { dryMonth, dryDay, wetMonth, wetMoment, ...device } = values;
+export function modelRequest({ dryMonth, dryDay, wetMonth, wetMoment, ...device }: ModelValues) {
   return {
     ...device,
     categoryId: device.categorys?.at(-1),

@@ -4,12 +4,11 @@ import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { deviceStore } from '@/stores/deviceStore';
-import type { CategoryChoice, DeviceDemand, DemandValues } from './DeviceDemand';
+import type { DeviceDemand, DemandValues } from './DeviceDemand';
 import { deviceForm } from './deviceForm';
 import type { RatesOf } from './deviceRules';
 import { editedDevice, finishedDevice, NEW_DEVICE } from './editedDevice';
 import { followers } from './freightPreference';
-import { loadParameters } from './loadParameters';
 import { correction } from './monthlyTerms';
 
 declare module '@/services/screens' {
@@ -48,9 +47,6 @@ export function BusinessDeviceAdd() {
       title={`${dataSource ? '编辑' : '添加'}租赁设备`}
       load={() => Promise.resolve(dataSource ? editedDevice(dataSource) : NEW_DEVICE)}
       fields={(line: DemandValues) => deviceForm(line, ratesOf)}
-      onChangeListener={{
-        deviceCategory: (category: CategoryChoice | null) => void loadParameters(category, form.current),
-      }}
       onBlur={field => {
         const wrong = correction(field, form.current.getData());
         if (!wrong) return;

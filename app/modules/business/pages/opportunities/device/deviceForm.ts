@@ -1,6 +1,5 @@
 import { mapValues } from 'es-toolkit';
 import { LEASING_MODEL } from '@/config/enums/leaseEnums';
-import type { FieldRule } from '@/form/fields';
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
 import {
   checkValuationWayExt,
@@ -12,6 +11,7 @@ import type { DeviceParameter, DemandValues } from './DeviceDemand';
 import { billingFields, categoryFields, leasingFields } from './deviceFields';
 import { deviceNameOf, deviceRules, modelsOf, type RatesOf } from './deviceRules';
 import { mayWaiveFreight } from './freightPreference';
+import { parametersOfCategory } from './parametersOfCategory';
 import { PreferenceChoice } from './PreferenceChoice';
 import { pricesOf, shortStayOf } from './prices';
 import { TaxNote } from './TaxNote';
@@ -91,11 +91,6 @@ export function deviceForm(line: DemandValues, ratesOf: RatesOf): Fields[] {
     });
 
   const { deviceCategory, ...device } = categoryFields;
-  const known: FieldRule = {
-    validator: () => {
-      if (!deviceParameters) throw new Error('设备参数加载中，请稍候');
-    },
-  };
   const taxRate: FieldConfig = {
     ...leasingFields.taxRate,
     load: async () => {
@@ -106,7 +101,7 @@ export function deviceForm(line: DemandValues, ratesOf: RatesOf): Fields[] {
     footer: TaxNote,
   };
   return [
-    asItStands({ deviceCategory: { ...deviceCategory, rules: [known] } }),
+    asItStands({ deviceCategory: { ...deviceCategory, looksUp: parametersOfCategory } }),
     ...(deviceParameters ?? []).map(parameterField),
     asItStands(device),
     asItStands({ ...leasingFields, taxRate }),

@@ -48,12 +48,10 @@ export const deviceRules = (ratesOf: RatesOf) =>
             ...Object.fromEntries(
               (line.deviceParameters ?? []).map(({ deviceParamId }) => [deviceParamId, '']),
             ),
-            // They are still to be loaded.
-            deviceParameters: undefined,
             deviceName: deviceNameOf({ ...line, deviceParameters: [] }),
             dryLeaseMonthWorkTime: isHeightWork(category) ? 720 : 240,
           }
-        : { deviceParameters: [], deviceName: '' },
+        : { deviceName: '' },
     brand: () => ({ model: '' }),
 
     valuationWay: (way: string, { leasingModel }) => {

@@ -27,8 +27,9 @@ test('an opportunity that is merely opened and saved stays as it was', async () 
 });
 
 test('with another invoice a device may have other tax rates to choose from; until then nothing is saved', async () => {
-  // They are asked for again when they count.
+  // Without the rates that may follow there is nothing to edit yet.
   await edit('business.getTaxRateList');
+  await press('刷新');
   const invoice = async (chosen: string) => {
     await press('增值税专票');
     await press(chosen);

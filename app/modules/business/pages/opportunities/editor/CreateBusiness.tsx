@@ -1,6 +1,4 @@
-import { useRef, useState } from 'react';
 import { api } from '@/api/api';
-import type { FormHandle } from '@/form/HeldValues';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
@@ -9,7 +7,6 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { opportunityBasics } from './opportunityBasics';
 import { checkDraft } from './checkDraft';
 import { costFields } from './costFields';
-import { followUps } from './followUps';
 import { loadOpportunity } from './loadOpportunity';
 import { needsFields } from './needsFields';
 import { type CrmSource, opportunityRequest } from './opportunityRequest';
@@ -41,14 +38,11 @@ export function CreateBusiness() {
   const { id, isMoreOrder = false, clueId, crmParams } = params;
   const customerId = crmParams?.accountId ?? params.customerId;
   const isEdited = id !== undefined && !isMoreOrder;
-  const form = useRef<FormHandle>(null!);
-  const [listeners] = useState(() => followUps(() => form.current));
 
   const title = clueId ? '转化商机' : isEdited ? '编辑商机' : '添加新商机';
   const fixed = { customer: customerId !== undefined, project: isEdited };
   return (
     <FormScreen
-      form={form}
       title={title}
       id={isEdited ? id : undefined}
       load={() => loadOpportunity({ ...params, customerId })}
@@ -59,7 +53,6 @@ export function CreateBusiness() {
         { title: '计费约定', fields: valuationFields },
         { title: '其他条款', fields: settlementFields },
       ]}
-      onChangeListener={listeners}
       request={(values: OpportunityValues) => opportunityRequest(values, crmParams)}
       save={isEdited ? api.business.edit : api.business.commitAdd}
       footer={(save, { record }: OpportunityValues) => {

@@ -4,12 +4,10 @@ import { IconTextButton } from '@/form/IconTextButton';
 import { DeviceCard } from '@/modules/component/device/DeviceCard';
 import { totalOf } from '@/modules/component/device/deviceLine';
 import { EmptyView } from '@/modules/component/display/EmptyView';
-import { runTask } from '@/modules/component/screen/runTask';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { putLine } from './deviceLines';
-import { bringTaxRates } from './loadOpportunity';
 import type { DeviceLine, OpportunityValues } from './OpportunityValues';
 import { ratesOf } from './taxRates';
 
@@ -20,14 +18,11 @@ export function DeviceNeeds({ value, onChange, form }: OwnWidgetProps<DeviceLine
   const valuesNow = () => form.getData() as OpportunityValues;
 
   const edit = (line?: DeviceLine) =>
-    runTask(async () => {
-      await bringTaxRates(form);
-      $navigate('BusinessDeviceAdd', {
-        dataSource: line,
-        otherDevices: lines.filter(other => other !== line),
-        getTaxRateOptionsForLeasingModel: ratesOf(valuesNow()),
-        onSuccess: device => onChange?.(putLine(valuesNow().devices ?? [], device, line?.key)),
-      });
+    $navigate('BusinessDeviceAdd', {
+      dataSource: line,
+      otherDevices: lines.filter(other => other !== line),
+      getTaxRateOptionsForLeasingModel: ratesOf(valuesNow()),
+      onSuccess: device => onChange?.(putLine(valuesNow().devices ?? [], device, line?.key)),
     });
 
   const add = () => {

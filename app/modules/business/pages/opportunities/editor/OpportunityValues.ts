@@ -1,5 +1,4 @@
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
-import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
 import type { SettlementInvoiceTerms } from '@/modules/component/settlement/SettlementInvoiceTerms';
 import type { ValuationTerms } from '@/modules/component/valuation/ValuationTerms';
 import type { Divisions } from '@/services/places/divisions';
@@ -38,7 +37,6 @@ export interface OpportunityValues extends SettlementInvoiceTerms, ValuationTerm
 
   customer?: CustomerChoice | null;
   customerNature?: string;
-  customerTags?: ReasonedTag[] | null;
   needTransferEnterpriseOrder?: boolean | null;
   subject?: SubjectChoice | null;
   /** Who signs for the customer, as it is shown. */

@@ -1,10 +1,9 @@
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
-import type { FormHost, FormValues } from '@/form/fields';
+import type { FormValues } from '@/form/fields';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { clueOpportunity, type ClueToConvert } from './clueOpportunity';
 import type { CostCatalogEntry } from './CostRow';
-import type { OpportunityValues } from './OpportunityValues';
 import { settledSigning } from './signers';
 import { startingValues, type StoredOpportunity } from './startingValues';
 import type { TaxRateNode } from './taxRates';
@@ -59,14 +58,6 @@ async function recordOf(source: OpportunitySource): Promise<StoredOpportunity> {
   return record.customerId ? { ...record, ...(await settledSigning(record.customerId)) } : record;
 }
 
-const loadTaxRates = () => api.business.getTaxRateList<TaxRateNode[]>({});
-
-/** The tax rates are needed now: those that couldn't be had with the opportunity are asked for again. */
-export async function bringTaxRates(form: FormHost): Promise<void> {
-  const { taxRateTable } = form.getData() as OpportunityValues;
-  if (!taxRateTable?.length) form.setData({ taxRateTable: await loadTaxRates() });
-}
-
 /** Brings what the form of an opportunity begins with. */
 export async function loadOpportunity(source: OpportunitySource): Promise<FormValues> {
   const costs = api.business.getCostList<CostCatalogEntry[]>().catch((error: unknown) => {
@@ -75,7 +66,8 @@ export async function loadOpportunity(source: OpportunitySource): Promise<FormVa
     $toast(messageOf(error));
     return [];
   });
-  const rates = loadTaxRates().catch(() => []);
+  // Without them the rates of another invoice could not follow.
+  const rates = api.business.getTaxRateList<TaxRateNode[]>({});
   const [record, costCatalog, taxRateTable] = await Promise.all([recordOf(source), costs, rates]);
   return startingValues(record, { costCatalog, taxRateTable });
 }

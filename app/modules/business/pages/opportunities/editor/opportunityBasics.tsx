@@ -1,16 +1,15 @@
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
 import { DELIVERY_METHOD, INVOICE_NODE, INVOICE_TYPE } from '@/config/enums/leaseEnums';
 import { dictionary } from '@/form/choosers/dictionary';
-import { FieldNote } from '@/form/FieldNote';
 import type { Fields } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { EnterpriseTags } from '@/modules/component/party/EnterpriseTags';
 import { isPersonal } from '@/modules/component/party/partyCodes';
-import { type ReasonedTag, reasonText } from '@/modules/component/party/reasonedTags';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
-import { color } from '@/VyComponent/base/theme';
 import type { CustomerChoice, OpportunityValues, SubjectChoice } from './OpportunityValues';
+import { signerOfSubject, signingOfCustomer } from './signers';
+import { followTaxRates } from './taxRates';
 
 const CHOOSE = '请选择（创建必需）';
 const FILL_IN = '请输入（创建必需）';
@@ -35,6 +34,10 @@ const subjectsInUse = async () => {
 interface ProjectChoice extends Divisions {
   projectAddr?: { address?: string };
 }
+
+/** Those that came with the opportunity are its customer's. */
+const tagsOf = ({ customer, record }: OpportunityValues) =>
+  customer?.value === record?.customerId ? record?.tags : undefined;
 
 /** Only a person's order can become an enterprise's; an intermediary's doesn't, as far as its record says that it is one. */
 const mayBecomeEnterprise = ({ customer, customerNature, record }: OpportunityValues) =>
@@ -63,19 +66,17 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
     required: true,
     disabled: fixed.customer,
     placeholder: CHOOSE,
-    footer: () =>
-      toList<ReasonedTag>(values.customerTags).map((tag, index) => (
-        <FieldNote key={index} text={reasonText(tag)} color={tag.color || color.text_tertiary} />
-      )),
-    sets: (customer: CustomerChoice | null) => ({
-      customerTags: null,
-      ...(customer && {
-        customerNature: customer.nature,
-        customerContacts: customer.contacts || customer.label,
-        customerContactsPhone: customer.phone,
-        ...(!isPersonal(customer.nature) && { needTransferEnterpriseOrder: null }),
-      }),
-    }),
+    footer: () => <EnterpriseTags known={tagsOf(values)} code={values.customer?.unifiedSocialCreditCode} />,
+    sets: (customer: CustomerChoice | null) =>
+      customer
+        ? {
+            customerNature: customer.nature,
+            customerContacts: customer.contacts || customer.label,
+            customerContactsPhone: customer.phone,
+            ...(!isPersonal(customer.nature) && { needTransferEnterpriseOrder: null }),
+          }
+        : {},
+    looksUp: signingOfCustomer,
   },
   needTransferEnterpriseOrder: {
     title: '是否需转企业订单',
@@ -94,6 +95,8 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
     returnType: 'object',
     required: true,
     placeholder: '请选择（转租模式创建必需）',
+    sets: followTaxRates,
+    looksUp: signerOfSubject,
   },
   singer: { title: '客户签约人', editable: false, placeholder: '请选择平台主体' },
   invoiceType: {
@@ -102,6 +105,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
     options: Object.values(INVOICE_TYPE),
     required: true,
     placeholder: CHOOSE,
+    sets: followTaxRates,
   },
   invoiceNode: {
     title: '开票节点',

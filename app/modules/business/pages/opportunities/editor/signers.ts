@@ -1,8 +1,7 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
-import type { FormHost } from '@/form/fields';
-import { latest } from '@/services/latest';
-import type { CustomerChoice, OpportunityValues } from './OpportunityValues';
+import type { LookUp } from '@/form/fields';
+import type { CustomerChoice, OpportunityValues, SubjectChoice } from './OpportunityValues';
 
 interface Signer {
   singerName?: string;
@@ -37,6 +36,7 @@ export async function settledSigning(customerId: string) {
 export const signerText = ({ singerName, singerPhone }: Signer, otherwise = '-') =>
   singerName && singerPhone ? `${singerName}  ${singerPhone}` : otherwise;
 
+const SIGNER = ['singer', 'singerName', 'singerPhone'];
 const NOBODY = { singer: '-', singerName: '', singerPhone: '' };
 
 const answered = ({ singerName = '', singerPhone = '' }: Signer = {}) => ({
@@ -45,41 +45,28 @@ const answered = ({ singerName = '', singerPhone = '' }: Signer = {}) => ({
   singerPhone,
 });
 
-/**
- * Looks up who signs for the customer, and towards which company. An answer that comes after another choice was made
- * is dropped; a lookup that fails leaves open who signs.
- */
-export function signerLookUp(form: () => FormHost, onSubject: () => void) {
-  const begin = latest();
+async function signerOf(customer?: CustomerChoice | null, subject?: SubjectChoice | null) {
+  if (!customer?.value || !subject?.value) return NOBODY;
+  const ids = { customerId: customer.value, subjectId: subject.value };
+  return answered(await api.business.getSinger<Signer | undefined>(ids));
+}
 
-  const signerOfSubject = async () => {
-    const isNewest = begin();
-    const { customer, subject } = form().getData() as OpportunityValues;
-    form().setData(NOBODY);
-    if (!customer?.value || !subject?.value) return;
-    const ids = { customerId: customer.value, subjectId: subject.value };
-    const signer = await api.business.getSinger<Signer | undefined>(ids);
-    if (isNewest()) form().setData(answered(signer));
-  };
+/** Who signs for the customer follows from the company that they sign with. */
+export const signerOfSubject: LookUp = {
+  fields: SIGNER,
+  load: (subject: SubjectChoice | null, { customer }: OpportunityValues) => signerOf(customer, subject),
+};
 
-  const subjectOfCustomer = async ({ value: customerId }: CustomerChoice) => {
-    const isNewest = begin();
-    form().setData(NOBODY);
-    const subjects = await loadSubjects(customerId);
-    if (!isNewest()) return;
+/** With which company a customer signs, and who does. */
+export const signingOfCustomer: LookUp = {
+  fields: ['subject', ...SIGNER],
+  load: async (customer: CustomerChoice | null, { subject }: OpportunityValues) => {
+    if (!customer) return NOBODY;
+    const subjects = await loadSubjects(customer.value);
     const own = ownSubject(subjects);
     // The customer has signed with none in particular: the one chosen before may do.
-    if (!own && subjects.length) return signerOfSubject();
+    if (!own && subjects.length) return signerOf(customer, subject);
     const { subjectId: value, subjectName: label, taxpayerQualificationType } = own ?? {};
-    const { subject: former } = form().getData() as OpportunityValues;
-    form().setData({ subject: own ? { label, value, taxpayerQualificationType } : null, ...answered(own) });
-    if (former?.value !== value) onSubject();
-  };
-
-  const quietly = (lookUp: Promise<void>) => void lookUp.catch(error => $warn('[Signer]', error));
-  return {
-    subjectChanged: () => quietly(signerOfSubject()),
-    customerChanged: (customer: CustomerChoice | null) =>
-      quietly(customer ? subjectOfCustomer(customer) : signerOfSubject()),
-  };
-}
+    return { subject: own ? { label, value, taxpayerQualificationType } : null, ...answered(own) };
+  },
+};

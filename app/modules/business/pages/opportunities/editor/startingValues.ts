@@ -58,7 +58,6 @@ export function startingValues(record: StoredOpportunity, catalogs: Catalogs): F
       'deliveryMethod',
     ]),
     customer: choice(record.customerId, record.customerName),
-    customerTags: record.tags,
     subject: record.subjectId && {
       ...choice(record.subjectId, record.subjectName),
       taxpayerQualificationType: record.taxpayerQualificationType,

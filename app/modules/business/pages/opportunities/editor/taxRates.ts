@@ -70,3 +70,13 @@ export function withTaxRates<Line extends DeviceDemand>(lines: readonly Line[], 
   });
   return { lines: next, changed: next.some((line, index) => line !== lines[index]) };
 }
+
+/** What follows for the devices from another company or another kind of invoice. */
+export function followTaxRates(_changed: unknown, values: OpportunityValues): Partial<OpportunityValues> {
+  // Until both are known, nobody can say which rates apply.
+  if (!values.subject?.value || !values.invoiceType) return {};
+  const { lines, changed } = withTaxRates(values.devices ?? [], ratesOf(values));
+  if (!changed) return {};
+  $toast('设备税率发生变化，请重新确认');
+  return { devices: lines };
+}

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { api } from '@/api/api';
+import type { IdCardSide } from '@/form/attachments/idCardImages';
 import { dictionary } from '@/form/choosers/dictionary';
-import { FieldNote } from '@/form/FieldNote';
-import { tagColors } from '@/modules/component/display/tagColors';
-import { type ReasonedTag, reasonText } from '@/modules/component/party/reasonedTags';
 import type { Fields } from '@/form/fieldTypes';
+import type { Enterprise } from '@/modules/component/party/Enterprise';
+import { EnterpriseTags } from '@/modules/component/party/EnterpriseTags';
+import { cardReading } from '@/modules/component/party/form/cardReading';
 import { addressFields } from '@/modules/component/party/form/partyAddress';
 import {
   assetFields,
@@ -32,19 +33,13 @@ export interface BaseValues {
   signer?: Signatory;
   /** How the enterprise proves who it is. */
   authType?: string;
-  /** What the register warns of about the enterprise. */
-  enterpriseTags?: ReasonedTag[];
+  enterprise?: Enterprise;
 }
 
 /** Follows what contracts need. */
 export const NEEDED = '（签署需要）';
 
 const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。';
-
-const EnterpriseTags = ({ tags = [] }: { tags?: ReasonedTag[] }) =>
-  tags.map((tag, index) => (
-    <FieldNote key={index} text={reasonText(tag)} color={tagColors(tag.color ?? '', {}).color ?? '#999999'} />
-  ));
 
 const pictureHint = (before: string, shown: string, after: string) => (
   <>
@@ -54,7 +49,8 @@ const pictureHint = (before: string, shown: string, after: string) => (
   </>
 );
 
-const cardSide = (title: string, side: 'idCardFront' | 'idCardBack', upload: boolean, hint: ReactNode) => ({
+/** A picture that the server can't read is taken out again. */
+const cardSide = (title: string, side: IdCardSide, upload: boolean, hint: ReactNode) => ({
   title,
   valueType: 'idCard' as const,
   idCardTypes: [side],
@@ -62,11 +58,16 @@ const cardSide = (title: string, side: 'idCardFront' | 'idCardBack', upload: boo
   idCardBackTitle: '',
   upload,
   placeholder: hint,
+  looksUp: cardReading(side, objection => {
+    if (!objection) return undefined;
+    $toast(objection);
+    return { [side]: [] };
+  }),
 });
 
 /** Who the customer is: the rows of the form's first page, by nature and by what is settled already. */
 export function baseFields({ record, personal, isEditing }: BaseState, values: BaseValues): Fields {
-  const { signer, authType, enterpriseTags } = values;
+  const { signer, authType, enterprise } = values;
   const authSettled = hasVerified(record.enterpriseRealNameAuth) || !!record.hasContract;
   // Who they are is settled by the same, unless the server says so itself.
   const customerVerified = record.customerVerified ?? authSettled;
@@ -83,7 +84,12 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
   return {
     ...signatory,
     ...(!personal && {
-      enterprise: enterpriseField(customerVerified, NEEDED, () => <EnterpriseTags tags={enterpriseTags} />),
+      enterprise: enterpriseField(customerVerified, NEEDED, () => (
+        <EnterpriseTags
+          known={enterprise?.id === record.enterpriseId ? record.enterpriseTags : undefined}
+          code={enterprise?.unifiedSocialCreditCode}
+        />
+      )),
       authType: authTypeField(authSettled),
     }),
     sales: bdField('客户BD', 'SALES_BD', 'salesPrimaryRegion', isEditing),

@@ -20,7 +20,7 @@ interface CustomerValues {
 }
 
 /** What the form holds for its own use. */
-const HELD = ['signer', 'enterpriseTags'];
+const HELD = ['signer'];
 
 /** What is sent to save a customer. */
 export function customerRequest(nature: string, values: FormValues): FormValues {

@@ -13,7 +13,7 @@ const several = (value?: string[], labels?: string[]) =>
 function baseValues(customer: Customer) {
   const { customerSourceId, customerSourceSubId, salesBdId, salesBdName, salesBdPhone } = customer;
   return {
-    ...pick(customer, ['totalAssets', 'assetLiabilityRatio', 'authorizationLetter', 'enterpriseTags']),
+    ...pick(customer, ['totalAssets', 'assetLiabilityRatio', 'authorizationLetter']),
     ...partyValues(customer),
     ...storedChoices(customer, ['authType', 'customerLevel', 'enterpriseType', 'personnelSize']),
     customerSource: customerSourceId && {

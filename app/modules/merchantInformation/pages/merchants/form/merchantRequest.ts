@@ -28,7 +28,7 @@ interface MerchantFormValues {
 }
 
 /** What the form holds for its own use. */
-const HELD = ['signer', 'enterpriseTags'];
+const HELD = ['signer'];
 
 /** A person has none of these, whatever was stored. */
 const OF_ENTERPRISES = [

@@ -1,6 +1,5 @@
 import { api } from '@/api/api';
-import { messageOf } from '@/api/messageOf';
-import type { FormHandle } from '@/form/HeldValues';
+import type { LookUp } from '@/form/fields';
 import type { CategoryChoice, DeviceParameter } from './DeviceDemand';
 
 /** A parameter as the server knows it; `keyParam` marks those that a device must state. */
@@ -11,12 +10,12 @@ interface CategoryParameter {
   keyParam?: boolean;
 }
 
-/** Asks for what has to be said of a device of that category. One about which nothing is known is not taken. */
-export async function loadParameters(category: CategoryChoice | null, form: FormHandle): Promise<void> {
-  if (!category) return;
-  const fillIn = form.expectData();
-  const id = [category.value].flat().at(-1);
-  try {
+/** What has to be said of a device follows from its category. */
+export const parametersOfCategory: LookUp = {
+  fields: ['deviceParameters'],
+  load: async (category: CategoryChoice | null) => {
+    if (!category) return { deviceParameters: [] };
+    const id = [category.value].flat().at(-1);
     const all = await api.merchantCenter.device.deviceCategoryParamList<CategoryParameter[]>({ id });
     const deviceParameters: DeviceParameter[] = all
       .filter(({ keyParam }) => keyParam)
@@ -26,9 +25,6 @@ export async function loadParameters(category: CategoryChoice | null, form: Form
         unitId: deviceParamId,
         unitName: deviceParamUnit,
       }));
-    fillIn({ deviceParameters });
-  } catch (error) {
-    $toast(messageOf(error));
-    fillIn({ deviceCategory: null, deviceParameters: [], deviceName: '' });
-  }
-}
+    return { deviceParameters };
+  },
+};

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+
+interface FieldErrorProps {
+  message: string;
+  /** Another try may bring what is missing. */
+  onRetry?: () => void;
+}
+
+/** Why a field isn't in order. */
+export const FieldError = ({ message, onRetry }: FieldErrorProps) => (
+  <View style={styles.line}>
+    <VyText style={styles.message} accessibilityRole="alert">
+      {message}
+    </VyText>
+    {onRetry && (
+      <VyTouch accessibilityRole="button" style={styles.retry} onPress={onRetry}>
+        <VyText style={styles.retryText} selectable={false}>
+          重试
+        </VyText>
+      </VyTouch>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    marginTop: -px2dp(6),
+    marginLeft: px2dp(18),
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  message: {
+    flexShrink: 1,
+    paddingBottom: px2dp(8),
+    fontSize: FontSize.fs_12,
+    color: color.message_error,
+  },
+  // Above and below there is room for a finger.
+  retry: {
+    marginTop: -px2dp(12),
+    paddingTop: px2dp(12),
+    paddingBottom: px2dp(20),
+    paddingHorizontal: px2dp(12),
+  },
+  retryText: { fontSize: FontSize.fs_12, color: color.text_tip_blue },
+});

@@ -1,0 +1,41 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { ApiError } from '@/api/ApiError';
+import { messageOf } from '@/api/messageOf';
+
+interface QuestionOptions {
+  /** The fields that the answer fills in. */
+  fields: readonly string[];
+  load: () => unknown;
+  take: (answer: unknown) => void;
+}
+
+/** What is to be looked up, until there is an answer. */
+export class Question {
+  readonly fields: readonly string[];
+  /** Why there is none. It can be asked again, unless the answer was a no. */
+  failure?: { message: string; isFinal: boolean } = undefined;
+  underWay?: Promise<void> = undefined;
+
+  constructor(private readonly options: QuestionOptions) {
+    this.fields = options.fields;
+    makeAutoObservable<this, 'options'>(this, { fields: false, options: false }, { autoBind: true });
+  }
+
+  /** Puts the question, unless that is done already. */
+  ask(): void {
+    if (!this.failure?.isFinal) this.underWay ??= this.attempt();
+  }
+
+  private async attempt(): Promise<void> {
+    const { load, take } = this.options;
+    this.failure = undefined;
+    try {
+      take(await load());
+    } catch (error) {
+      const isFinal = !(error instanceof ApiError || error instanceof TypeError);
+      runInAction(() => (this.failure = { message: messageOf(error), isFinal }));
+    } finally {
+      runInAction(() => (this.underWay = undefined));
+    }
+  }
+}
