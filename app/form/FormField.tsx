@@ -33,8 +33,8 @@ export const FormField = observer(function FormField({
   const showPage = useContext(ShowPage);
   const showView = useContext(ShowView);
   const failure = held.failures.get(name);
-  const question = held.questions.get(name);
-  const reason = question?.failure ?? failure;
+  const lookUp = held.lookUps.get(name);
+  const reason = lookUp?.failure ?? failure;
   const isShown = !config.hidden && !config.hiddenItem;
   useEffect(() => {
     if (!failure || !isShown) return;
@@ -52,11 +52,11 @@ export const FormField = observer(function FormField({
     ...config,
     ...frame,
     viewRef: view,
-    busy: !!question?.underWay,
+    busy: !!lookUp?.underWay,
     error: reason && (
       <FieldError
         message={reason.message}
-        onRetry={question?.failure?.isFinal === false ? () => held.ask(name) : undefined}
+        onRetry={lookUp?.failure?.isFinal === false ? () => held.ask(name) : undefined}
       />
     ),
     onDelete: () => around.onDelete(name),

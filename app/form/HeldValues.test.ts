@@ -200,7 +200,7 @@ describe('what has to be looked up after a choice', () => {
   test('is waited for when the form is saved; what got no answer is asked for once more', async () => {
     const { held, questions } = open();
     await questions[0]!.answer(new ApiError('网络连接错误！'));
-    expect(held.questions.get('customer')?.failure?.message).toBe('网络连接错误！');
+    expect(held.lookUps.get('customer')?.failure?.message).toBe('网络连接错误！');
     const first = expect(held.validateFields()).rejects.toThrow('网络连接错误！');
     await questions[1]!.answer(new ApiError('网络连接错误！'));
     await first;

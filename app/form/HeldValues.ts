@@ -3,7 +3,7 @@ import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
 import type { AnyField, FormValues, LookUp } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
-import { Question } from './Question';
+import { PendingLookUp } from './PendingLookUp';
 import { checkField, isEmptyValue, type ValidationOptions } from './validateFormFields';
 
 /** What a screen does with its form, through the form's reference. */
@@ -76,8 +76,8 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   /** When each field was last changed, other than by what was expected. */
   private readonly changes = new Map<string, object>();
 
-  /** What was asked after a change and has no answer, by the field that was changed. */
-  readonly questions = observable.map<string, Question>({}, { deep: false });
+  /** By the field whose change began them. */
+  readonly lookUps = observable.map<string, PendingLookUp>({}, { deep: false });
 
   /** What the fields held whose values are looked up. */
   private readonly emptied = new Map<string, Held>();
@@ -159,13 +159,13 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     for (const [field, held] of Object.entries(former)) this.emptied.set(field, held);
     const fillIn = this.expectData();
 
-    const question = new Question({
+    const pending = new PendingLookUp({
       fields,
       load: () => load(chosen, this.known()),
-      take: action(found => {
-        if (this.questions.get(key) !== question) return;
-        const answer = { ...((typeof found === 'function' ? found() : found) as FormValues | undefined) };
-        this.questions.delete(key);
+      take: action((found: FormValues | undefined | (() => FormValues | undefined)) => {
+        if (this.lookUps.get(key) !== pending) return;
+        const answer = { ...(typeof found === 'function' ? found() : found) };
+        this.lookUps.delete(key);
         const filled = fillIn({ ...mapValues(former, ({ shown }) => shown), ...answer });
         for (const field of filled) {
           if (!(field in answer) || isEqual(answer[field], former[field]?.shown)) continue;
@@ -174,12 +174,12 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
         }
       }),
     });
-    this.questions.set(key, question);
+    this.lookUps.set(key, pending);
   }
 
   /** Asks for what follows from the field, if anything is to be asked for. */
   ask(key: string): void {
-    this.questions.get(key)?.ask();
+    this.lookUps.get(key)?.ask();
   }
 
   during(task: Promise<unknown>): void {
@@ -190,14 +190,14 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
 
   /** Waits for what is under way, and asks once more for what got no answer. */
   private async answers(): Promise<void> {
-    for (const question of this.questions.values()) question.ask();
+    for (const pending of this.lookUps.values()) pending.ask();
     const underWay = () => [
       ...this.tasks,
-      ...[...this.questions.values()].flatMap(({ underWay = [] }) => underWay),
+      ...[...this.lookUps.values()].flatMap(({ underWay = [] }) => underWay),
     ];
-    // Answers may raise further questions.
+    // Answers may raise further ones.
     while (underWay().length > 0) await Promise.allSettled(underWay());
-    for (const [key, { failure }] of this.questions) {
+    for (const [key, { failure }] of this.lookUps) {
       if (!failure || this.configOf(key)?.hidden) continue;
       runInAction(() => this.failures.set(key, failure));
       throw new Error(failure.message);
@@ -241,12 +241,12 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
       this.changes.set(key, {});
       this.emptied.delete(key);
       this.put(key, value);
-      this.questions.delete(key);
+      this.lookUps.delete(key);
     }
-    for (const [key, { fields }] of this.questions) {
+    for (const [key, { fields }] of this.lookUps) {
       // The user knew better.
       const isSettled = fields.length > 0 && !fields.some(field => this.emptied.has(field));
-      if (isSettled) this.questions.delete(key);
+      if (isSettled) this.lookUps.delete(key);
     }
   }
 
@@ -282,7 +282,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     this.removeData(Object.keys(this.submitted));
     this.setData(values);
     this.failures.clear();
-    this.questions.clear();
+    this.lookUps.clear();
   }
 
   async validateFields(keys: readonly string[] = [], options: ValidationOptions = {}): Promise<void> {

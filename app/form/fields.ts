@@ -113,6 +113,8 @@ export interface FormHost {
   readonly submitted: FormValues;
   setData: (values: FormValues) => void;
   change: (field: string, value: unknown) => void;
+  /** Whoever saves waits for this first. */
+  during: (task: Promise<unknown>) => void;
   show: (field: string) => void;
 }
 

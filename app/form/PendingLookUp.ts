@@ -2,26 +2,26 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiError } from '@/api/ApiError';
 import { messageOf } from '@/api/messageOf';
 
-interface QuestionOptions {
+interface PendingLookUpOptions {
   /** The fields that the answer fills in. */
   fields: readonly string[];
   load: () => unknown;
-  take: (answer: unknown) => void;
+  take(answer: unknown): void;
 }
 
-/** What is to be looked up, until there is an answer. */
-export class Question {
+/** What has to be looked up, until there is an answer. */
+export class PendingLookUp {
   readonly fields: readonly string[];
   /** Why there is none. It can be asked again, unless the answer was a no. */
   failure?: { message: string; isFinal: boolean } = undefined;
   underWay?: Promise<void> = undefined;
 
-  constructor(private readonly options: QuestionOptions) {
+  constructor(private readonly options: PendingLookUpOptions) {
     this.fields = options.fields;
     makeAutoObservable<this, 'options'>(this, { fields: false, options: false }, { autoBind: true });
   }
 
-  /** Puts the question, unless that is done already. */
+  /** Asks, unless that is done already. */
   ask(): void {
     if (!this.failure?.isFinal) this.underWay ??= this.attempt();
   }
