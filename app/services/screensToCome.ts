@@ -4,13 +4,11 @@
  */
 export type ScreenToCome =
   // Devices enter a site
-  | 'EnterApplyDetail'
   | 'NewApply'
   | 'EnterWorkNewApplyStep2'
   | 'LeagueNewApply'
   | 'LeagueEnterWorkNewApplyStep2'
   | 'EnterDeviceDetail'
-  | 'EnterNotifyDetail'
   | 'EnterNotifyDeviceList'
   | 'DeviceStart'
   | 'AddDeviceCard'

@@ -2,6 +2,8 @@ import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 
 export const routes = lazyScreens({
   EnterWork: () => import('./workbench/EnterWork'),
+  EnterApplyDetail: () => import('./applies/EnterApplyDetail'),
+  EnterNotifyDetail: () => import('./notices/EnterNotifyDetail'),
   LogisticsList: () => import('./carriers/LogisticsList'),
   LogisticsListShow: () => import('./carriers/LogisticsListShow'),
   SelectBot: () => import('./departure/SelectBot'),

@@ -1,4 +1,4 @@
-import type { OtherContact, SiteAddress } from '@/modules/site/records/SiteApply';
+import type { SiteAddress, SitePerson } from '@/modules/component/siteRecord/siteRows';
 
 /** Somebody asks for machines of an order to be brought to its site, or to be taken off it. */
 export interface SiteApply {
@@ -13,7 +13,7 @@ export interface SiteApply {
   deliveryAddress?: SiteAddress;
   firstContactsName: string;
   firstContactsPhone: string;
-  otherContacts?: OtherContact[];
+  otherContacts?: SitePerson[];
 }
 
 /** Machines of one kind that are asked for. */

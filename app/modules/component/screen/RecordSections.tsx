@@ -15,13 +15,16 @@ interface RecordSectionsProps {
   sections: readonly RecordSection[];
   /** Of the column of names. */
   labelWidth?: InfoCardProps['labelWidth'];
+  /** Above the sections. */
+  header?: ReactNode;
   /** Under the sections. */
   children?: ReactNode;
 }
 
 /** What is known of a record, section by section. */
-export const RecordSections = ({ sections, labelWidth = '120px', children }: RecordSectionsProps) => (
+export const RecordSections = ({ sections, labelWidth = '120px', header, children }: RecordSectionsProps) => (
   <VyScroll contentContainerStyle={styles.content}>
+    {header}
     {sections
       .filter(({ visible = true }) => visible)
       .map(({ title, rows }, index) => (

@@ -83,7 +83,7 @@ export function entrySections({ enterVO, status }: LeasedDevice): RecordSection[
     {
       rows: [
         sheet('进场通知单', entry.enterNoticeInfoCode, () =>
-          $navigate('EnterNotifyDetail', { enterNoticeId: entry.enterNoticeInfoId }),
+          $navigate('EnterNotifyDetail', { enterNoticeId: entry.enterNoticeInfoId! }),
         ),
         sheet('进场确认单', entry.enterConfirmInfoCode, () =>
           $navigate('EnterConfirmDetail', { enterConfirmId: entry.enterConfirmInfoId }),

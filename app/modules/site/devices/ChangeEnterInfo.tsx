@@ -4,7 +4,6 @@ import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { isTimeout } from '@/modules/component/order/isTimeout';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { HANDOVER_WAYS, lateReason } from '../confirmation/handoverFields';
 import type { EnterDevice } from '../records/EnterHandover';
@@ -96,9 +95,8 @@ export function ChangeEnterInfo() {
           devices: [device],
         })
       }
-      onSaved={async () => {
+      onSaved={() => {
         $toast('已保存！');
-        await recordChanged(serviceDeviceId);
         $goBack();
       }}
     />

@@ -3,7 +3,6 @@ import { dictionary } from '@/form/choosers/dictionary';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 
 interface RefusedDevice {
@@ -66,8 +65,7 @@ export function RefuseEnter() {
       }}
       save={api.enter.refuse}
       saveTitle="确认"
-      onSaved={async () => {
-        await recordChanged(serviceDeviceId!);
+      onSaved={() => {
         // Under this screen lie that page and the scanner.
         $pop(fromQRCodeLanding ? 3 : 1);
       }}

@@ -17,6 +17,6 @@ export async function confirmArrival(vehicles: readonly Vehicle[]): Promise<void
   await runTask(async () => {
     await api.enter.arrive({ arriveTime, logisticsIds });
     $toast('已确认到达！');
-    await recordChanged(logisticsIds[0] ?? '');
+    recordChanged(logisticsIds[0] ?? '');
   });
 }

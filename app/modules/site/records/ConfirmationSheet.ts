@@ -1,6 +1,7 @@
 import type { Page } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { SiteAddress, SiteQuery } from './SiteApply';
+import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
+import type { SiteQuery } from './SiteApply';
 import type { SiteDevice } from './SiteDevice';
 
 /** AUTO: the customer let the time pass. */

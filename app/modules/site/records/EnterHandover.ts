@@ -1,6 +1,6 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FeeEntry } from './FeeEntry';
-import type { SiteAddress } from './SiteApply';
+import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { DeviceGroup, EntryHandover, HandoverWay, SiteDevice } from './SiteDevice';
 import type { VehicleEntry } from './Vehicle';
 

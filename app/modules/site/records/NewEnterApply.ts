@@ -1,4 +1,4 @@
-import type { SiteAddress } from './SiteApply';
+import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 
 /** Half of the day that machines enter or leave may be free: the times of day between which that changes. */
 export interface EntryDayRule {

@@ -1,5 +1,5 @@
 import type { LeagueContact } from './NewEnterApply';
-import type { SiteAddress } from './SiteApply';
+import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { DeviceGroup, SiteDevice } from './SiteDevice';
 
 /** How much of the day that machines leave is charged depends on these times of day. */

@@ -1,5 +1,5 @@
 import type { PageQuery } from '@/api/Calls';
-import type { MapAddress } from '@/services/places/MapAddress';
+import type { SiteAddress, SitePerson } from '@/modules/component/siteRecord/siteRows';
 import type { Vehicle } from './Vehicle';
 
 /** What the lists of applies and notices ask for. A missing status stands for all; 0 for no delivery BD. */
@@ -7,14 +7,6 @@ export interface SiteQuery extends PageQuery {
   status?: string;
   condition?: string;
   deliverBdId?: string | number;
-}
-
-/** A place as it was chosen on the map, or as the order has it. */
-export type SiteAddress = Partial<MapAddress> & { address?: string };
-
-export interface OtherContact {
-  firstContactsName: string;
-  firstContactsPhone: string;
 }
 
 /** What applies for either direction tell, in lists and by themselves. */
@@ -44,7 +36,7 @@ export interface SiteApply {
   districtName?: string;
   firstContactsName: string;
   firstContactsPhone: string;
-  otherContacts: OtherContact[];
+  otherContacts: SitePerson[];
   regionName?: string;
   salesBdName: string;
   /** Missing until somebody is asked to see to it. */

@@ -2,9 +2,9 @@ import { formatDate } from '@/services/dates';
 import type { EnterSheet } from '../records/ConfirmationSheet';
 import type { EnterApply } from '../records/EnterApply';
 import type { EnterNotice } from '../records/EnterNotice';
+import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
 import { CarrierNotice } from './CarrierNotice';
 import { customerBds, merchantBds, siteFacts } from './facts';
-import { SiteCard } from './SiteCard';
 
 const expected = ({ preEntryTime }: { preEntryTime: string }) =>
   `预期进场时间：${formatDate(preEntryTime, 'YYYY-MM-DD HH:mm')}`;

@@ -1,4 +1,4 @@
-import type { FactItem } from '../Fact';
+import type { FactItem } from '@/modules/component/siteRecord/Fact';
 import type { SiteApply } from '../records/SiteApply';
 
 /** Where the machines work, or are fetched. */

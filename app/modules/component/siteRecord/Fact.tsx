@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ColorTag } from '@/modules/component/display/ColorTag';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
-import { valueText } from '@/modules/component/values/valueText';
+import { ColorTag } from '../display/ColorTag';
+import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import { valueText } from '../values/valueText';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -11,10 +11,15 @@ export interface FactItem extends Pick<InfoCardItem, 'name' | 'value' | 'alone' 
   mark?: string | false;
 }
 
+interface FactProps extends FactItem {
+  /** The value can be marked and copied. */
+  selectable?: boolean;
+}
+
 /** What is known of a record, on a single line of its card. */
-export const Fact = ({ name, value, mark }: FactItem) => (
+export const Fact = ({ name, value, mark, selectable = false }: FactProps) => (
   <View style={styles.line}>
-    <VyText selectable={false} numberOfLines={1} style={styles.text}>
+    <VyText selectable={selectable} numberOfLines={1} style={styles.text}>
       <VyText style={styles.name}>{`${name}：`}</VyText>
       {valueText(value) || '-'}
     </VyText>
