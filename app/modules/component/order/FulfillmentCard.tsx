@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { VyButton } from '@/VyComponent/base/VyButton';
 import { InfoCard } from '../InfoCard/InfoCard';
 import { ServiceDeviceTile } from './ServiceDeviceTile';
 import {
@@ -53,11 +52,12 @@ export function FulfillmentCard({ dataSource: group = {}, style, onPress, ...ord
           onPress={() =>
             $navigate('FulfillmentDetail', { serviceDeviceId: device.serviceDeviceId, ...order })
           }
-        >
-          {canAddOperator(group, device, order.orderType) && (
-            <VyButton size="small" title="增加机手" style={styles.add} onPress={() => onPress?.(device)} />
-          )}
-        </ServiceDeviceTile>
+          buttons={
+            canAddOperator(group, device, order.orderType)
+              ? [{ name: '增加机手', onPress: () => onPress?.(device) }]
+              : []
+          }
+        />
       ))}
     </View>
   );
@@ -71,5 +71,4 @@ const styles = StyleSheet.create({
   },
   header: { paddingBottom: 0 },
   tile: { marginTop: px2dp(12), marginHorizontal: px2dp(16) },
-  add: { width: px2dp(85), marginTop: px2dp(8), alignSelf: 'flex-end' },
 });

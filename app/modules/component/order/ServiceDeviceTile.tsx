@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { type Tag, TagRow } from '../display/TagRow';
 import { TipBar } from '../display/TipBar';
@@ -18,7 +19,9 @@ interface ServiceDeviceTileProps extends ServiceDeviceHeadProps {
   /** Shows the device by itself. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Under the rows: what can be done with it. */
+  /** What can be done with it. */
+  buttons?: readonly { name: string; onPress: () => void }[];
+  /** Under the buttons. */
   children?: ReactNode;
 }
 
@@ -29,6 +32,7 @@ export function ServiceDeviceTile({
   note,
   onPress,
   style,
+  buttons = [],
   children,
   ...head
 }: ServiceDeviceTileProps) {
@@ -51,6 +55,13 @@ export function ServiceDeviceTile({
         textValueStyle={styles.value}
         style={styles.rows}
       />
+      {buttons.length > 0 && (
+        <View style={styles.buttons}>
+          {buttons.map(({ name, onPress: press }) => (
+            <VyButton key={name} size="option_d_btn" theme="tertiary" title={name} onPress={press} />
+          ))}
+        </View>
+      )}
       {children}
       {!!note && (
         <TipBar
@@ -74,6 +85,7 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: FontSize.fs_12 },
   value: { fontSize: FontSize.fs_13 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: px2dp(8), marginTop: px2dp(8) },
   note: { marginTop: px2dp(8), paddingVertical: px2dp(6), borderRadius: px2dp(4) },
   noteText: { color: color.text_tip_blue, fontSize: FontSize.fs_12 },
 });

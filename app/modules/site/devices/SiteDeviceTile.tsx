@@ -1,11 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { PAPER_IN_REVIEW } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { type Action, menuOf } from '@/modules/component/screen/Action';
-import { px2dp } from '@/VyComponent/base/metrics';
-import { VyButton } from '@/VyComponent/base/VyButton';
 import type { Direction } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';
 import { isUnderReview, LISTED, stateColor } from './listedDevice';
@@ -27,7 +24,6 @@ export const SiteDeviceTile = observer(function SiteDeviceTile({
   children,
 }: SiteDeviceTileProps) {
   const { isChecked, rows } = LISTED[direction];
-  const buttons = menuOf(actions, device);
   return (
     <ServiceDeviceTile
       number={device.serialNumber}
@@ -38,19 +34,9 @@ export const SiteDeviceTile = observer(function SiteDeviceTile({
       rows={rows(device)}
       note={isUnderReview(device) && PAPER_IN_REVIEW}
       onPress={() => $navigate('FulfillmentDetail', { serviceDeviceId: device.serviceDeviceId })}
+      buttons={menuOf(actions, device)}
     >
-      {buttons.length > 0 && (
-        <View style={styles.buttons}>
-          {buttons.map(({ name, onPress }) => (
-            <VyButton key={name} size="option_d_btn" theme="tertiary" title={name} onPress={onPress} />
-          ))}
-        </View>
-      )}
       {children}
     </ServiceDeviceTile>
   );
-});
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: px2dp(8), marginTop: px2dp(8) },
 });

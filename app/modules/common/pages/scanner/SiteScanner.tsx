@@ -11,6 +11,8 @@ interface SiteScannerParams {
   enterType?: number;
   /** Gets what the scanner was opened with and what the server knows of the label, and says what comes next. */
   onSuccess?: (result: ScannedLabel) => unknown;
+  /** Leads to where a device without a label is entered; false where only a label will do. */
+  typeInstead?: false | (() => void);
   [carriedAlong: string]: unknown;
 }
 
@@ -33,6 +35,8 @@ const FOREIGN = '栎帆无法处理来自其他平台的二维码';
 function SiteScanner() {
   const params = useParams<'QRCodeScanner'>();
   const { scene, enterType, onSuccess } = params;
+  // Pages that open the scanner know their own way.
+  const { typeInstead = () => $replace('CustomWebView', { ...params, uri: '/delivery/device' }) } = params;
 
   const handOver = async ({ label }: FoundLabel) => {
     const result = { ...params, ...label };
@@ -49,8 +53,9 @@ function SiteScanner() {
       explain={message => $push('CustomWebView', { uri: '/qr-code/landing', message: message || FOREIGN })}
       link={
         scene === QrCodeScene.SERVICE_DEVICE_INTO &&
-        enterType !== -1 && (
-          <VyTouch onPress={() => $replace('CustomWebView', { ...params, uri: '/delivery/device' })}>
+        enterType !== -1 &&
+        typeInstead && (
+          <VyTouch onPress={typeInstead}>
             <VyText selectable={false} style={WHITE}>
               添加其他设备
             </VyText>

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { Banner } from '@/app-components/Banner';
+import { type Fields, when } from '@/form/fieldTypes';
+import type { WidgetProps } from '@/form/fields';
+import { IconTextButton } from '@/form/IconTextButton';
+import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import { EmptyView } from '@/modules/component/display/EmptyView';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useOpening } from '@/modules/component/screen/useOpening';
+import { useParams } from '@/modules/component/screen/useParams';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { DeviceOperator } from '../records/DeviceOperator';
+import { type DeviceToLoad, loadingScan } from './addToLine';
+import { type CardValues, isWetLine, loadedDevice, loadingCheck } from './loadedDevice';
+
+declare module '@/services/screens' {
+  interface Screens {
+    AddDeviceCard: DeviceToLoad;
+  }
+}
+
+function Operators({ value, onChange }: WidgetProps<DeviceOperator[]>) {
+  const { tenantId = '' } = useParams<'AddDeviceCard'>();
+  const choose = () =>
+    $navigate('SelectBot', {
+      tenantId,
+      operatorsList: value ?? [],
+      setOperators: people => onChange?.(people),
+    });
+  return (
+    <>
+      {!value?.length && <EmptyView wh={80} tip="未选择机手" />}
+      {value?.map(({ operatorId, operatorName, operatorPhone }) => (
+        <VyText key={operatorId} style={styles.operator}>{`${operatorName}\u00a0${operatorPhone}`}</VyText>
+      ))}
+      <IconTextButton text="添加机手" onPress={choose} />
+    </>
+  );
+}
+
+const fieldsOf = (isScanned: boolean, isWet: boolean): Fields => ({
+  ...when(!isScanned, {
+    serialNumber: {
+      title: '设备编号',
+      required: true,
+      maxLength: 30,
+      rules: [{ pattern: /\S/, message: '设备编号信息未完善' }],
+      footer: '可用设备唯一编号/车牌号/自编号作为确认该设备的编号',
+    },
+  }),
+  ...when(isWet, {
+    operators: {
+      title: '机手信息',
+      valueType: 'own',
+      required: true,
+      requiredTips: '需添加机手！',
+      content: Operators,
+    },
+  }),
+  enterDeviceRemarks: { section: '其他信息', title: '随车配件/工具', maxLength: 50 },
+  uploadFileModels: { title: '上传图片', valueType: 'image', maxSize: 10, multiple: true },
+});
+
+/** One machine that is loaded for the site: known by its label, or entered by its number. */
+export const AddDeviceCard = () => <Card key={useOpening()} />;
+
+function Card() {
+  const card = useParams<'AddDeviceCard'>() as DeviceToLoad;
+  const { device: line, data, scaQrcodeDate, callbackDevice } = card;
+  const [label, setLabel] = useState<ScannedLabel>({ qrcode: scaQrcodeDate, boundData: card.boundData });
+  const isScanned = !!label.qrcode;
+
+  const scanOther = () =>
+    $push('QRCodeScanner', {
+      ...loadingScan,
+      typeInstead: false,
+      onSuccess: ({ qrcode, boundData }) => {
+        setLabel({ qrcode, boundData });
+        $goBack();
+      },
+    });
+
+  return (
+    <FormScreen
+      title={isScanned ? '确认设备信息' : `${data ? '编辑' : '添加'}装车设备`}
+      header={
+        <>
+          <Banner type="info">您正在添加一台{line.deviceName}</Banner>
+          {isScanned && <Scanned label={label} onChange={scanOther} />}
+        </>
+      }
+      load={data && (() => Promise.resolve<CardValues>(data))}
+      fields={fieldsOf(isScanned, isWetLine(line))}
+      request={(values: CardValues) => loadedDevice(card, label, values)}
+      save={async request => {
+        const device = request as unknown as ReturnType<typeof loadedDevice>;
+        const check = loadingCheck(card, device);
+        if (check) await api.enter.preAddCheck(check);
+        await callbackDevice(device);
+      }}
+      saveTitle={data ? '保存' : '确认添加'}
+      onSaved={() => $goBack()}
+    />
+  );
+}
+
+const Scanned = ({
+  label: { qrcode, boundData },
+  onChange,
+}: {
+  label: ScannedLabel;
+  onChange: () => void;
+}) => (
+  <View style={styles.scanned}>
+    <InfoCard
+      horizontalLayout
+      header={{
+        title: `二维码ID：${qrcode?.qrcodeNo}`,
+        image: { uri: boundData?.deviceBaseDetailVO?.pictures?.[0]?.url },
+      }}
+      content={[
+        { name: '设备型号', value: boundData?.deviceBaseName },
+        { name: '设备编号', value: boundData?.deviceNo },
+      ]}
+      footer={[{ title: '更换设备', theme: 'tertiary', onPress: onChange }]}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  operator: { lineHeight: px2dp(28) },
+  scanned: { marginTop: px2dp(8), marginHorizontal: px2dp(8) },
+});

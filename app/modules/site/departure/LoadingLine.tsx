@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import { TagRow } from '@/modules/component/display/TagRow';
+import { identityRows, operatorRow } from '@/modules/component/order/fulfillment';
+import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import type { LoadedDevice, NoticeLine } from '../records/NoticeLine';
+
+/** A device on a vehicle: just loaded, or departed already. */
+export interface OnBoard extends Pick<
+  LoadedDevice,
+  'serviceDeviceId' | 'serialNumber' | 'qrCode' | 'deviceFullName' | 'enterDeviceRemarks' | 'operators'
+> {
+  uploadFileModels?: FileAttachment[];
+}
+
+interface LoadingLineProps<Device extends OnBoard> {
+  line: Pick<NoticeLine, 'deviceName' | 'deviceLeasingTags'>;
+  /** How many are still to be loaded. */
+  remaining: number;
+  devices: readonly Device[];
+  buttons: (device: Device) => { name: string; onPress: () => void }[];
+  onAdd?: () => void;
+}
+
+/** Machines of one kind that a merchant is to bring, with those that are on the vehicle. */
+export const LoadingLine = <Device extends OnBoard>({
+  line: { deviceName, deviceLeasingTags },
+  remaining,
+  devices,
+  buttons,
+  onAdd,
+}: LoadingLineProps<Device>) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <VyText style={styles.name}>{deviceName}</VyText>
+      <VyTouch style={styles.add} accessibilityLabel={`添加设备 ${deviceName}`} onPress={onAdd}>
+        {onAdd && (
+          <>
+            <VyText selectable={false} style={styles.addText}>
+              添加设备
+            </VyText>
+            <VyImageView name="option_icon_right_blue" style={styles.arrow} />
+          </>
+        )}
+      </VyTouch>
+    </View>
+    <TagRow hollow color="tag_red" tags={deviceLeasingTags} />
+    <VyText style={styles.remaining}>
+      还需装车<VyText style={styles.number}>{` ${remaining} `}</VyText>台
+    </VyText>
+    {devices.map(device => (
+      <ServiceDeviceTile
+        key={device.serviceDeviceId}
+        number={device.serialNumber}
+        isDedicated={!!device.qrCode}
+        rows={[
+          ...identityRows(device),
+          { name: '设备型号：', value: device.deviceFullName, visible: !!device.qrCode },
+          operatorRow(device, device.operators.length > 0),
+          { name: '配件工具：', value: device.enterDeviceRemarks },
+          {
+            name: '图片：',
+            value: device.uploadFileModels,
+            type: 'imgList',
+            visible: !!device.uploadFileModels?.length,
+          },
+        ]}
+        buttons={buttons(device)}
+        style={styles.device}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: px2dp(8),
+    padding: px2dp(12),
+    borderRadius: px2dp(8),
+    backgroundColor: color.white,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px2dp(8) },
+  name: { flex: 1, fontSize: FontSize.fs_15, fontWeight: 'bold' },
+  add: { flexDirection: 'row', alignItems: 'center' },
+  addText: { color: color.pdf_blue, fontSize: FontSize.fs_13 },
+  arrow: { width: px2dp(12), height: px2dp(12), marginLeft: px2dp(4) },
+  remaining: { marginTop: px2dp(8), color: color.text_tertiary, fontSize: FontSize.fs_13 },
+  number: { color: color.red, fontSize: FontSize.fs_13 },
+  device: { marginTop: px2dp(8) },
+});

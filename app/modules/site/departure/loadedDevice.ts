@@ -1,0 +1,70 @@
+import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import { deviceOrigin, parametersOf } from '../devices/scannedDevice';
+import type { LoadedDevice, LoadingCheck } from '../records/NoticeLine';
+import type { DeviceToLoad } from './addToLine';
+
+/** What is entered of a machine on its card. */
+export type CardValues = Partial<
+  Pick<LoadedDevice, 'serialNumber' | 'operators' | 'enterDeviceRemarks' | 'uploadFileModels'>
+>;
+
+export const isWetLine = ({ leasingModel }: DeviceToLoad['device']) => leasingModel === 'WET_LEASE';
+
+/** A machine with its place; an error says what is missing. A scanned one is what its label says. */
+export function loadedDevice(
+  { device: line, deviceInfoNo, serviceDeviceId = '', tenantId, enterNoticeId }: DeviceToLoad,
+  { qrcode, boundData }: ScannedLabel,
+  { operators = [], enterDeviceRemarks, uploadFileModels, ...typed }: CardValues,
+): LoadedDevice {
+  const serialNumber = (qrcode ? boundData?.deviceNo : typed.serialNumber) ?? '';
+  if (!serialNumber.trim()) throw new Error('设备编号不能为空！');
+  if (qrcode && !boundData?.deviceBaseName?.trim()) throw new Error('设备型号不能为空！');
+  if (isWetLine(line) && !operators.length) throw new Error('需添加机手！');
+  if (deviceInfoNo.includes(serialNumber)) throw new Error('已添加该设备');
+  return {
+    serialNumber,
+    enterDeviceRemarks,
+    uploadFileModels,
+    operators,
+    tenantId,
+    enterNoticeId,
+    serviceDeviceId,
+    enterNoticeDeviceId: line.enterNoticeDeviceId,
+    deviceCategoryId: line.deviceCategoryId,
+    ...(qrcode &&
+      boundData && {
+        qrCode: qrcode.qrcodeNo,
+        deviceFullName: boundData.deviceBaseName,
+        deviceStatus: boundData.status,
+        deviceId: boundData.id,
+        boundData,
+        scaQrcodeDate: qrcode,
+        deviceCategoryId: boundData.deviceBaseDetailVO?.categoryId,
+        deviceInstanceSimpleLog: deviceOrigin(boundData),
+      }),
+  };
+}
+
+/** Asks whether a scanned machine is what its line needs; a typed one is taken at its word. */
+export function loadingCheck(
+  { device: line }: DeviceToLoad,
+  { boundData, qrCode, serialNumber, deviceFullName = '', enterNoticeId }: LoadedDevice,
+): LoadingCheck | undefined {
+  if (!boundData || !qrCode) return undefined;
+  return {
+    enterNoticeId,
+    requiredDeviceParameters: line.deviceParameters,
+    requiredDeviceCategoryId: line.deviceCategoryId,
+    serviceDevice: {
+      tenantId: boundData.merchantId,
+      deviceId: boundData.id,
+      deviceCategoryId: boundData.deviceBaseDetailVO?.categoryId,
+      qrCode,
+      deviceNoType: boundData.deviceNoType,
+      serialNumber,
+      deviceFullName,
+      deviceStatus: boundData.status,
+      deviceParameters: parametersOf(boundData),
+    },
+  };
+}

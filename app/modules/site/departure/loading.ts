@@ -1,0 +1,20 @@
+import type { LoadedDevice, NoticeLine } from '../records/NoticeLine';
+
+const ofLine = (devices: readonly LoadedDevice[], { enterNoticeDeviceId }: NoticeLine) =>
+  devices.filter(device => device.enterNoticeDeviceId === enterNoticeDeviceId);
+
+/** How a line stands with what is loaded by now. */
+export function lineState(line: NoticeLine, all: readonly LoadedDevice[]) {
+  const devices = ofLine(all, line);
+  const taken = devices.map(({ serviceDeviceId }) => serviceDeviceId);
+  return {
+    devices,
+    remaining: line.num - line.sendNum - devices.length,
+    /** The place that the next device takes. */
+    place: line.serviceDeviceId.find(id => !taken.includes(id)),
+  };
+}
+
+/** The devices as they are sent: line by line, what was loaded last first. */
+export const byLines = (lines: readonly NoticeLine[], devices: readonly LoadedDevice[]): LoadedDevice[] =>
+  lines.flatMap(line => ofLine(devices, line));
