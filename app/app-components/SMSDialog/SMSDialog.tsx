@@ -16,10 +16,20 @@ interface SMSDialogProps {
   /** Checks the code; the caller closes the dialog. A failure is told to the user, who may try again. */
   onConfirm: (code: string) => Promise<unknown>;
   onCancel?: () => void;
+  /** The dialog has closed, in whatever way. */
+  onHide?: () => void;
 }
 
 /** Asks for the code of a text message. */
-export function SMSDialog({ ref, phone, codeNum, onRequestCode, onConfirm, onCancel }: SMSDialogProps) {
+export function SMSDialog({
+  ref,
+  phone,
+  codeNum,
+  onRequestCode,
+  onConfirm,
+  onCancel,
+  onHide,
+}: SMSDialogProps) {
   const dialog = useRef<DialogHandle>(null);
   useImperativeHandle(ref, () => dialog.current!, []);
   const close = () => {
@@ -27,7 +37,7 @@ export function SMSDialog({ ref, phone, codeNum, onRequestCode, onConfirm, onCan
     onCancel?.();
   };
   return (
-    <Dialog ref={dialog} style={styles.box}>
+    <Dialog ref={dialog} style={styles.box} onHide={onHide}>
       <SMSCodeInput phone={phone} codeNum={codeNum} requestCode={onRequestCode} confirm={onConfirm} />
       <VyTouch accessibilityLabel="关闭" hitSlop={NEAR} style={styles.close} onPress={close}>
         <Cross size={14} color="#999999" />

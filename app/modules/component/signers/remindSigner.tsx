@@ -4,6 +4,7 @@ import { share } from '@/services/phone/share';
 import { hidePhoneNumberDigits } from '@/services/formats';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { TipBar } from '../display/TipBar';
 import { BottomActionBar } from '../screen/BottomActionBar';
@@ -20,17 +21,35 @@ interface Reminder {
   linkTitle?: string;
   /** Brings the address of the page where they do it. */
   getLink: (signer: SiteContact) => Promise<string>;
-  sendMessage: (signer: SiteContact) => Promise<unknown>;
+  sendMessage: Way;
+  /** Lets them say yes on the spot, by the code of a text message. */
+  confirmByCode?: Way;
+  /** The sheet stays open when the link was shared: a message may follow. */
+  staysOpen?: boolean;
 }
+
+const SENT = { 确认: '短信已发送！', 签署: '短信已发送' };
+
+/** Who was asked last, by order: whatever follows goes to them, too. */
+const askedLast = new Map<string, string>();
 
 /** Why somebody can't sign from afar. */
 const obstacle = ({ authorizerIdNumber, firstContactsPhone }: SiteContact) =>
   (!authorizerIdNumber && '无身份证信息') || (!firstContactsPhone && '无联系电话');
 
-type Reminding = () => Promise<void>;
+type Way = (signer: SiteContact) => Promise<unknown>;
+type Reminding = () => Promise<unknown>;
 
 /** Lets the user pick who signs for the customer, and sends them a link or a message. */
-export async function remindSigner({ query, act, linkTitle = `${act}链接`, getLink, sendMessage }: Reminder) {
+export async function remindSigner({
+  query,
+  act,
+  linkTitle = `${act}链接`,
+  getLink,
+  sendMessage,
+  confirmByCode,
+  staysOpen,
+}: Reminder) {
   const shareLink = (signer: SiteContact) =>
     runTask(async () => {
       const link = await getLink(signer);
@@ -41,27 +60,47 @@ export async function remindSigner({ query, act, linkTitle = `${act}链接`, get
   const notify = (signer: SiteContact) =>
     runTask(async () => {
       await sendMessage(signer);
-      $toast('短信已发送');
+      $toast(SENT[act]);
     });
 
-  const Footer: PickedFooter<SiteContact, Reminding> = ({ chosen, answer }) => (
-    <BottomActionBar
-      size="modal_btn"
-      subTitle={
-        <View style={styles.share}>
-          <VyText selectable={false} style={styles.shareTitle}>{`分享${act}链接`}</VyText>
-          <VyText selectable={false} style={styles.shareNote}>
-            需分享给指定授权签字人
-          </VyText>
-        </View>
-      }
-      subDisabled={!chosen}
-      subOnPress={() => chosen && answer(() => shareLink(chosen))}
-      title="发送短信通知"
-      disabled={!chosen}
-      onPress={() => chosen && answer(() => notify(chosen))}
-    />
-  );
+  const Footer: PickedFooter<SiteContact, Reminding> = ({ chosen, answer }) => {
+    const by =
+      (way: Way, stays = false) =>
+      () => {
+        if (!chosen) return;
+        askedLast.set(query.customerOrderId, chosen.id);
+        return stays ? way(chosen) : answer(() => way(chosen));
+      };
+    return (
+      <>
+        {confirmByCode && (
+          <VyButton
+            theme="link"
+            size="list_btn"
+            title="验证码确认"
+            disabled={!chosen}
+            onPress={by(confirmByCode)}
+          />
+        )}
+        <BottomActionBar
+          size="modal_btn"
+          subTitle={
+            <View style={styles.share}>
+              <VyText selectable={false} style={styles.shareTitle}>{`分享${act}链接`}</VyText>
+              <VyText selectable={false} style={styles.shareNote}>
+                需分享给指定授权签字人
+              </VyText>
+            </View>
+          }
+          subDisabled={!chosen}
+          subOnPress={by(shareLink, staysOpen)}
+          title="发送短信通知"
+          disabled={!chosen}
+          onPress={by(notify)}
+        />
+      </>
+    );
+  };
 
   const remind = await pickOne<SiteContact, Reminding>({
     title: '请选择授权签字人',
@@ -82,7 +121,9 @@ export async function remindSigner({ query, act, linkTitle = `${act}链接`, get
     nameOf: ({ firstContactsName, firstContactsPhone }) =>
       `${firstContactsName}\u00A0${hidePhoneNumberDigits(firstContactsPhone)}`,
     obstacle,
-    startWith: signers => signers.find(signer => !obstacle(signer)),
+    startWith: signers =>
+      signers.find(({ id }) => id === askedLast.get(query.customerOrderId)) ??
+      signers.find(signer => !obstacle(signer)),
     Footer,
   });
   await remind?.();

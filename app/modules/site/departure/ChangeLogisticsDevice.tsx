@@ -50,7 +50,10 @@ function Departed() {
     onBoard
       .filter(({ serviceDeviceId }) => serviceDeviceId !== id)
       .map(({ serialNumber = '' }) => serialNumber);
-  const reload = () => Promise.all([request.refresh(), recordChanged(enterNoticeId)]);
+  const reload = () => {
+    recordChanged(enterNoticeId);
+    return request.refresh();
+  };
   /** Each change of the load is sent at once. */
   const send = async (change: Promise<unknown>, done: string) => {
     await change;

@@ -97,7 +97,7 @@ export function DeviceStart() {
       saveTitle="确认发车"
       onSaved={async () => {
         $toast('已确认发车！');
-        await recordChanged(enterNoticeId);
+        recordChanged(enterNoticeId);
         $goBack();
       }}
     />

@@ -7,6 +7,7 @@ import { AllEnterDevices } from './AllEnterDevices';
 import { ArrivedDevices } from './ArrivedDevices';
 import { DepartedDevices } from './DepartedDevices';
 import type { ApplyOfDevices } from './enterDevices';
+import { UnconfirmedDevices } from './UnconfirmedDevices';
 import { useLabelCheck } from './useLabelCheck';
 
 declare module '@/services/screens' {
@@ -26,6 +27,7 @@ export function EnterDeviceList() {
         tabs={[
           { name: '已发车', page: <DepartedDevices apply={apply} /> },
           { name: '已到达', page: <ArrivedDevices apply={apply} labels={labels} /> },
+          { name: '待确认进场', page: <UnconfirmedDevices apply={apply} /> },
           { name: '全部', page: <AllEnterDevices apply={apply} labels={labels} /> },
         ]}
       />

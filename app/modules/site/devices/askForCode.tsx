@@ -1,0 +1,33 @@
+import { useEffect, useRef } from 'react';
+import type { DialogHandle } from '@/app-components/Dialog';
+import { SMSDialog } from '@/app-components/SMSDialog/SMSDialog';
+import { windows } from '@/VyComponent/base/windows';
+
+interface CodeQuestion {
+  /** Where the code goes. */
+  phone: string;
+  requestCode: () => Promise<unknown>;
+  /** The dialog closes once the code was taken. */
+  confirm: (code: string) => Promise<unknown>;
+}
+
+/** Asks for the code that somebody gets on their phone. Settles when the dialog is gone. */
+export const askForCode = (question: CodeQuestion): Promise<void> =>
+  windows.present<void>(close => <CodeDialog {...question} onHide={close} />);
+
+function CodeDialog({ phone, requestCode, confirm, onHide }: CodeQuestion & { onHide: () => void }) {
+  const dialog = useRef<DialogHandle>(null);
+  useEffect(() => dialog.current?.show(), []);
+  return (
+    <SMSDialog
+      ref={dialog}
+      phone={phone}
+      onRequestCode={requestCode}
+      onConfirm={async code => {
+        await confirm(code);
+        dialog.current?.hide();
+      }}
+      onHide={onHide}
+    />
+  );
+}
