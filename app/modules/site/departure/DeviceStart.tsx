@@ -95,7 +95,7 @@ export function DeviceStart() {
       })}
       save={api.enterNotice.enterDeviceConfirm}
       saveTitle="确认发车"
-      onSaved={async () => {
+      onSaved={() => {
         $toast('已确认发车！');
         recordChanged(enterNoticeId);
         $goBack();

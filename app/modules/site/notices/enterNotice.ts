@@ -43,8 +43,8 @@ export const enterNoticeActions: Action<EnterNotice>[] = [
     code: codes.enterNotifyDeviceConfirm,
     bar: 'main',
     when: ({ status }) => status === 'WAITING_FOR_DEPART' || status === 'PARTIAL_DEPART',
-    run: ({ enterNoticeId, tenantId, logisticsMethod, enterNoticeDevices }) =>
-      $navigate('DeviceStart', { enterNoticeId, tenantId, logisticsMethod, enterNoticeDevices }),
+    run: ({ enterNoticeId, tenantId, logisticsMethod }) =>
+      $navigate('DeviceStart', { enterNoticeId, tenantId, logisticsMethod }),
   },
 ];
 
