@@ -11,7 +11,8 @@ import { inGroups } from './deviceRecord';
 import { readableEnterApply } from './enterApplies';
 import { deviceDetails } from './deviceDetails';
 import { arrive, launch, turnBack } from './enterRoad';
-import { addFees } from './feePages';
+import { addFees, feePages } from './feePages';
+import { numberPage } from './numberPage';
 import type { ServiceDevice } from './ServiceDevice';
 import { requireReadable } from './siteRights';
 
@@ -125,4 +126,5 @@ export const handover = area({
       handOver(call, device, common, entry);
     },
   },
+  pages: { '/delivery/device': numberPage, ...feePages },
 });
