@@ -28,7 +28,6 @@ export type ScreenToCome =
   | 'ChangeExitInfo'
   | 'ExitNotifyDetail'
   | 'ExitNotifyDeviceList'
-  | 'NoticeTenantPage'
   | 'UploadConfirmOrder'
   // Desk schedules, work orders and suspensions
   | 'DeskScheduleDetails'

@@ -4,6 +4,7 @@ export const routes = lazyScreens({
   EnterWork: () => import('./workbench/EnterWork'),
   EnterApplyDetail: () => import('./applies/EnterApplyDetail'),
   EnterNotifyDetail: () => import('./notices/EnterNotifyDetail'),
+  NoticeTenantPage: () => import('./notices/NoticeTenantPage'),
   LogisticsList: () => import('./carriers/LogisticsList'),
   LogisticsListShow: () => import('./carriers/LogisticsListShow'),
   DeviceStart: () => import('./departure/DeviceStart'),

@@ -14,6 +14,7 @@ interface SiteCardProps {
   color?: string;
   /** Before the state. */
   mark?: string | false;
+  showAvatar?: boolean;
   /** Above the facts. */
   notice?: ReactNode;
   /** Under the facts. */
@@ -30,12 +31,14 @@ export const SiteCard = ({
   facts,
   color = stepColor(record.status),
   mark,
+  showAvatar,
   notice,
   children,
   onPress,
 }: SiteCardProps) => (
   <InfoCard<FactItem>
     doubleRow
+    showAvatar={showAvatar}
     header={{
       title: title || '-',
       subTitle,

@@ -1,29 +1,42 @@
+import { useRef } from 'react';
 import { api } from '@/api/api';
 import { TransferredFrom } from '@/modules/component/order/transferred';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useParams } from '@/modules/component/screen/useParams';
 import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
+import type { EnterStatus } from '../records/EnterApply';
 import type { EnterNotice } from '../records/EnterNotice';
 import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
 import { enterNoticeActions, enterNoticeFacts, enterNoticeLines, enterNoticeSections } from './enterNotice';
 
 declare module '@/services/screens' {
   interface Screens {
-    EnterNotifyDetail: { enterNoticeId: string; status?: string };
+    EnterNotifyDetail: { enterNoticeId: string; status?: EnterStatus };
   }
 }
 
 /** What one merchant is to bring to a site. */
-export const EnterNotifyDetail = () => (
-  <DetailScreen<EnterNotice>
-    title="进场通知单详情"
-    idKey="enterNoticeId"
-    load={async enterNoticeId => ({ ...(await api.enterNotice.detail({ enterNoticeId })), enterNoticeId })}
-    actions={enterNoticeActions}
-  >
-    {notice => <RecordSections header={<Head notice={notice} />} sections={enterNoticeSections(notice)} />}
-  </DetailScreen>
-);
+export function EnterNotifyDetail() {
+  const { status } = useParams<'EnterNotifyDetail'>();
+  const cancelled = useRef<string>(undefined);
+  const load = async (enterNoticeId: string) => {
+    const notice: EnterNotice = await api.enterNotice.detail({ enterNoticeId });
+    // Where the server doesn't say how far it is, whoever opened the notice knows, until it is called off here.
+    const known = cancelled.current === enterNoticeId ? 'CANCEL' : status;
+    return { ...notice, enterNoticeId, status: notice.status ?? known };
+  };
+  return (
+    <DetailScreen<EnterNotice>
+      title="进场通知单详情"
+      idKey="enterNoticeId"
+      load={load}
+      actions={enterNoticeActions(id => (cancelled.current = id))}
+    >
+      {notice => <RecordSections header={<Head notice={notice} />} sections={enterNoticeSections(notice)} />}
+    </DetailScreen>
+  );
+}
 
 const Head = ({ notice }: { notice: EnterNotice }) => (
   <>

@@ -18,7 +18,7 @@ import { carrierChange } from './carrierChange';
 const codes = Authority.enterNotify;
 
 /** What can be done with the notice of a merchant who is to bring machines. */
-export const enterNoticeActions: Action<EnterNotice>[] = [
+export const enterNoticeActions = (onCancelled: (id: string) => void): Action<EnterNotice>[] => [
   carrierChange({
     code: codes.enterNotifyChange,
     idOf: ({ enterNoticeId }) => enterNoticeId,
@@ -33,6 +33,7 @@ export const enterNoticeActions: Action<EnterNotice>[] = [
       if (!(await ask({ title: '取消进场通知', text, cancel: '再想想' }))) return;
       await runTask(async () => {
         await api.enterNotice.cancel({ enterNoticeId });
+        onCancelled(enterNoticeId);
         $toast('已取消！');
         recordChanged(enterNoticeId);
       });

@@ -1,0 +1,69 @@
+import { api } from '@/api/api';
+import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { type Direction, DIRECTIONS } from '../direction';
+import type { EnterNotice } from '../records/EnterNotice';
+import type { ExitNotice } from '../records/ExitNotice';
+
+interface ApplyOfNotices {
+  /** Anything but "enter" is an exit. */
+  type?: Direction;
+  enterApplyId?: string;
+  exitApplyId?: string;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    NoticeTenantPage: ApplyOfNotices;
+  }
+}
+
+const enterFacts = (notice: EnterNotice) => [
+  { name: '商户BD', value: notice.merchantsBdName },
+  { name: '转派台量', value: notice.transferredNum },
+  { name: '已发车', value: notice.sendDeviceNum },
+  { name: '已进场', value: notice.enterDeviceNum },
+];
+
+const exitFacts = (notice: ExitNotice) => [
+  { name: '商户BD', value: notice.merchantsBdName },
+  { name: '台量', value: notice.num },
+];
+
+const card = (notice: EnterNotice | ExitNotice) => {
+  const isEntry = 'enterNoticeId' in notice;
+  return (
+    <SiteCard
+      showAvatar={false}
+      record={notice}
+      title={notice.tenantName}
+      subTitle={`商户编码：${notice.tenantCode}`}
+      facts={isEntry ? enterFacts(notice) : exitFacts(notice)}
+      onPress={() =>
+        isEntry
+          ? $navigate('EnterNotifyDetail', { enterNoticeId: notice.enterNoticeId, status: notice.status })
+          : $navigate('ExitNotifyDetail', { exitNoticeId: notice.exitNoticeId, status: notice.status })
+      }
+    />
+  );
+};
+
+/** Which merchants have been told to bring or to fetch machines of an apply, and how far each of them is. */
+export function NoticeTenantPage() {
+  const { type, enterApplyId, exitApplyId } = useParams<'NoticeTenantPage'>();
+  const isEntry = type === 'enter';
+  const { word, ids } = DIRECTIONS[isEntry ? 'enter' : 'exit'];
+  return (
+    <ListScreen<EnterNotice | ExitNotice>
+      title="已通知商户"
+      load={isEntry ? api.enter.noticeTenantList : api.exitNotice.notifyTenantList}
+      query={isEntry ? { enterApplyId } : { exitApplyId }}
+      idKey={ids.notice}
+      focusRefresh
+      totalTitle={`条${word}通知`}
+      emptyLabel={`尚未通知商户${word}，请及时联系调度咨询`}
+      card={card}
+    />
+  );
+}
