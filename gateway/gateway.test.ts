@@ -80,7 +80,7 @@ it('names the endpoint that has no handler yet', async () => {
 it('counts unread messages as the message list shows them', async () => {
   await signIn();
   const unread = async () => {
-    const { records } = await api.message.list<{ records: { status: string; taskId: string }[] }>({
+    const { records } = await api.message.list({
       size: 999,
     });
     const found = records.filter(({ status }) => status === 'UNREAD');

@@ -28,14 +28,21 @@ export interface Page<Row> {
 
 type Declared = (...sent: never) => unknown;
 
+/** A field has to be named; whether its value is there is for the server to judge. */
+type Sent<Data> = Data extends readonly unknown[] | FormData
+  ? Data
+  : { [Field in keyof Data]: Data[Field] | undefined };
+
+type Sending<Data extends unknown[]> = Data extends []
+  ? [data?: Record<string, never>, settings?: RequestOptions]
+  : undefined extends Data[0]
+    ? [data?: Sent<NonNullable<Data[0]>>, settings?: RequestOptions]
+    : [data: Sent<Data[0]>, settings?: RequestOptions];
+
 /** A declared endpoint as a function that sends its request. */
-export type Call<Declaration> = Declaration extends Declared
-  ? (
-      ...sent: Parameters<Declaration> extends []
-        ? [data?: Record<string, never>, settings?: RequestOptions]
-        : [...Parameters<Declaration>, settings?: RequestOptions]
-    ) => Promise<ReturnType<Declaration>>
-  : never;
+export type Call<Declaration extends Declared> = (
+  ...sent: Sending<Parameters<Declaration>>
+) => Promise<ReturnType<Declaration>>;
 
 /** Any endpoint, whatever it takes. */
 export type AnyCall = (...sent: never) => Promise<unknown>;

@@ -1,9 +1,16 @@
 import { mapValues, once } from 'es-toolkit';
 import * as catalog from './catalog';
+import type { Call, Calls } from './Calls';
 import { type Endpoint, isEndpoint } from './endpoint';
 import { fetchFactory, type RequestFunction } from './fetchFactory';
 
-type Calls<Entry> = Entry extends Endpoint ? RequestFunction : { [Key in keyof Entry]: Calls<Entry[Key]> };
+type Group<Entries, Prefix extends string = ''> = {
+  [Key in keyof Entries & string]: Entries[Key] extends Endpoint
+    ? `${Prefix}${Key}` extends keyof Calls
+      ? Call<Calls[`${Prefix}${Key}`]>
+      : RequestFunction
+    : Group<Entries[Key], `${Prefix}${Key}.`>;
+};
 
 const toCalls = (entry: object): unknown =>
   isEndpoint(entry) ? fetchFactory(entry.path, entry.method, entry.options) : mapValues(entry, toCalls);
@@ -14,4 +21,4 @@ const groups = Object.keys(catalog) as (keyof typeof catalog)[];
 export const api = Object.defineProperties(
   {},
   Object.fromEntries(groups.map(name => [name, { get: once(() => toCalls(catalog[name])) }])),
-) as Calls<typeof catalog>;
+) as unknown as Group<typeof catalog>;

@@ -51,7 +51,7 @@ test.each([
 
 test('the home page counts what the list behind it shows, anew when it is pulled down', async () => {
   const gateway = await open('13800000001');
-  const { totalElements } = await api.customer.listNew<{ totalElements: number }>({ page: 1, size: 10 });
+  const { totalElements } = await api.customer.listNew({ page: 1, size: 10 });
   expect(screen.getByLabelText(`客户储备 ${totalElements}`)).toBeOnTheScreen();
 
   gateway.model.customers.add({ ...gateway.model.customers.all[0]! });

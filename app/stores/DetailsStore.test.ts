@@ -1,12 +1,12 @@
 import { DetailsStore } from './DetailsStore';
 
 interface Machine {
-  id: string | number;
+  id: string;
 }
 
 class MachineStore extends DetailsStore<Machine> {
   shown = () => this.details;
-  open = (id: number) => this.get(id);
+  open = (id: string) => this.get(id);
 }
 
 it('shows the record that was opened last, whichever reply comes last', async () => {
@@ -14,14 +14,14 @@ it('shows the record that was opened last, whichever reply comes last', async ()
   const store = new MachineStore(
     ({ id }) => new Promise<Machine>(resolve => (replies[id] = () => resolve({ id }))),
   );
-  const first = store.open(1);
-  const second = store.open(2);
+  const first = store.open('1');
+  const second = store.open('2');
   replies[2]?.();
   replies[1]?.();
-  expect(await Promise.all([first, second])).toEqual([{ id: 1 }, { id: 2 }]);
-  expect(store.shown()).toEqual({ id: 2 });
+  expect(await Promise.all([first, second])).toEqual([{ id: '1' }, { id: '2' }]);
+  expect(store.shown()).toEqual({ id: '2' });
 
-  const late = store.open(3);
+  const late = store.open('3');
   store.clear();
   replies[3]?.();
   await late;

@@ -7,7 +7,7 @@ export class DetailsStore<Details extends object> extends BaseStoreClass {
   protected details: Partial<Details> = {};
   private begin = latest();
 
-  constructor(private load: (query: { id: string | number }) => Promise<Details>) {
+  constructor(private load: (query: { id: string }) => Promise<Details>) {
     super();
     makeObservable<this, 'details'>(this, { details: observableRef, clear: action });
   }
@@ -18,7 +18,7 @@ export class DetailsStore<Details extends object> extends BaseStoreClass {
   }
 
   /** Loads the record and returns it. A slow reply does not replace a record that was opened since. */
-  protected async get(id: string | number): Promise<Details> {
+  protected async get(id: string): Promise<Details> {
     const isNewest = this.begin();
     const details = await this.load({ id });
     if (isNewest()) this.set(details);

@@ -1,17 +1,16 @@
 import { api } from '@/api/api';
+import type { Calls } from '@/api/Calls';
 import { DetailsStore } from './DetailsStore';
 
-/** The open customer. Its other fields are named where the customer screens are. */
-interface CustomerDetails {
-  id: string;
-}
+type Customer = ReturnType<Calls['customer.detailsNew']>;
 
-class CustomerStore extends DetailsStore<CustomerDetails> {
+/** The open customer. */
+class CustomerStore extends DetailsStore<Customer> {
   get customerDetails() {
     return this.details;
   }
-  getCustomerDetails = (id: string | number) => this.get(id);
-  setCustomerDetails = (details: CustomerDetails) => this.set(details);
+  getCustomerDetails = (id: string) => this.get(id);
+  setCustomerDetails = (details: Customer) => this.set(details);
 }
 
 export const customerStore = new CustomerStore(api.customer.detailsNew);

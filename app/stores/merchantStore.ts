@@ -11,7 +11,7 @@ class MerchantStore extends DetailsStore<MerchantDetails> {
   get merchantDetails() {
     return this.details;
   }
-  getMerchantDetails = (id: string | number) => this.get(id);
+  getMerchantDetails = (id: string) => this.get(id);
   setMerchantDetails = (details: MerchantDetails) => this.set(details);
 }
 

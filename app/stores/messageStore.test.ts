@@ -1,6 +1,6 @@
 import { signedIn } from '@gateway/signedIn';
 import { api } from '@/api/api';
-import { type MessageRecord, messageStore } from './messageStore';
+import { messageStore } from './messageStore';
 
 it('follows the message box: new messages, one read, all read', async () => {
   const gateway = await signedIn();
@@ -12,7 +12,7 @@ it('follows the message box: new messages, one read, all read', async () => {
   gateway.act('发送一条消息', '1001');
   expect(await counted()).toBe(before + 1);
 
-  const { records } = await api.message.list<{ records: MessageRecord[] }>({ page: 1, size: 1 });
+  const { records } = await api.message.list({ page: 1, size: 1 });
   await messageStore.readMessageRequest(records[0]?.taskId);
   expect(await counted()).toBe(before);
 

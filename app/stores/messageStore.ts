@@ -1,9 +1,16 @@
 import { computed, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '@/api/api';
+import type { Page, PageQuery } from '@/api/Calls';
 import { latest } from '@/services/latest';
 import { pushNavigate } from '@/services/messages/pushNavigate';
 import { PushUtil } from '@/services/messages/PushUtil';
 import { readMessageRequest } from '@/services/messages/readMessageRequest';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'message.list': (query: PageQuery & { channel?: string }) => Page<MessageRecord>;
+  }
+}
 
 /** One message of the user's message box. */
 export interface MessageRecord {

@@ -2,7 +2,6 @@ import { signedIn } from '@gateway/signedIn';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
-import type { MessageRecord } from '@/stores/messageStore';
 import { featureScreens } from '../featureScreens';
 import { PushUtil } from './PushUtil';
 
@@ -20,7 +19,7 @@ const { getRegisterId } = NativeModules.JPushModule as Record<string, jest.Mock>
 const emit = (extras: object, notificationEventType = 'notificationOpened') =>
   DeviceEventEmitter.emit('NotificationEvent', { notificationEventType, extras });
 
-const messages = async () => (await api.message.list<{ records: MessageRecord[] }>()).records;
+const messages = async () => (await api.message.list({})).records;
 
 beforeEach(async () => {
   await signedIn();

@@ -56,6 +56,9 @@ export interface Customer {
   /** Only for somebody who works for an enterprise. */
   enterpriseId?: string;
   salesBdId: string;
+  /** Whom to talk to, and their number; the signer unless told otherwise. */
+  contacts?: string;
+  phone?: string;
   /** Colleagues who look after the customer as well. */
   cooperateBdIds: string[];
   profile: CustomerProfile;

@@ -30,14 +30,16 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
     ? 'COOPERATED'
     : 'INTENTION_CUSTOMER';
 
+  const hasContract = contracts.some(({ status }) => status !== 'APPROVE_FAIL');
+
   return {
     ...profile,
     ...party,
     id,
     code: `KH${id}`,
     createTime,
-    contacts: signer.name,
-    phone: signer.mobile,
+    contacts: customer.contacts || signer.name,
+    phone: customer.phone || signer.mobile,
 
     signerAccount: signer.mobile,
     signerAuth: signer.realNameAuth,
@@ -59,7 +61,8 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
 
     cooperationStatus,
     cooperationStatusDesc: dictText('COOPERATION_STATUS', cooperationStatus),
-    hasContract: contracts.some(({ status }) => status !== 'APPROVE_FAIL'),
+    hasContract,
+    customerVerified: hasContract || party.enterpriseRealNameAuth === 'VERIFIED',
 
     customerSourceSubDesc: sourceName(profile.customerSourceSubId),
     customerLevelDesc: dictText('CUSTOMER_LEVEL', profile.customerLevel),

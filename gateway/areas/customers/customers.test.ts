@@ -3,7 +3,6 @@ import { userStore } from '@/stores/userStore';
 import type { Connection } from '../../connectGateway';
 import { addresses } from '../../model/addresses';
 import type { CustomerForm } from './customerForm';
-import type { CustomerRecord } from './customerRecord';
 import { findUser } from '../people/users';
 import { signedIn } from '../../signedIn';
 
@@ -15,13 +14,10 @@ beforeEach(async () => {
   gateway = await signedIn();
 });
 
-const details = (id: string) => api.customer.detailsNew<CustomerRecord>({ id });
+const details = (id: string) => api.customer.detailsNew({ id });
 
 async function list(filters = {}) {
-  const { records, totalElements } = await api.customer.listNew<{
-    records: CustomerRecord[];
-    totalElements: number;
-  }>({ page: 1, size: 10, ...filters });
+  const { records, totalElements } = await api.customer.listNew({ page: 1, size: 10, ...filters });
   return { first: records[0], records, total: totalElements };
 }
 
@@ -134,7 +130,7 @@ it('hands customers over within the region and beyond, and lets colleagues assis
   await expect(assist(LIU)).rejects.toThrow('客户BD不能同时是协同BD');
   await expect(assist(CHEN, SUN, '1007', '1011', '1012', '1013')).rejects.toThrow('最多可设置5名协同BD');
   await assist(CHEN, SUN);
-  expect((await details(id)).cooperateBds.map(({ realName }) => realName)).toEqual(['陈志远', '孙丽娜']);
+  expect((await details(id)).cooperateBds?.map(({ realName }) => realName)).toEqual(['陈志远', '孙丽娜']);
 
   await handTo(SUN);
   expect((await list()).first).toMatchObject({ id, regionName: '广州区', isOperateTransfer: false });

@@ -1,6 +1,6 @@
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import { page, search, where } from '../../lists';
 import { respectLocks } from '../../locks';
 import { submitForApproval } from '../approvals/submitForApproval';
 import { type CustomerForm, customerLocks, readCustomerForm, refuseTwin } from './customerForm';
@@ -13,28 +13,11 @@ import { worksIn } from '../people/salesRegions';
 import { holders, type User } from '../people/users';
 import { refuse, requireCode, requireFields } from '../../refuse';
 
-interface CustomerQuery extends PageQuery {
-  provinceCode?: string;
-  cityCode?: string;
-  districtCode?: string;
-  salesBdId?: string;
-  regionId?: string;
-  unionSearch?: string;
-}
-
 interface Transfer {
   ids: string[];
   salesBdId: string;
   /** Hands over the customers' clues, opportunities and orders as well. */
   transferData?: boolean;
-}
-
-interface MerchantAsCustomer {
-  tenantId: string;
-  salesBdId: string;
-  enterpriseType?: string;
-  constructionDomain?: string;
-  businessCoverage?: string;
 }
 
 /** 商户介绍 */
@@ -55,10 +38,10 @@ function requireOwnRegion(user: User, customer: Customer): void {
 }
 
 /** Customers from the first talk to their hand-over. */
-export const customers: Area = {
+export const customers = area({
   title: '客户',
   handlers: {
-    'customer.listNew': (call, { unionSearch, regionId, ...query }: CustomerQuery) => {
+    'customer.listNew': (call, { unionSearch, regionId, ...query }) => {
       requireCode(call.user, Authority.menu.customer);
       const { provinceCode, cityCode, districtCode, salesBdId } = query;
       const inRegion = visibleCustomers(call).filter(row => !regionId || worksIn(regionId, row.salesBdId));
@@ -69,11 +52,12 @@ export const customers: Area = {
       );
     },
 
-    'customer.details': (call, { id }: { id: string }) => {
-      const { nature, name, contacts, phone } = customerRecord(call, readableCustomer(call, id));
-      return { id, name, contacts, phone, customerNature: nature };
+    'customer.details': (call, { id }) => {
+      const customer = customerRecord(call, readableCustomer(call, id));
+      const { nature, name, contacts, phone, enterpriseId } = customer;
+      return { id, name, contacts, phone, customerNature: nature, enterpriseId };
     },
-    'customer.detailsNew': (call, { id }: { id: string }) => {
+    'customer.detailsNew': (call, { id }) => {
       // Visits and orders lead here too.
       const { customer, visit, order } = Authority.menu;
       requireCode(call.user, customer, visit, order);
@@ -89,10 +73,11 @@ export const customers: Area = {
       return model.customers.add({ ...fields, createTime: time(), cooperateBdIds: [] }).id;
     },
 
-    'customer.addAssociateCustomer': ({ model, user }, form: MerchantAsCustomer) => {
+    'customer.addAssociateCustomer': ({ model, user }, form) => {
       requireCode(user, Authority.customer.add);
       requireFields(form, { tenantId: '商户', salesBdId: '跟进销售' });
-      const { tenantId, salesBdId, enterpriseType, constructionDomain, businessCoverage } = form;
+      const { tenantId, salesBdId, contacts, phone, enterpriseType, constructionDomain, businessCoverage } =
+        form;
       requireSalesBds([salesBdId]);
       const { property: nature, signerId, enterpriseId, addr } = model.merchants.get(tenantId);
       refuseTwin(model, { signerId, enterpriseId });
@@ -101,6 +86,8 @@ export const customers: Area = {
         signerId,
         enterpriseId,
         salesBdId,
+        contacts,
+        phone,
         createTime: time(),
         cooperateBdIds: [],
         profile: { nature, addr, ...FOUND_BY_MERCHANT, enterpriseType, businessDomains, businessCoverage },
@@ -151,4 +138,4 @@ export const customers: Area = {
       model.customers.change(customer.id, { cooperateBdIds: bdIds });
     },
   },
-};
+});

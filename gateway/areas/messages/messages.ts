@@ -1,5 +1,5 @@
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page } from '../../lists';
+import { area, type Call } from '../../Area';
+import { page } from '../../lists';
 import { type Message, messageTo } from './Message';
 import { users } from '../people/users';
 import { requireFields } from '../../refuse';
@@ -10,10 +10,10 @@ const taskOf = ({ id }: Message) => `task-${id}`;
 const own = ({ model, user }: Call) => model.messages.all.filter(({ userId }) => userId === user.id);
 const unread = (call: Call) => own(call).filter(({ status }) => status === 'UNREAD');
 
-export const messages: Area = {
+export const messages = area({
   title: '消息',
   handlers: {
-    'message.list': (call, query: PageQuery) =>
+    'message.list': (call, query) =>
       page(
         own(call).map(message => ({ ...message, taskId: taskOf(message) })),
         query,
@@ -42,4 +42,4 @@ export const messages: Area = {
         ),
     },
   ],
-};
+});

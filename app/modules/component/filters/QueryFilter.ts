@@ -1,3 +1,4 @@
+import type { AnyQuery } from '@/api/Calls';
 import type { FilterConfig } from '@/app-components/FilterBar/FilterConfig';
 
 /** Fields of a list's request. One without a value is taken out of it. */
@@ -12,8 +13,8 @@ export interface QueryFilter extends FilterConfig {
 }
 
 /** The search box of a list: the field that its text goes to. */
-export interface ListSearch {
-  key: string;
+export interface ListSearch<Query = AnyQuery> {
+  key: keyof Query & string;
   placeholder?: string;
   /** Blanks don't count, wherever they stand. */
   ignoreBlanks?: boolean;

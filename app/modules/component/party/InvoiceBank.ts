@@ -5,7 +5,7 @@ export interface InvoiceBank {
   invoiceBankName?: string;
   invoiceBankNum?: string;
   invoiceBankProvinceName?: string;
-  invoiceBankProvinceCode?: string;
+  invoiceBankProvinceCode?: number | string;
   invoiceBankCityName?: string;
-  invoiceBankCityCode?: string;
+  invoiceBankCityCode?: number | string;
 }

@@ -1,13 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AnyQuery } from '@/api/Calls';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { type QueryFilter, type ListSearch, type QueryFields, startFields } from '../filters/QueryFilter';
 import { ListFilterBar } from '../filters/ListFilterBar';
 import { RecordList, type RecordListProps } from './RecordList';
 
-export interface ListPageProps<Row extends object> extends RecordListProps<Row> {
+export interface ListPageProps<Row extends object, Query extends object = AnyQuery> extends RecordListProps<
+  Row,
+  Query
+> {
   filters?: readonly QueryFilter[];
-  search?: ListSearch;
+  search?: ListSearch<Query>;
   /** Beside the filters: other ways to narrow the list down, by what is chosen so far. */
   moreFilters?: (chosen: QueryFields, choose: (fields: QueryFields) => void) => ReactNode;
 }
@@ -16,14 +20,14 @@ export interface ListPageProps<Row extends object> extends RecordListProps<Row> 
  * The records of one kind, narrowed down by filters and a search, a card each. It fills a list screen, a tab, or the
  * page of an open record.
  */
-export function ListPage<Row extends object>({
+export function ListPage<Row extends object, Query extends object = AnyQuery>({
   filters,
   search,
   moreFilters,
   query,
   card,
   ...list
-}: ListPageProps<Row>) {
+}: ListPageProps<Row, Query>) {
   const [chosen, setChosen] = useState<QueryFields>(() => startFields(filters));
   const choose = (fields: QueryFields) => setChosen(held => ({ ...held, ...fields }));
   return (
@@ -37,7 +41,7 @@ export function ListPage<Row extends object>({
         />
       )}
       {list.totalTitle === undefined && <View style={styles.gap} />}
-      <RecordList<Row>
+      <RecordList
         {...list}
         query={{ ...query, ...chosen }}
         card={row => <View style={styles.card}>{card(row)}</View>}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AnyQuery } from '@/api/Calls';
 import { permitted } from '@/stores/permitted';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -25,15 +26,16 @@ interface Tabs {
   initialTab?: string;
 }
 
-type ListScreenProps<Row extends object> = ScreenProps & (Tabs | ListPageProps<Row>);
+type ListScreenProps<Row extends object, Query extends object> = ScreenProps &
+  (Tabs | ListPageProps<Row, Query>);
 
 /** The records of one kind, or of several kinds under tabs, with what can be added. */
-export const ListScreen = observer(function ListScreen<Row extends object>({
+export const ListScreen = observer(function ListScreen<Row extends object, Query extends object = AnyQuery>({
   title,
   add = [],
   notice,
   ...content
-}: ListScreenProps<Row>) {
+}: ListScreenProps<Row, Query>) {
   const isTitledByTabs = 'tabs' in content && title === undefined && permitted(content.tabs).length > 0;
   return (
     <View style={styles.screen}>
@@ -53,7 +55,7 @@ export const ListScreen = observer(function ListScreen<Row extends object>({
           renderTabBarFooter={() => notice}
         />
       ) : (
-        <ListPage<Row> {...content} />
+        <ListPage {...content} />
       )}
     </View>
   );

@@ -1,25 +1,31 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import type { RequestFunction } from '@/api/fetchFactory';
+import type { AnyQuery, ListCall } from '@/api/Calls';
 import { RecordDue } from '@/VyComponent/base/recordDue';
 import { VyFlatList, type VyFlatListHandle, type VyFlatListProps } from '@/VyComponent/base/VyFlatList';
 import { fetchPage } from './fetchPage';
 import { onRecordChanges } from './recordChanges';
 import { ShownRow } from './useRowState';
 
-export interface RecordListProps<Row extends object> extends Omit<
+export interface RecordListProps<Row extends object, Query extends object = AnyQuery> extends Omit<
   VyFlatListProps<Row>,
   'onFetch' | 'renderItem' | 'data'
 > {
   /** The endpoint: it answers page by page, or with all rows at once. */
-  load: RequestFunction;
+  load: ListCall<Row, Query>;
   /** Goes along with every page; another query loads the list anew. */
-  query?: object;
+  query?: Partial<Query>;
   card: (row: Row) => ReactElement;
   fRef?: Ref<VyFlatListHandle<Row>>;
 }
 
 /** The records that an endpoint lists, a card each. It follows what becomes of them elsewhere. */
-export function RecordList<Row extends object>({ load, query, card, fRef, ...rest }: RecordListProps<Row>) {
+export function RecordList<Row extends object, Query extends object = AnyQuery>({
+  load,
+  query,
+  card,
+  fRef,
+  ...rest
+}: RecordListProps<Row, Query>) {
   const list = useRef<VyFlatListHandle<Row>>(null!);
   useImperativeHandle(fRef, () => list.current, []);
 

@@ -1,4 +1,4 @@
-import type { RequestFunction } from '@/api/fetchFactory';
+import type { AnyCall } from '@/api/Calls';
 import type { RowId } from '@/VyComponent/base/list/PagedRows';
 
 /** An open list or detail screen, in front or covered. */
@@ -6,7 +6,7 @@ interface Viewer {
   changed?: (ids: readonly RowId[]) => void;
   gone?: (id: RowId) => void;
   /** Without an endpoint it may be among those of any. */
-  added?: (endpoint?: RequestFunction) => void;
+  added?: (endpoint?: AnyCall) => void;
 }
 
 const viewers = new Set<Viewer>();
@@ -29,8 +29,7 @@ export const recordChanged = (...ids: RowId[]): void => {
 export const recordGone = (id: RowId): void => viewers.forEach(viewer => viewer.gone?.(id));
 
 /** Says that there is a new record among those that an endpoint lists, as in `recordAdded(api.project.list)`. */
-export const recordAdded = (endpoint: RequestFunction): void =>
-  viewers.forEach(viewer => viewer.added?.(endpoint));
+export const recordAdded = (endpoint: AnyCall): void => viewers.forEach(viewer => viewer.added?.(endpoint));
 
 /** A new record was sent, and nobody knows whether it has arrived. */
 export const recordMayBeAdded = (): void => viewers.forEach(viewer => viewer.added?.());

@@ -18,7 +18,8 @@ export interface Saving<Declared extends Fields, Reply> {
   request?(values: ValuesOf<Declared>): object;
   /** Asked when everything is in order: false leaves the form as it is, unsaved. */
   confirm?: (request: FormValues) => Promise<boolean>;
-  save: (request: FormValues) => Promise<Reply>;
+  /** Declared as a method, an endpoint may be narrower about its request than the form knows. */
+  save(request: FormValues): Promise<Reply>;
   /** What follows a save, also where it leads to. That the record has changed is said already. */
   onSaved: (reply: Reply, request: FormValues) => unknown;
   /** Told why nothing was saved, in place of a toast. */

@@ -10,7 +10,7 @@ import { isIntermediary } from '../orderState';
 async function offerContract(customerId: string, { subjectId, subjectName }: OrderRecord): Promise<void> {
   const text = `客户要求与【${subjectName || '-'}】合作，请先为客户创建对应主体的合同，并完成审批。`;
   if (!(await ask({ title: '无法创建订单', text, confirm: '创建客户合同' }))) return;
-  const { nature } = await api.customer.detailsNew<{ nature?: string }>({ id: customerId });
+  const { nature } = await api.customer.detailsNew({ id: customerId });
   $navigate('CustomerContractForm', { type: 'customerContract', nature, customerId, subjectId });
 }
 

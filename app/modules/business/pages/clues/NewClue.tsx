@@ -23,17 +23,10 @@ declare module '@/services/screens' {
   }
 }
 
-interface KnownCustomer {
-  id: string;
-  name?: string;
-  contacts?: string;
-  phone?: string;
-}
-
 async function startingValues({ id, customerId }: NewClueParams): Promise<FormValues> {
   if (id) return filledClue(await api.clue.details<ClueRecord>({ id }));
   if (!customerId) return NEW_CLUE;
-  const { name, contacts, phone } = await api.customer.details<KnownCustomer>({ id: customerId });
+  const { name, contacts, phone } = await api.customer.details({ id: customerId });
   return {
     ...NEW_CLUE,
     customerId: { label: name, value: customerId },

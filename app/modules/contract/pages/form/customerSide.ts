@@ -107,7 +107,7 @@ const contractValues = (contract: StoredContract): FormValues => ({
   },
 });
 
-const detailsOf = (id: unknown) => api.customer.detailsNew<Customer>({ id });
+const detailsOf = (id: unknown) => api.customer.detailsNew({ id: id as string });
 
 /** Framework contracts with customers: one of the operator's companies lets machines, party B rents them. */
 export const customerSide: ContractFormSide = {

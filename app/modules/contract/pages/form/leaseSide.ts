@@ -3,14 +3,7 @@ import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { ContractFormSide } from './ContractFormSide';
 import { contractValues, merchantSide, partyFields, paymentFields } from './merchantSide';
 
-interface Customer {
-  name?: string;
-  contacts?: string;
-  phone?: string;
-  enterpriseId?: string;
-}
-
-const detailsOf = (id: unknown) => api.customer.details<Customer>({ id });
+const detailsOf = (id: unknown) => api.customer.details({ id: id as string });
 
 /** Lease contracts in the older form: laid out like those with merchants, with a customer as party B. */
 export const leaseSide: ContractFormSide = {

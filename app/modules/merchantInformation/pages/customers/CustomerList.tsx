@@ -4,7 +4,6 @@ import { regionAndBd } from '@/modules/component/filters/regionAndBd';
 import { newCustomerOptions } from '@/modules/component/party/newCustomerOptions';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { CustomerCard } from './CustomerCard';
-import type { CustomerRow } from './customerRecord';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -15,7 +14,7 @@ declare module '@/services/screens' {
 const filters = [regionAndBd('customer'), cityFilter()];
 
 export const CustomerList = () => (
-  <ListScreen<CustomerRow>
+  <ListScreen
     title="客户管理"
     load={api.customer.listNew}
     filters={filters}

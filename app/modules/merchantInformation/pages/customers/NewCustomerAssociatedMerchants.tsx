@@ -100,7 +100,7 @@ export function NewCustomerAssociatedMerchants() {
         salesBdName: sales?.realName,
         ...pick(values, ['contacts', 'phone', 'enterpriseType', 'constructionDomain', 'businessCoverage']),
       })}
-      save={api.customer.addAssociateCustomer<string>}
+      save={api.customer.addAssociateCustomer}
       saveTitle="提交"
       onSaved={customerId => {
         recordAdded(api.customer.listNew);

@@ -19,7 +19,7 @@ declare module '@/services/screens' {
   }
 }
 
-const fetchMessages = fetchPage<MessageRecord>(api.message.list, { channel: 'CRM_APP' });
+const fetchMessages = fetchPage(api.message.list, { channel: 'CRM_APP' });
 
 /** The user's message box. A message opens what it is about. */
 export function MessageCenter() {

@@ -28,7 +28,7 @@ export async function startCustomerOrder(opportunity: BusinessOpportunity): Prom
     const type = 'customerContract';
     if (obstacle.mend === 'showContract')
       return $navigate('CustomerContractDetails', { id: contractId, type });
-    const { nature } = await api.customer.detailsNew<{ nature?: string }>({ id: customerId });
+    const { nature } = await api.customer.detailsNew({ id: customerId });
     $navigate('CustomerContractForm', { type, nature, customerId, subjectId });
   }
 }

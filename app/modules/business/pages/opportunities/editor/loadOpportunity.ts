@@ -17,13 +17,6 @@ export interface OpportunitySource {
   defaultInfoData?: object;
 }
 
-interface KnownCustomer {
-  name?: string;
-  contacts?: string;
-  phone?: string;
-  customerNature?: string;
-}
-
 /** A device is stored with the ids of its category and brand; pickers hold them as choices. */
 const withChoices = (device: DeviceDemand): DeviceDemand => ({
   ...device,
@@ -38,7 +31,7 @@ async function begun({ clueId, customerId, defaultInfoData }: OpportunitySource)
     return clueOpportunity(clueId, await api.clue.details<ClueToConvert>({ id: clueId }), defaultInfoData);
   }
   if (!customerId) return {};
-  const customer = await api.customer.details<KnownCustomer>({ id: customerId });
+  const customer = await api.customer.details({ id: customerId });
   return {
     customerId,
     customerName: customer.name,
