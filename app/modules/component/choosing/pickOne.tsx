@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RequestFunction } from '@/api/fetchFactory';
+import type { AnyQuery } from '@/api/Calls';
 import { OptionLine } from '@/form/choosers/OptionLine';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
@@ -23,7 +23,7 @@ interface Choice<Row extends object, Answer> {
   title: string;
   /** Between the title and the rows. */
   note?: ReactNode;
-  load: RequestFunction;
+  load: (query: AnyQuery) => Promise<Row[]>;
   query?: object;
   /** The field that tells one from all others. */
   idKey?: string;
@@ -62,11 +62,11 @@ function ChoiceSheet<Row extends object, Answer>({
   const given = useRef<Answer>(undefined);
   const idOf = (row?: Row) => (row as Record<string, unknown> | undefined)?.[idKey];
 
-  const bring = (async (page: object) => {
-    const rows = await load<Row[]>(page);
+  const bring = async (page: object) => {
+    const rows = await load(page);
     setChosen(held => held ?? startWith?.(rows));
     return rows;
-  }) as RequestFunction;
+  };
   return (
     <VySimpleModal
       ref={modal}
