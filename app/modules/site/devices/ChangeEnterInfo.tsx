@@ -6,7 +6,7 @@ import { isTimeout } from '@/modules/component/order/isTimeout';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { HANDOVER_WAYS, lateReason } from '../confirmation/handoverFields';
-import type { EnterDevice } from '../records/EnterHandover';
+import type { EnterCorrection, EnterDevice } from '../records/EnterHandover';
 import { RedTip } from '../RedTip';
 
 declare module '@/services/screens' {
@@ -93,7 +93,7 @@ export function ChangeEnterInfo() {
           enterDeliverWay,
           enterRemarks: device.enterRemarks,
           devices: [device],
-        })
+        } as unknown as EnterCorrection)
       }
       onSaved={() => {
         $toast('已保存！');

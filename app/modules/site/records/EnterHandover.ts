@@ -51,6 +51,12 @@ export interface EnterLaunch {
   devices: EnterHandoverEntry[];
 }
 
+/** What was noted at the handover, put right. */
+export type EnterCorrection = Pick<
+  EnterLaunch,
+  'leaseBeginTime' | 'enterDeliverWay' | 'enterRemarks' | 'devices'
+>;
+
 export interface Refusal {
   serviceDeviceId: string;
   refuseType: string;
@@ -71,11 +77,6 @@ declare module '@/api/Calls' {
       serviceDeviceIds: string[];
     }) => DeviceGroup[];
     'enterConfirm.enterConfirmLaunch': (form: EnterLaunch) => void;
-    'enterConfirm.editEnterInfo': (form: {
-      leaseBeginTime?: string;
-      enterDeliverWay?: HandoverWay;
-      enterRemarks?: string;
-      devices: EnterHandoverEntry[];
-    }) => void;
+    'enterConfirm.editEnterInfo': (form: EnterCorrection) => void;
   }
 }
