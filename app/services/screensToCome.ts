@@ -9,7 +9,6 @@ export type ScreenToCome =
   | 'LeagueNewApply'
   | 'LeagueEnterWorkNewApplyStep2'
   | 'EnterDeviceDetail'
-  | 'EnterNotifyDeviceList'
   | 'EnterConfirm'
   | 'EnterConfirmDetail'
   | 'EnterConfirmReject'

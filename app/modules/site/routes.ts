@@ -12,6 +12,7 @@ export const routes = lazyScreens({
   ChangeLogisticsDevice: () => import('./departure/ChangeLogisticsDevice'),
   SelectBot: () => import('./departure/SelectBot'),
   NewLogistics: () => import('./carriers/NewLogistics'),
+  EnterNotifyDeviceList: () => import('./devices/EnterNotifyDeviceList'),
   EnterDeviceList: () => import('./devices/EnterDeviceList'),
   RefuseEnter: () => import('./devices/RefuseEnter'),
   ChangeEnterInfo: () => import('./devices/ChangeEnterInfo'),

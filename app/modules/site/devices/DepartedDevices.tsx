@@ -1,33 +1,49 @@
+import type { ReactNode } from 'react';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
 import { useTicks } from '@/modules/component/deviceGroups/useTicks';
-import { Authority } from '@/stores/Authority';
+import type { useRequest } from '@/modules/component/screen/useRequest';
 import { userStore } from '@/stores/userStore';
-import { confirmArrival } from './confirmArrival';
+import type { LoadedVehicle } from '../records/Vehicle';
+import { type Arrival, confirmArrival } from './confirmArrival';
 import { GroupedDevices } from './GroupedDevices';
-import { type ApplyOfDevices, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
+import type { countVehicles} from './enterDevices';
+import { devicesOn } from './enterDevices';
 import { VehicleCard } from './VehicleCard';
 
-const STATUS = 'ALREADY_DEPART';
+interface DepartedDevicesProps extends Arrival {
+  request: ReturnType<typeof useRequest<LoadedVehicle[]>>;
+  count?: typeof countVehicles;
+  /** The permission that it takes to say that they have come. */
+  code: string;
+  /** At the foot of a vehicle. */
+  foot?: (vehicle: LoadedVehicle) => ReactNode;
+}
 
 /** Vehicles under way. Whoever is on the site says when they have come. */
-export function DepartedDevices({ apply }: { apply: ApplyOfDevices }) {
-  const request = useEnterDevices(apply, STATUS);
+export function DepartedDevices({ request, count, code, foot, ...arrival }: DepartedDevicesProps) {
   const vehicles = request.data ?? [];
   const { chosen, boxOver } = useTicks({ items: request.data, idOf: ({ logisticsId }) => logisticsId });
-  const canChoose = userStore.checkAuthority(Authority.enterApply.enterDeviceArrive);
+  const canChoose = userStore.checkAuthority(code);
+  const arrive = () => confirmArrival(chosen, arrival);
   return (
     <GroupedDevices
       request={request}
-      count={countVehicles}
+      count={count}
       card={vehicle => (
-        <VehicleCard vehicle={vehicle} status={STATUS} box={canChoose ? boxOver([vehicle]) : undefined} />
+        <VehicleCard
+          vehicle={vehicle}
+          status="ALREADY_DEPART"
+          box={canChoose ? boxOver([vehicle]) : undefined}
+        >
+          {foot?.(vehicle)}
+        </VehicleCard>
       )}
       bar={
         canChoose && (
           <SelectAllBar
             box={boxOver(vehicles)}
             count={devicesOn(chosen).length}
-            button={{ title: '确认到达', disabled: !chosen.length, onPress: () => confirmArrival(chosen) }}
+            button={{ title: '确认到达', disabled: !chosen.length, onPress: arrive }}
           />
         )
       }

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
 import { useParams } from '@/modules/component/screen/useParams';
+import { Authority } from '@/stores/Authority';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { AllEnterDevices } from './AllEnterDevices';
 import { ArrivedDevices } from './ArrivedDevices';
 import { DepartedDevices } from './DepartedDevices';
-import type { ApplyOfDevices } from './enterDevices';
+import { type ApplyOfDevices, countVehicles, useEnterDevices } from './enterDevices';
 import { UnconfirmedDevices } from './UnconfirmedDevices';
 import { useLabelCheck } from './useLabelCheck';
 
@@ -25,7 +26,7 @@ export function EnterDeviceList() {
       <VyTitleBar title="进场设备清单" />
       <PageTabs
         tabs={[
-          { name: '已发车', page: <DepartedDevices apply={apply} /> },
+          { name: '已发车', page: <Departed apply={apply} /> },
           { name: '已到达', page: <ArrivedDevices apply={apply} labels={labels} /> },
           { name: '待确认进场', page: <UnconfirmedDevices apply={apply} /> },
           { name: '全部', page: <AllEnterDevices apply={apply} labels={labels} /> },
@@ -34,5 +35,14 @@ export function EnterDeviceList() {
     </View>
   );
 }
+
+const Departed = ({ apply }: { apply: ApplyOfDevices }) => (
+  <DepartedDevices
+    asks
+    request={useEnterDevices(apply, 'ALREADY_DEPART')}
+    count={countVehicles}
+    code={Authority.enterApply.enterDeviceArrive}
+  />
+);
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

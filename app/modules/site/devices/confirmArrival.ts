@@ -7,12 +7,17 @@ import { formatDate } from '@/services/dates';
 import { now, years } from '@/VyComponent/base/wheel/moment';
 import type { Vehicle } from '../records/Vehicle';
 
+export interface Arrival {
+  /** The picked time is said again before it counts. */
+  asks?: boolean;
+}
+
 /** Enters when vehicles came to the site, with the devices on them. */
-export async function confirmArrival(vehicles: readonly Vehicle[]): Promise<void> {
+export async function confirmArrival(vehicles: readonly Vehicle[], { asks }: Arrival): Promise<void> {
   const arriveTime = await pickMoment({ min: years(now(), -1), max: now() });
   if (!arriveTime) return;
   const text = `设备已于${formatDate(arriveTime, 'MM月DD日HH时mm分')}到达施工现场？`;
-  if (!(await ask({ title: '确认到达', text, cancel: '稍等' }))) return;
+  if (asks && !(await ask({ title: '确认到达', text, cancel: '稍等' }))) return;
   const logisticsIds = vehicles.map(({ logisticsId }) => logisticsId);
   await runTask(async () => {
     await api.enter.arrive({ arriveTime, logisticsIds });

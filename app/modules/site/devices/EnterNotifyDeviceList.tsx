@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { CardFooter } from '@/modules/component/InfoCard/CardFooter';
+import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { Authority } from '@/stores/Authority';
+import { color } from '@/VyComponent/base/theme';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import type { SiteDevice } from '../records/SiteDevice';
+import type { LoadedVehicle } from '../records/Vehicle';
+import { DepartedDevices } from './DepartedDevices';
+import { GroupedDevices } from './GroupedDevices';
+import { VehicleCard } from './VehicleCard';
+
+interface NoticeOfDevices {
+  enterNoticeId: string;
+  tenantId: string;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    EnterNotifyDeviceList: NoticeOfDevices;
+  }
+}
+
+const { enterNotifyArrive, enterNotifyLogisticsInfoEdit } = Authority.enterNotify;
+
+/** Merchants know a dedicated machine by its full name, and have nothing to do with what the customer pays besides. */
+const asSupplied = (device: SiteDevice): SiteDevice => ({
+  ...device,
+  deviceName: (device.qrCode && device.deviceFullName) || device.deviceName,
+  serviceFee: undefined,
+});
+
+/** The devices of a notice in one state, on the vehicles that bring them. */
+const useSupplied = ({ enterNoticeId }: NoticeOfDevices, status: string) =>
+  useRequest<LoadedVehicle[]>(
+    async () => {
+      const vehicles: LoadedVehicle[] = await api.enterNotice.notifyDeviceList({ enterNoticeId, status });
+      return vehicles.map(vehicle => ({
+        ...vehicle,
+        serviceDevices: vehicle.serviceDevices.map(asSupplied),
+      }));
+    },
+    { refreshOnWindowFocus: true },
+  );
+
+/** Leads to where a vehicle that has left already, and what it carries, can still be changed. */
+const ChangeLink = ({ notice, logisticsId }: { notice: NoticeOfDevices; logisticsId: string }) => (
+  <CardFooter
+    style={styles.foot}
+    buttons={[
+      {
+        title: '修改物流与设备',
+        code: enterNotifyLogisticsInfoEdit,
+        theme: 'tertiary',
+        size: 'list_btn',
+        onPress: () => $navigate('ChangeLogisticsDevice', { ...notice, logisticsId }),
+      },
+    ]}
+  />
+);
+
+const Departed = ({ notice }: { notice: NoticeOfDevices }) => (
+  <DepartedDevices
+    request={useSupplied(notice, 'ALREADY_DEPART')}
+    code={enterNotifyArrive}
+    foot={({ logisticsId }) => <ChangeLink notice={notice} logisticsId={logisticsId} />}
+  />
+);
+
+const InState = ({ notice, status }: { notice: NoticeOfDevices; status: string }) => (
+  <GroupedDevices
+    request={useSupplied(notice, status)}
+    card={vehicle => (
+      <VehicleCard vehicle={vehicle} status={status}>
+        {status === 'ALL' && vehicle.serviceDevices[0]?.status === 'ALREADY_DEPART' && (
+          <ChangeLink notice={notice} logisticsId={vehicle.logisticsId} />
+        )}
+      </VehicleCard>
+    )}
+  />
+);
+
+/** What one merchant brings to a site, by how far it is. */
+export function EnterNotifyDeviceList() {
+  const { enterNoticeId = '', tenantId = '' } = useParams<'EnterNotifyDeviceList'>();
+  const notice = { enterNoticeId, tenantId };
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="进场设备清单" />
+      <PageTabs
+        tabs={[
+          { name: '已发车', page: <Departed notice={notice} /> },
+          { name: '已到达', page: <InState notice={notice} status="ALREADY_ARRIVE" /> },
+          { name: '待确认进场', page: <InState notice={notice} status="WAITING_CONFIRM_APPROACH" /> },
+          { name: '全部', page: <InState notice={notice} status="ALL" /> },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  foot: { marginTop: 0, paddingHorizontal: 0 },
+});
