@@ -6,7 +6,7 @@ import { userStore } from '@/stores/userStore';
 import type { LoadedVehicle } from '../records/Vehicle';
 import { type Arrival, confirmArrival } from './confirmArrival';
 import { GroupedDevices } from './GroupedDevices';
-import type { countVehicles} from './enterDevices';
+import type { countVehicles } from './enterDevices';
 import { devicesOn } from './enterDevices';
 import { VehicleCard } from './VehicleCard';
 

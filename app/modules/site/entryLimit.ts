@@ -1,0 +1,16 @@
+import type { FormValues } from '@/form/fields';
+import { userStore } from '@/stores/userStore';
+
+/**
+ * No machine enters a site before a certain day. A time that was picked before it gives way to it, and the user is told:
+ * `preEntryTime: { …, sets: entryLimit('preEntryTime') }`
+ */
+export const entryLimit =
+  (field: string) =>
+  (time: unknown): FormValues | undefined => {
+    const { enterLimitDate } = userStore;
+    if (typeof time !== 'string' || !time || time >= enterLimitDate) return undefined;
+    const [year, month, day] = enterLimitDate.split(/\D/).map(Number);
+    $toast(`系统只接受${year}年${month}月${day}日及之后的进场`);
+    return { [field]: enterLimitDate };
+  };
