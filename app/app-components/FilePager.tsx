@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isPdf } from '@/form/attachments/FileAttachment';
 import { DownloadFile } from '@/services/documents/DownloadFile';
 import type { StoredFile } from '@/services/documents/StoredFile';
@@ -8,6 +8,7 @@ import { screenH, screenW } from '@/VyComponent/base/metrics';
 import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 import { isPrivateFile } from '@/VyComponent/base/picture/pictureAddress';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Style } from './Style';
 
 interface FilePagerProps {
@@ -81,16 +82,14 @@ interface TurnProps {
 }
 
 const Turn = ({ label, forward, disabled, onPress }: TurnProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
+  <VyTouch
     accessibilityLabel={label}
     disabled={disabled}
-    hitSlop={8}
     style={[styles.turn, disabled && styles.off]}
     onPress={onPress}
   >
     <VyImageView name="option_icon_right" rotate={forward ? 0 : 180} style={styles.arrow} />
-  </TouchableOpacity>
+  </VyTouch>
 );
 
 const styles = StyleSheet.create({

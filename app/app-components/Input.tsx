@@ -11,6 +11,8 @@ import {
 } from 'react-native';
 import { useStateFrom } from '@/form/choosers/useStateFrom';
 import { isIOS } from '@/VyComponent/base/metrics';
+import { BESIDE_TEXT } from '@/VyComponent/base/TouchRoom';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Icons } from './icons/Icons';
 import { Node } from './Node';
 import { Style } from './Style';
@@ -79,9 +81,9 @@ export function Input({
           <Pressable accessibilityRole="button" style={StyleSheet.absoluteFill} onPress={onPress} />
         )}
         {clearable && !disabled && text !== '' && (
-          <Pressable accessibilityLabel="清除" hitSlop={12} style={styles.clear} onPress={() => edit('')}>
+          <VyTouch accessibilityLabel="清除" room={BESIDE_TEXT} style={styles.clear} onPress={() => edit('')}>
             <Image source={Icons.closeCircleFilled} style={styles.icon} />
-          </Pressable>
+          </VyTouch>
         )}
       </View>
       {counter && <Node style={[styles.counter, !text && styles.none]}>{text.length}</Node>}

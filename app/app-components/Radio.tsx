@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Icons } from './icons/Icons';
 import { Node } from './Node';
 
@@ -22,7 +23,7 @@ export function Radio({ value, trueValue = true, label, disabled = false, onChan
       ? Icons.circleDisabled
       : Icons.circle;
   return (
-    <TouchableOpacity
+    <VyTouch
       accessibilityRole="radio"
       aria-checked={checked}
       disabled={disabled}
@@ -31,7 +32,7 @@ export function Radio({ value, trueValue = true, label, disabled = false, onChan
     >
       <Image source={icon} style={styles.icon} />
       <Node style={styles.label}>{label}</Node>
-    </TouchableOpacity>
+    </VyTouch>
   );
 }
 

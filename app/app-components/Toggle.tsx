@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Node } from './Node';
 
 interface ToggleProps {
@@ -28,7 +29,7 @@ export function Toggle({
   return (
     <View style={styles.row}>
       <Node style={styles.label}>{label}</Node>
-      <TouchableOpacity
+      <VyTouch
         accessibilityRole="switch"
         accessibilityLabel={label}
         aria-checked={on}
@@ -37,7 +38,7 @@ export function Toggle({
         onPress={() => onChange?.({ value: on ? falseValue : trueValue, label })}
       >
         <Animated.View style={[styles.knob, { transform: [{ translateX: place }] }]} />
-      </TouchableOpacity>
+      </VyTouch>
     </View>
   );
 }

@@ -2,8 +2,10 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
+import { BESIDE_TEXT } from '@/VyComponent/base/TouchRoom';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface ChosenRowProps {
   /** What is chosen; empty while nothing is. */
@@ -48,9 +50,9 @@ export function ChosenRow({
         {text || placeholder}
       </VyText>
       {onClear && (
-        <TouchableOpacity accessibilityLabel="清除" style={styles.clear} hitSlop={NEAR} onPress={onClear}>
+        <VyTouch accessibilityLabel="清除" room={BESIDE_TEXT} style={styles.clear} onPress={onClear}>
           <VyImageView name="form_icon_delete_gray" style={styles.clearIcon} />
-        </TouchableOpacity>
+        </VyTouch>
       )}
       {!!iconText && <VyText style={styles.iconText}>{iconText}</VyText>}
       {busy ? (
@@ -61,8 +63,6 @@ export function ChosenRow({
     </TouchableOpacity>
   );
 }
-
-const NEAR = { top: 14, bottom: 14, left: 8, right: 8 };
 
 const styles = StyleSheet.create({
   row: { flex: 1, alignSelf: 'stretch', minHeight: px2dp(44), flexDirection: 'row', alignItems: 'center' },

@@ -21,8 +21,6 @@ interface Laid {
   open: boolean;
 }
 
-const WIDE = { top: 30, bottom: 30, left: 30, right: 30 };
-
 /** A text of more lines than the limit starts folded; a press opens it and folds it again. */
 export function FoldText({ style, limit, children, onPress, ...rest }: FoldTextProps) {
   const [laid, setLaid] = useState<Laid>();
@@ -71,7 +69,7 @@ export function FoldText({ style, limit, children, onPress, ...rest }: FoldTextP
         <Text {...plain} style={[style, styles.cut]} numberOfLines={1} onPress={() => setOpen(true)}>
           {last.text}
         </Text>
-        <VyTouch style={styles.unfold} hitSlop={WIDE} onPress={() => setOpen(true)}>
+        <VyTouch style={styles.unfold} onPress={() => setOpen(true)}>
           <Text style={styles.toggle}>展开</Text>
         </VyTouch>
       </View>

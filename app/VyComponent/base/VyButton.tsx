@@ -9,15 +9,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type ButtonSize, ButtonStyle, type ButtonTheme } from './ButtonStyle';
-import { px2dp } from './metrics';
 import { useRecordDue } from './recordDue';
 import { LightenDarkenColor } from './styleTransform';
+import { TouchRoom } from './TouchRoom';
 import { VyText } from './VyText';
 
 const PRESS_WINDOW = 1000;
-
-/** A thumb needs a place this high; lower buttons take the presses above and below them too. */
-const THUMB = px2dp(44);
 
 export interface VyButtonProps {
   title?: string;
@@ -65,8 +62,6 @@ export function VyButton({
   const { background, text, border }: { background?: string; text?: string; border?: string } =
     ButtonStyle.theme[theme];
   const { box, label } = ButtonStyle.size[size];
-  const { height } = StyleSheet.flatten<ViewStyle>([box, style]);
-  const reach = typeof height === 'number' ? Math.max(0, (THUMB - height) / 2) : 0;
   const inactive = disabled || busy;
   const ground = inactive
     ? disabledBackgroundColor || LightenDarkenColor(background ?? '#ffffff', 50)
@@ -100,7 +95,6 @@ export function VyButton({
     <TouchableOpacity
       accessibilityRole="button"
       aria-busy={busy}
-      hitSlop={{ top: reach, bottom: reach }}
       {...touchableProps}
       disabled={inactive}
       onPress={press}
@@ -113,6 +107,7 @@ export function VyButton({
         inactive && styles.inactive,
       ]}
     >
+      <TouchRoom width={0} />
       {busy ? (
         <ActivityIndicator size="small" color={activityIndicatorColor ?? labelColor} style={styles.spinner} />
       ) : (

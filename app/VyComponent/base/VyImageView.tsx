@@ -1,9 +1,11 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import { memo } from 'react';
-import { type ImageStyle, type Insets, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ImageStyle, StyleSheet, View } from 'react-native';
 import { images, type PictureName } from '../common/images/images';
 import { StyleTransformDp, VyTextPropsEqual, type VyImageStyle } from './styleTransform';
+import type { Room } from './TouchRoom';
 import { VyText } from './VyText';
+import { VyTouch } from './VyTouch';
 import { useImageViewer } from './picture/ImageViewerContext';
 import { isPrivateFile, pictureAddress } from './picture/pictureAddress';
 
@@ -27,23 +29,24 @@ export interface VyImageViewProps {
   blur?: number;
   style?: VyImageStyle;
   onPress?: () => void;
+  /** See `VyTouch`. */
+  room?: Room;
   /** A press shows the picture full-screen. */
   viewImage?: boolean;
-  hitSlop?: Insets;
   accessibilityLabel?: string;
 }
 
 export const VyImageView = memo(function VyImageView({
   onPress,
   viewImage,
-  hitSlop,
+  room,
   ...picture
 }: VyImageViewProps) {
   if (!onPress && !viewImage) return <Picture {...picture} />;
-  return <PressablePicture {...picture} onPress={onPress} viewImage={viewImage} hitSlop={hitSlop} />;
+  return <PressablePicture {...picture} onPress={onPress} viewImage={viewImage} room={room} />;
 }, VyTextPropsEqual);
 
-type PictureProps = Omit<VyImageViewProps, 'onPress' | 'viewImage' | 'hitSlop'>;
+type PictureProps = Omit<VyImageViewProps, 'onPress' | 'viewImage' | 'room'>;
 
 function Picture({
   name = 'default2',
@@ -73,7 +76,7 @@ function Picture({
   return <Image {...common} source={{ uri }} placeholder={stand} placeholderContentFit={common.contentFit} />;
 }
 
-function PressablePicture({ onPress, viewImage, hitSlop, accessibilityLabel, ...picture }: VyImageViewProps) {
+function PressablePicture({ onPress, viewImage, room, accessibilityLabel, ...picture }: VyImageViewProps) {
   const viewer = useImageViewer();
   const { source } = picture;
   const uri = source && typeof source === 'object' ? source.uri : undefined;
@@ -86,19 +89,14 @@ function PressablePicture({ onPress, viewImage, hitSlop, accessibilityLabel, ...
   };
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      onPress={press}
-      hitSlop={hitSlop}
-    >
+    <VyTouch accessibilityLabel={accessibilityLabel} room={room} onPress={press}>
       <Picture {...picture} />
       {hidden && (
         <View style={styles.cover}>
           <VyText style={styles.download}>下载</VyText>
         </View>
       )}
-    </TouchableOpacity>
+    </VyTouch>
   );
 }
 

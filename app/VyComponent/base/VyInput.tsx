@@ -14,6 +14,7 @@ import {
 import { fontFamily } from '@/platform/fontFamily';
 import { px2dp } from './metrics';
 import { color, FontSize } from './theme';
+import { BESIDE_TEXT } from './TouchRoom';
 import { typing } from './typing';
 import { VyImageView } from './VyImageView';
 
@@ -211,7 +212,6 @@ export function VyInput({
         <VyImageView
           name="nav_bar_search"
           accessibilityLabel="搜索"
-          hitSlop={NEAR}
           onPress={() => onSearch(text.current)}
           style={[styles.search, searchIconStyle]}
         />
@@ -227,7 +227,7 @@ export function VyInput({
         <VyImageView
           name="form_icon_close"
           accessibilityLabel="清除"
-          hitSlop={NEAR}
+          room={BESIDE_TEXT}
           onPress={empty}
           style={styles.clear}
         />
@@ -235,8 +235,6 @@ export function VyInput({
     </View>
   );
 }
-
-const NEAR = { top: 12, bottom: 12, left: 12, right: 12 };
 
 const styles = StyleSheet.create({
   row: {

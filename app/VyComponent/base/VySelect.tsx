@@ -49,7 +49,6 @@ export function VySelect<Row extends object, Key = string>({
           <VyImageView
             name={selected ? 'icon_checked' : 'icon_unchecked'}
             accessibilityLabel={selected ? '取消选择' : '选择'}
-            hitSlop={NEAR}
             onPress={() => toggle(key)}
             style={styles.box}
           />
@@ -60,8 +59,6 @@ export function VySelect<Row extends object, Key = string>({
     );
   });
 }
-
-const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
   row: {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { px2dp, screenW } from './metrics';
+import { screenW } from './metrics';
 import { Overlay } from './Overlay';
 import { useRecordDue } from './recordDue';
 import { VyTouch } from './VyTouch';
@@ -61,7 +61,6 @@ export function VyTackLayout(props: VyTackLayoutProps) {
     <>
       <VyTouch
         onPress={press}
-        hitSlop={NEAR}
         accessibilityLabel={accessibilityLabel}
         accessibilityState={{ expanded: open }}
       >
@@ -87,4 +86,3 @@ export function VyTackLayout(props: VyTackLayoutProps) {
 }
 
 const CLEAR = { backgroundColor: 'transparent' };
-const NEAR = { top: px2dp(12), bottom: px2dp(12), left: px2dp(12), right: px2dp(12) };

@@ -1,23 +1,19 @@
 import type { ReactNode } from 'react';
-import { type Insets, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-
-const NEAR: Insets = { top: 5, bottom: 5, left: 5, right: 5 };
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { type Room, TouchRoom } from './TouchRoom';
 
 interface VyTouchProps extends Omit<TouchableOpacityProps, 'hitSlop'> {
-  hitSlop?: Insets;
+  /** The least place that takes its presses; none besides its own for what stands in rows. */
+  room?: Room | false;
   children?: ReactNode;
 }
 
 /** Makes its content pressable; with nothing to press the content stands alone. */
-export function VyTouch({ onPress, hitSlop, children, ...rest }: VyTouchProps) {
+export function VyTouch({ onPress, room, children, ...rest }: VyTouchProps) {
   if (!onPress && !rest.onLongPress) return children;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      {...rest}
-      onPress={onPress}
-      hitSlop={hitSlop ? { ...NEAR, ...hitSlop } : NEAR}
-    >
+    <TouchableOpacity accessibilityRole="button" {...rest} onPress={onPress}>
+      {room !== false && <TouchRoom {...room} />}
       {children}
     </TouchableOpacity>
   );

@@ -13,13 +13,7 @@ interface FilterButtonProps {
 }
 
 export const FilterButton = ({ label, active, hasSelected, onPress }: FilterButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    aria-expanded={active}
-    hitSlop={8}
-    style={styles.button}
-    onPress={onPress}
-  >
+  <Pressable accessibilityRole="button" aria-expanded={active} style={styles.button} onPress={onPress}>
     <VyText
       selectable={false}
       numberOfLines={1}

@@ -2,7 +2,6 @@ import { debounce } from 'es-toolkit';
 import { Image } from 'expo-image';
 import { type Ref, useEffect, useRef, useState } from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -11,6 +10,8 @@ import {
   View,
 } from 'react-native';
 import { color } from '@/VyComponent/base/theme';
+import { BESIDE_TEXT } from '@/VyComponent/base/TouchRoom';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Icons } from '../icons/Icons';
 
 export interface SearchBoxProps extends Omit<TextInputProps, 'onChange' | 'style'> {
@@ -58,14 +59,9 @@ export function SearchBox({ onChange, pause = 1000, placeholder = '搜索', styl
         onChangeText={change}
       />
       {searched !== '' && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="清空"
-          hitSlop={12}
-          onPress={() => change('')}
-        >
+        <VyTouch accessibilityLabel="清空" room={BESIDE_TEXT} onPress={() => change('')}>
           <Image source={Icons.close} style={styles.icon} />
-        </Pressable>
+        </VyTouch>
       )}
     </View>
   );

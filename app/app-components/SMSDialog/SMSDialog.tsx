@@ -39,14 +39,12 @@ export function SMSDialog({
   return (
     <Dialog ref={dialog} style={styles.box} onHide={onHide}>
       <SMSCodeInput phone={phone} codeNum={codeNum} requestCode={onRequestCode} confirm={onConfirm} />
-      <VyTouch accessibilityLabel="关闭" hitSlop={NEAR} style={styles.close} onPress={close}>
+      <VyTouch accessibilityLabel="关闭" style={styles.close} onPress={close}>
         <Cross size={14} color="#999999" />
       </VyTouch>
     </Dialog>
   );
 }
-
-const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
   box: { width: 339, minHeight: 310, padding: 38 },

@@ -106,13 +106,11 @@ const DocumentLine = ({ name, state, onPress, onRemove }: DocumentLineProps) => 
         <VyText style={styles.retry}>未上传，重试</VyText>
       </VyTouch>
     )}
-    <VyTouch accessibilityLabel={`删除${name}`} hitSlop={NEAR} onPress={onRemove}>
+    <VyTouch accessibilityLabel={`删除${name}`} onPress={onRemove}>
       <VyImageView name="form_icon_delete_gray" style={styles.remove} />
     </VyTouch>
   </View>
 );
-
-const NEAR = { top: 12, bottom: 12, left: 12, right: 12 };
 
 const styles = StyleSheet.create({
   list: { marginLeft: px2dp(16), marginRight: px2dp(12), paddingTop: px2dp(8), paddingBottom: px2dp(8) },

@@ -64,7 +64,6 @@ export function FormAuthorizerList({
                 <VyText style={styles.name}>{person.authorizerName}</VyText>
                 <VyTouch
                   accessibilityLabel={`删除${person.authorizerName}`}
-                  hitSlop={NEAR}
                   onPress={() => pressDelete(person)}
                 >
                   <VyText style={[styles.delete, isLocked(person, data) && styles.locked]} selectable={false}>
@@ -76,7 +75,7 @@ export function FormAuthorizerList({
               {!hidePhone && <VyText style={styles.detail}>手机号：{person.authorizerPhone}</VyText>}
             </View>
           ))}
-          <VyTouch accessibilityLabel={`添加${title}`} style={styles.add} hitSlop={NEAR} onPress={add}>
+          <VyTouch accessibilityLabel={`添加${title}`} style={styles.add} onPress={add}>
             <VyImageView name="option_icon_add_circle" style={styles.addIcon} />
           </VyTouch>
         </View>
@@ -92,8 +91,6 @@ export function FormAuthorizerList({
     </FieldRow>
   );
 }
-
-const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
   people: { flex: 1, gap: px2dp(12) },

@@ -45,7 +45,7 @@ export function FormNumber({
         onChange={number => onChange?.(number)}
       />
       {!!rightTitle && (
-        <VyTouch style={styles.right} onPress={() => onRightTitlePress?.(field)}>
+        <VyTouch room={false} style={styles.right} onPress={() => onRightTitlePress?.(field)}>
           <VyText style={rightTitleStyle}>{rightTitle}</VyText>
         </VyTouch>
       )}

@@ -91,8 +91,8 @@ export function NumberStepper({
       <VyTouch
         accessibilityLabel={name}
         disabled={off}
+        room={BESIDE_NUMBER}
         style={styles.button}
-        hitSlop={REACH}
         onPress={() => press(action)}
       >
         <VyText style={[styles.sign, off && styles.off]} selectable={false}>
@@ -123,8 +123,9 @@ export function NumberStepper({
   );
 }
 
-const REACH = { top: 10, bottom: 10, left: 10, right: 10 };
 const SIZE = px2dp(28);
+/** As wide as the button: the number can be pressed as well. */
+const BESIDE_NUMBER = { width: 0 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexShrink: 1, height: SIZE },

@@ -77,7 +77,6 @@ export function FormLocation({ value, editable = true, viewRef, error, onChange 
         <VyImageView
           name="form_icon_location"
           accessibilityLabel="在地图中查看"
-          hitSlop={WIDE}
           onPress={lat && lng ? () => GEO({ lat, lng, addressTitle, address }) : undefined}
           style={styles.icon}
         />
@@ -91,8 +90,6 @@ export function FormLocation({ value, editable = true, viewRef, error, onChange 
     </View>
   );
 }
-
-const WIDE = { top: 20, bottom: 20, left: 20, right: 20 };
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: 'white' },

@@ -35,7 +35,6 @@ export const Center = observer(function Center() {
           <VyImageView
             name="mine_icon_setting"
             accessibilityLabel="设置"
-            hitSlop={NEAR}
             onPress={() => $navigate('Setting')}
             style={styles.settingsIcon}
           />
@@ -58,7 +57,6 @@ export const Center = observer(function Center() {
 });
 
 const LIGHT = ['#FFE9E4', '#FFF6EE'] as const;
-const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 const AVATAR = px2dp(64);
 
 const styles = StyleSheet.create({

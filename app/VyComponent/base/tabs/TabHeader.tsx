@@ -23,7 +23,6 @@ export function TabHeader({ state, navigation, isGradients, footer }: TabHeaderP
         <VyImageView
           name="nav_bar_back"
           accessibilityLabel="返回"
-          hitSlop={WIDE}
           onPress={$goBack}
           style={{ ...styles.back, tintColor: tint }}
         />
@@ -49,8 +48,6 @@ export function TabHeader({ state, navigation, isGradients, footer }: TabHeaderP
     </VyGradients>
   );
 }
-
-const WIDE = { top: 30, bottom: 30, left: 30, right: 30 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: px2dp(15) },

@@ -89,7 +89,6 @@ export const BarContent = observer(function BarContent({
         <VyImageView
           name={leftIcon}
           accessibilityLabel="返回"
-          hitSlop={WIDE}
           onPress={() => (pop ? $pop(pop) : leftOnPress())}
           style={{ ...styles.icon, tintColor: tint }}
         />
@@ -104,7 +103,6 @@ export const BarContent = observer(function BarContent({
           <VyImageView
             name={rightIcon}
             accessibilityLabel={rightLabel}
-            hitSlop={NEAR}
             onPress={rightOnPress}
             style={{ ...styles.icon, tintColor: rightIconTintColor ?? tint }}
           />
@@ -115,9 +113,6 @@ export const BarContent = observer(function BarContent({
     </View>
   );
 });
-
-const WIDE = { top: 30, bottom: 30, left: 30, right: 30 };
-const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
   row: {

@@ -36,14 +36,13 @@ export function WheelSheet({
   return (
     <VySimpleModal ref={modal} visible={visible} viewHeight={px2dp(270)} label={title} onClose={onClose}>
       <View style={styles.header}>
-        <VyTouch onPress={close} hitSlop={WIDE}>
+        <VyTouch onPress={close}>
           <VyText style={styles.cancel}>{cancelText}</VyText>
         </VyTouch>
         <VyText style={styles.title} accessibilityRole="header">
           {title}
         </VyText>
         <VyTouch
-          hitSlop={WIDE}
           onPress={() => {
             onConfirm();
             close();
@@ -56,8 +55,6 @@ export function WheelSheet({
     </VySimpleModal>
   );
 }
-
-const WIDE = { top: 14, bottom: 14, left: 16, right: 16 };
 
 const styles = StyleSheet.create({
   header: {

@@ -11,7 +11,7 @@ interface CornerIconProps {
   onPress: () => void;
 }
 
-/** Something to press at the end of a title's row. It takes the presses around it too: the card would open at them. */
+/** Something to press at the end of a title's row. */
 export const CornerIcon = ({ name, label, onPress }: CornerIconProps) => (
   <VyTouch accessibilityLabel={label} style={styles.touch} onPress={onPress}>
     <VyImageView name={name} style={styles.icon} />
@@ -19,6 +19,6 @@ export const CornerIcon = ({ name, label, onPress }: CornerIconProps) => (
 );
 
 const styles = StyleSheet.create({
-  touch: { padding: px2dp(12), margin: px2dp(-12), marginLeft: px2dp(-4) },
+  touch: { marginLeft: px2dp(8) },
   icon: { width: px2dp(18), height: px2dp(18), tintColor: '#333333' },
 });

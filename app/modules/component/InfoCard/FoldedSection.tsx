@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { lineStyle } from '@/form/listStyles';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { useRowState } from '../screen/useRowState';
 
 /** What a card shows only when asked for it. */
@@ -13,17 +14,12 @@ export function FoldedSection({ name, children }: { name: string; children: Reac
   return (
     <View style={[styles.section, lineStyle.top]}>
       {open && children}
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={open}
-        style={styles.toggle}
-        onPress={() => setOpen(!open)}
-      >
+      <VyTouch aria-expanded={open} style={styles.toggle} onPress={() => setOpen(!open)}>
         <VyText selectable={false} style={styles.text}>
           {(open ? '收起' : '展开') + name}
         </VyText>
         <VyImageView name={open ? 'option_icon_pack_small' : 'option_icon_open_small'} style={styles.icon} />
-      </TouchableOpacity>
+      </VyTouch>
     </View>
   );
 }

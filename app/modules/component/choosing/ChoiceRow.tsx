@@ -34,6 +34,7 @@ export const ChoiceRow = ({
   onPress,
 }: ChoiceRowProps) => (
   <VyTouch
+    room={false}
     style={[
       styles.row,
       lineStyle.bottom,

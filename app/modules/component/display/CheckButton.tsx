@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface CheckButtonProps {
   checked?: boolean;
@@ -12,17 +13,16 @@ interface CheckButtonProps {
 
 /** The round check box beside the rows of a list to choose from. */
 export const CheckButton = ({ checked = false, disabled = false, onPress, label }: CheckButtonProps) => (
-  <TouchableOpacity
+  <VyTouch
     accessibilityRole="checkbox"
     accessibilityLabel={label}
     aria-checked={checked}
     disabled={disabled}
-    hitSlop={px2dp(10)}
     style={[styles.circle, checked && styles.checked, disabled && styles.disabled]}
     onPress={onPress}
   >
     {checked && <VyImageView name="new_check" style={styles.picture} />}
-  </TouchableOpacity>
+  </VyTouch>
 );
 
 const SIZE = px2dp(20);

@@ -26,15 +26,12 @@ export const signerTitle = (
       <VyImageView
         name="form_icon_phone"
         accessibilityLabel={canCall ? '拨打电话' : undefined}
-        hitSlop={HIT}
         style={styles.icon}
         onPress={canCall ? () => TEL(contractSignerPhone) : undefined}
       />
     </View>
   ),
 });
-
-const HIT = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
   name: { flexGrow: 0, flexBasis: 'auto' },

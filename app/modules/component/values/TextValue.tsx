@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { ValueProps } from './ShownItem';
 import { textAction } from './textAction';
 import { valueText } from './valueText';
@@ -23,14 +24,15 @@ export function TextValue({ item, selectable, textStyle, pressableStyle }: Value
   );
   if (!action) return shown;
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.row} hitSlop={NEAR} onPress={action.run}>
+    <VyTouch room={LINE} style={styles.row} onPress={action.run}>
       {shown}
       {action.icon && <VyImageView name={action.icon} style={styles.icon} />}
-    </TouchableOpacity>
+    </VyTouch>
   );
 }
 
-const NEAR = px2dp(8);
+/** The values above and below may lead elsewhere. */
+const LINE = { height: px2dp(28) };
 
 const styles = StyleSheet.create({
   text: { lineHeight: px2dp(20) },

@@ -12,7 +12,6 @@ export const MessageButton = observer(function MessageButton() {
   return (
     <VyTouch
       accessibilityLabel={unread ? `消息，${unread}条未读` : '消息'}
-      hitSlop={NEAR}
       onPress={() => $navigate('MessageCenter')}
     >
       <View>
@@ -22,8 +21,6 @@ export const MessageButton = observer(function MessageButton() {
     </VyTouch>
   );
 });
-
-const NEAR = { top: 12, bottom: 12, left: 12, right: 12 };
 
 const styles = StyleSheet.create({
   icon: { width: px2dp(26), height: px2dp(26), tintColor: 'white' },

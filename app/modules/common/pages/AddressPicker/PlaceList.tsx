@@ -32,7 +32,6 @@ export const PlaceList = ({ places, onPick, onShow }: PlaceListProps) => (
         <VyImageView
           name="icon_other_position"
           accessibilityLabel="在地图上查看"
-          hitSlop={NEAR}
           onPress={() => onShow(place)}
           style={styles.icon}
         />
@@ -40,8 +39,6 @@ export const PlaceList = ({ places, onPick, onShow }: PlaceListProps) => (
     ))}
   </ScrollView>
 );
-
-const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
   list: { backgroundColor: 'white' },

@@ -37,15 +37,12 @@ export const AuthorizerCard = ({ person, isTicked, disabled, onPress, onEdit }: 
       <VyImageView
         name="icon_device_edit"
         accessibilityLabel={`编辑${authorizerName}`}
-        hitSlop={NEAR}
         style={styles.pen}
         onPress={onEdit}
       />
     </View>
   );
 };
-
-const NEAR = { top: 16, bottom: 16, left: 16, right: 16 };
 
 const styles = StyleSheet.create({
   card: {

@@ -90,7 +90,7 @@ export function PayCode() {
           {...sheet}
           edit={
             editabled && (
-              <VyTouch accessibilityLabel="修改金额" hitSlop={NEAR} onPress={() => changeAmount(paidFor)}>
+              <VyTouch accessibilityLabel="修改金额" onPress={() => changeAmount(paidFor)}>
                 <VyImageView name="icon_device_edit" style={styles.pen} />
               </VyTouch>
             )
@@ -122,8 +122,6 @@ export function PayCode() {
     </View>
   );
 }
-
-const NEAR = { top: 12, bottom: 12, left: 12, right: 12 };
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

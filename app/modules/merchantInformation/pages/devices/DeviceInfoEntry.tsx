@@ -75,7 +75,7 @@ export function DeviceInfoEntry() {
       title={id ? '设备信息' : '设备信息录入'}
       titleBar={{
         rightComponent: id && !onlyView && (
-          <VyTouch accessibilityRole="button" hitSlop={NEAR} onPress={unbind}>
+          <VyTouch accessibilityRole="button" onPress={unbind}>
             <VyText selectable={false} style={styles.unbind}>
               解除绑定
             </VyText>
@@ -111,5 +111,4 @@ export function DeviceInfoEntry() {
   );
 }
 
-const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 const styles = StyleSheet.create({ unbind: { color: color.red } });

@@ -13,7 +13,6 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { ConsentDialog } from './ConsentDialog';
 
 const DIALOG_DELAY = 350;
-const WIDE = { top: 10, bottom: 10, left: 10, right: 10 };
 
 /** The tick that stands for consent, with links to what is agreed to. Asks for it when it is missing. */
 export const ConsentRow = observer(function ConsentRow() {
@@ -40,13 +39,7 @@ export const ConsentRow = observer(function ConsentRow() {
 
   return (
     <View style={styles.row}>
-      <VyTouch
-        onPress={toggle}
-        hitSlop={WIDE}
-        role="checkbox"
-        aria-checked={ticked}
-        aria-label="同意注册协议及隐私政策"
-      >
+      <VyTouch onPress={toggle} role="checkbox" aria-checked={ticked} aria-label="同意注册协议及隐私政策">
         <VyImageView name={ticked ? 'icon_checked' : 'icon_unchecked'} style={styles.box} />
       </VyTouch>
       <VyText style={styles.text}>

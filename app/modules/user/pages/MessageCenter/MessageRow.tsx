@@ -15,7 +15,7 @@ export function MessageRow({ message, onPress }: MessageRowProps) {
   const { title, content, createTime, status } = message;
   const isUnread = status === 'UNREAD';
   return (
-    <VyTouch style={styles.row} onPress={onPress} hitSlop={NONE}>
+    <VyTouch style={styles.row} onPress={onPress}>
       <View style={styles.ground}>
         <VyImageView name="icon_message" style={styles.icon} />
         {isUnread && <View style={styles.dot} accessibilityLabel="未读" />}
@@ -37,7 +37,6 @@ export function MessageRow({ message, onPress }: MessageRowProps) {
   );
 }
 
-const NONE = { top: 0, bottom: 0, left: 0, right: 0 };
 const GROUND = px2dp(40);
 
 const styles = StyleSheet.create({

@@ -7,14 +7,12 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 export const ReadAllButton = observer(function ReadAllButton({ onPress }: { onPress: () => void }) {
   const isRead = messageStore.unreadCount === 0;
   return (
-    <VyTouch disabled={isRead} style={isRead && styles.inactive} hitSlop={NEAR} onPress={onPress}>
+    <VyTouch disabled={isRead} style={isRead && styles.inactive} onPress={onPress}>
       <VyText style={styles.text} selectable={false}>
         全部已读
       </VyText>
     </VyTouch>
   );
 });
-
-const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({ inactive: { opacity: 0.5 }, text: { color: 'white' } });

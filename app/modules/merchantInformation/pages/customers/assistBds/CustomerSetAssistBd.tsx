@@ -47,7 +47,6 @@ export function CustomerSetAssistBd() {
         rightComponent={
           <VyTouch
             disabled={isFull}
-            hitSlop={NEAR}
             onPress={() => $navigate('CustomerSelectAssistBd', { bds, setBds, excludeUserId: salesBdId })}
           >
             <VyText selectable={false} style={isFull && styles.off}>
@@ -65,7 +64,6 @@ export function CustomerSetAssistBd() {
                 <VyImageView
                   name="new_del"
                   accessibilityLabel={`删除${bd.realName}`}
-                  hitSlop={NEAR}
                   style={styles.icon}
                   onPress={() => setBds(bds.filter(({ id }) => id !== bd.id))}
                 />
@@ -82,8 +80,6 @@ export function CustomerSetAssistBd() {
     </View>
   );
 }
-
-const NEAR = { top: 10, bottom: 10, left: 10, right: 10 };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.bg_secondary },
