@@ -15,7 +15,7 @@ interface ChosenRowProps {
   disabled?: boolean;
   /** Of a choice that can't be changed. */
   disabledColor?: string;
-  /** What there is to choose from is on its way. */
+  /** A press has to wait for something. */
   busy?: boolean;
   /** Adds the icon that clears the field. */
   onClear?: () => void;
@@ -41,7 +41,12 @@ export function ChosenRow({
 }: ChosenRowProps) {
   const size = px2dp(iconSize);
   return (
-    <TouchableOpacity accessibilityRole="button" disabled={disabled} style={styles.row} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={disabled || busy}
+      style={styles.row}
+      onPress={onPress}
+    >
       <VyText
         style={[styles.text, disabled && { color: disabledColor }, !text && styles.placeholder]}
         numberOfLines={text ? numberOfLines : 2}

@@ -215,3 +215,27 @@ test('a look-up that failed says so at the choice that it follows from, and can 
   expect(screen.queryByText('网络连接错误！')).toBeNull();
   expect(data()).toEqual({ way: '电话', phone: '138' });
 });
+
+test('a row goes alone when that has been allowed, and saving waits until then', async () => {
+  let allow = (_allowed: boolean) => {};
+  const data = open({
+    people: {
+      valueType: 'rows',
+      add: '添加人员',
+      fields: (_, number) => ({ name: { title: `姓名${number}` } }),
+      mayRemove: () => new Promise(resolve => (allow = resolve)),
+    },
+  });
+  await press('添加人员');
+  fireEvent.changeText(screen.getByPlaceholderText('填写姓名1'), '张三');
+  await press('删除');
+  await press('添加人员');
+  fireEvent.changeText(screen.getByPlaceholderText('填写姓名2'), '李四');
+  const saved = jest.fn();
+  void form.current?.validateFields().then(() => saved(data()));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(saved).not.toHaveBeenCalled();
+  allow(true);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(saved).toHaveBeenCalledWith({ people: [{ name: '李四' }] });
+});

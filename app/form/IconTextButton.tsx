@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -9,6 +10,8 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 interface IconTextButtonProps {
   text: string;
   iconName?: PictureName;
+  /** What was pressed is under way. */
+  busy?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
@@ -17,11 +20,12 @@ interface IconTextButtonProps {
 export const IconTextButton = ({
   text,
   iconName = 'other_add_device',
+  busy = false,
   style,
   onPress,
 }: IconTextButtonProps) => (
-  <VyTouch style={[styles.row, style]} onPress={onPress}>
-    <VyImageView name={iconName} style={styles.icon} />
+  <VyTouch style={[styles.row, style]} disabled={busy} onPress={onPress}>
+    {busy ? <SlowSpinner /> : <VyImageView name={iconName} style={styles.icon} />}
     <VyText style={styles.text} selectable={false}>
       {text}
     </VyText>

@@ -41,6 +41,8 @@ const typed: Wire = (form, field) => ({
 
 const asRadio: Wire = (_form, _field, { valueType }) => ({ type: valueType, defaultValue: undefined });
 
+const withForm: Wire = ({ form }) => ({ form });
+
 /** The table the form goes by: one row per `valueType`. */
 export const fieldTypes = {
   text: {
@@ -93,7 +95,7 @@ export const fieldTypes = {
       pickClickListener: form.pickClickListener,
     }),
   },
-  record: { Widget: FormRecord, placement: 'inline', submitted: submittedOption },
+  record: { Widget: FormRecord, placement: 'inline', submitted: submittedOption, wire: withForm },
   address: { Widget: FormAddress, placement: 'inline' },
   multipleAddress: { Widget: FormMultipleAddress, placement: 'row' },
   location: { Widget: FormLocation, placement: 'row' },
@@ -121,11 +123,12 @@ export const fieldTypes = {
     held: heldRows,
     submitted: submittedRows,
     check: checkRows,
+    wire: withForm,
   },
   own: {
     Widget: FormOwn,
     placement: ({ title }) => (title ? 'block' : 'row'),
-    wire: ({ form }) => ({ form }),
+    wire: withForm,
   },
 } satisfies Record<string, FieldType>;
 
@@ -135,7 +138,7 @@ type PropsOf<Type extends ValueType> = ComponentProps<Table[Type]['Widget']>;
 
 /** The keys of a field are those of every field and those that its widget reads. */
 type ConfigOf<Type extends ValueType> = FieldBase &
-  Omit<PropsOf<Type>, keyof FieldBase | 'field' | 'value' | 'valueType' | 'fields' | 'viewRef'> &
+  Omit<PropsOf<Type>, keyof FieldBase | 'field' | 'value' | 'valueType' | 'fields' | 'form' | 'viewRef'> &
   (Type extends 'picker' | 'record' ? Pick<AnyField, 'returnType'> : unknown) &
   (Type extends 'rows' ? SmallForm : unknown);
 

@@ -1,9 +1,9 @@
-import { messageOf } from '@/api/messageOf';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { ChosenRow } from '../ChosenRow';
 import { canBeCleared, pickedLabel } from '../choosers/pickedOption';
-import type { FormValues, WidgetProps } from '../fields';
+import type { FormHost, FormValues, WidgetProps } from '../fields';
 import type { SelectListConfig } from '../SELECT_TYPE';
+import { useAllowance } from '../useAllowance';
 
 /** Opens the screen where the record is chosen. `take` stores one, with the `label` that the field shows of it. */
 type Chooser = (take: (record: object) => void, held: unknown) => void;
@@ -20,6 +20,7 @@ interface FormRecordProps extends WidgetProps<unknown, FormValues | null> {
   itemValue?: string;
   /** Asked before another record takes the place of the held one. False keeps it, and so does an error, which says why. */
   mayChange?: (held: unknown) => unknown;
+  form?: FormHost;
 }
 
 /** A field for a record that is picked on a screen of its own. */
@@ -34,19 +35,18 @@ export function FormRecord({
   itemKey = 'name',
   itemValue = 'id',
   mayChange,
+  form,
   onChange,
 }: FormRecordProps) {
+  const allowance = useAllowance(form);
   const take = (record: object) => {
     const { [itemKey]: label, [itemValue]: id } = record as FormValues;
     onChange?.({ label, value: id, ...record });
   };
-  const change = async (begin: () => void) => {
-    try {
-      if (!canBeCleared(value) || (await mayChange?.(value)) !== false) begin();
-    } catch (reason) {
-      $toast(messageOf(reason));
-    }
-  };
+  const change = (wanted: { change: () => void; leadsOn?: boolean }) =>
+    mayChange && canBeCleared(value)
+      ? allowance.ask(value, { ...wanted, isAllowed: () => mayChange(value) })
+      : wanted.change();
   const choose = () =>
     typeof from === 'function'
       ? from(take, value)
@@ -60,10 +60,13 @@ export function FormRecord({
       numberOfLines={3}
       icon={icon}
       disabled={disabled}
+      busy={allowance.isChecked(value)}
       onClear={
-        allowClear && !disabled && canBeCleared(value) ? () => void change(() => onChange?.(null)) : undefined
+        allowClear && !disabled && canBeCleared(value)
+          ? () => change({ change: () => onChange?.(null) })
+          : undefined
       }
-      onPress={() => void change(choose)}
+      onPress={() => change({ change: choose, leadsOn: true })}
     />
   );
 }

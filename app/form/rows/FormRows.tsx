@@ -1,15 +1,15 @@
 import { Observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { messageOf } from '@/api/messageOf';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { FieldRowProps } from '../FieldRow';
-import type { AnyField, AnyWidgetProps, FormValues, WidgetProps } from '../fields';
+import type { AnyField, AnyWidgetProps, FormHost, FormValues, WidgetProps } from '../fields';
 import { Form } from '../Form';
 import { FormTitle } from '../FormTitle';
 import { HeldValues } from '../HeldValues';
 import { IconTextButton } from '../IconTextButton';
 import { lineStyle } from '../listStyles';
+import { useAllowance } from '../useAllowance';
 import { fieldsOfRow, type RowFields } from './rowValues';
 
 interface FormRowsProps
@@ -26,6 +26,7 @@ interface FormRowsProps
   max?: number;
   /** Asked before a row goes. False keeps it, and so does an error, which says why. */
   mayRemove?: (row: FormValues, count: number) => unknown;
+  form?: FormHost;
 }
 
 const keys = new WeakMap<object, number>();
@@ -48,6 +49,7 @@ export function FormRows({
   remove: removeText = '删除',
   max = Infinity,
   mayRemove,
+  form,
   viewRef,
   error,
   gap,
@@ -58,14 +60,15 @@ export function FormRows({
   // The list is still the same one: nothing but the changed input is drawn again.
   const changed = () => onChange?.(value ?? rows);
 
-  const remove = async (row: HeldValues) => {
-    try {
-      if ((await mayRemove?.(row.getData(), rows.length)) !== false)
-        onChange?.(rows.filter(other => other !== row));
-    } catch (reason) {
-      $toast(messageOf(reason));
-    }
-  };
+  const current = useRef({ rows, onChange });
+  current.current = { rows, onChange };
+  const allowance = useAllowance(form);
+  const remove = (row: HeldValues) =>
+    allowance.ask(row, {
+      isAllowed: () => mayRemove?.(row.getData(), rows.length),
+      // By now there may be others.
+      change: () => current.current.onChange?.(current.current.rows.filter(other => other !== row)),
+    });
 
   return (
     <View ref={viewRef} collapsable={false} style={gap && styles.gap}>
@@ -99,8 +102,9 @@ export function FormRows({
               <IconTextButton
                 text={removeText}
                 iconName="form_icon_delete"
+                busy={allowance.isChecked(row)}
                 style={lineStyle.top}
-                onPress={() => void remove(row)}
+                onPress={() => remove(row)}
               />
             )}
           </View>

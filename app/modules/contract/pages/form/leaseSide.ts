@@ -13,7 +13,16 @@ export const leaseSide: ContractFormSide = {
     {
       title: '主体信息',
       fields: partyFields(nature, {
-        partyB: { title: '签约主体', valueType: 'record', from: SELECT_TYPE.customer, required: true },
+        partyB: {
+          title: '签约主体',
+          valueType: 'record',
+          from: SELECT_TYPE.customer,
+          required: true,
+          sets: (customer: Customer | null) => ({
+            partyBContacts: customer?.contacts,
+            partyBPhone: customer?.phone,
+          }),
+        },
       }),
     },
     { title: '收款信息', fields: paymentFields(nature) },

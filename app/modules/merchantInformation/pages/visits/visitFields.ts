@@ -27,10 +27,11 @@ interface Target extends Picked {
 
 /** What follows from whom a visit is paid to. */
 function followTarget(target: Target | null) {
-  const contact = target?.property === 'ENTERPRISE' ? target.contacts : target?.tenantName;
+  const { property, contacts, tenantName } = target ?? {};
   return {
     address: target?.address ?? target?.projectAddr?.address,
-    ...(contact && { visitor: contact }),
+    // Only merchants come with somebody to talk to.
+    ...(tenantName && { visitor: property === 'ENTERPRISE' ? contacts : tenantName }),
   };
 }
 
