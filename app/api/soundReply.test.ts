@@ -13,6 +13,7 @@ test.each<[what: string, reply: unknown, sound: unknown]>([
     { roleList: { 0: 'x' }, children: {} },
     { roleList: ['x'], children: [] },
   ],
+  ['a text in the place of a list', { records: '', title: '' }, { records: [], title: '' }],
   ['texts by their codes stay', { 0: '上门', 1: '电话' }, { 0: '上门', 1: '电话' }],
   ['records by their ids stay', { 1001: a, 1002: b }, { 1001: a, 1002: b }],
   ['an empty record stays', { statistics: {} }, { statistics: {} }],

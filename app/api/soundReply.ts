@@ -22,11 +22,12 @@ export function toList<Item>(value: unknown): Item[] {
 
 /**
  * A reply as screens can rely on it. The server writes null for what it has no value for: such a field is absent, and
- * such an entry of a list is dropped. A list is a list, also where it came as an object.
+ * such an entry of a list is dropped. A list is a list, whatever came in its place.
  */
 export function soundReply(data: unknown, name = ''): unknown {
   if (Array.isArray(data)) return data.filter(entry => entry != null).map(entry => soundReply(entry));
-  if (!isPlainObject(data)) return data ?? undefined;
+  if (data == null) return undefined;
+  if (!isPlainObject(data)) return IS_LIST.test(name) ? [] : data;
   if (isListOfRecords(data) || (IS_LIST.test(name) && isNumbered(data))) return soundReply(toList(data));
   return mapValues(data, (value, key) => soundReply(value, String(key)));
 }

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import { businessStatusOptions } from '@/config/enums/businessEnums';
 import { contractStatusOptions } from '@/config/enums/contractStatus';
 import { BaseStoreClass } from './BaseStoreClass';
@@ -105,8 +106,8 @@ class DictStore extends BaseStoreClass {
   };
 
   /** One list by its code. `extra` narrows down the users of a role. */
-  getData<Item = DictItem>(code: DictCode, extra: object = {}): Promise<Item[]> {
-    return (SOURCES[code] ?? general)(code, extra);
+  async getData<Item = DictItem>(code: DictCode, extra: object = {}): Promise<Item[]> {
+    return toList(await (SOURCES[code] ?? general)(code, extra));
   }
 
   /** Several lists by their names, as a form needs them: `{ customerLevel: […], … }`. */

@@ -72,16 +72,19 @@ test.each([
   expect(screen.getByText('暂无可选项！')).toBeVisible();
 });
 
-test('options that could not be had are asked for again by a press', async () => {
+test.each([
+  ['picker' as const, '请选择费用'],
+  ['radio' as const, '选项加载失败，点击重试'],
+])('options of a %s that could not be had are asked for again by a press', async (valueType, offer) => {
   const load = jest.fn(() => Promise.resolve(COSTS));
   load.mockRejectedValueOnce(new Error('网络连接错误！')).mockRejectedValueOnce(new Error('网络连接错误！'));
   const data = drawForm({
-    cost: { title: '费用', valueType: 'picker', itemKey: 'costName', itemValue: 'id', load },
+    cost: { title: '费用', valueType, itemKey: 'costName', itemValue: 'id', load },
   });
   await pass(0);
-  await press('请选择费用');
+  await press(offer);
   expect(screen.getByText('网络连接错误！')).toBeVisible();
-  await press('请选择费用');
+  await press(offer);
   await press('保险');
   expect(data()).toEqual({ cost: 2 });
 });

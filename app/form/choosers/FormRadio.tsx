@@ -1,3 +1,4 @@
+import { ChosenRow } from '../ChosenRow';
 import type { WidgetProps } from '../fields';
 import { type Option, read, textOf } from './Option';
 import { RadioButton } from './RadioButton';
@@ -28,12 +29,23 @@ export function FormRadio({
   disabled,
   onChange,
 }: FormRadioProps) {
-  const { list } = useServerList(load, query);
+  const { list, isLost, isAwaited, bring } = useServerList(load, query);
   const data = (options ?? list)?.map(option =>
     typeof option === 'object'
       ? { label: textOf(option, itemKey ?? 'label'), value: read(option, itemValue) }
       : option,
   );
+  if (isLost && !options) {
+    return (
+      <ChosenRow
+        text=""
+        placeholder="选项加载失败，点击重试"
+        disabled={disabled}
+        busy={isAwaited}
+        onPress={() => void bring()}
+      />
+    );
+  }
   return (
     <RadioButton
       style={IN_FORM}

@@ -19,9 +19,14 @@ test.each([
   [{ name: '乙', value: 0 }, '乙', true],
   [{ label: '', value: [] }, '', false],
   [{ label: '甲、乙', value: ['1', '2'] }, '甲、乙', true],
+  [{ value: '1' }, '已选择', true],
 ])('a picker that holds %j shows "%s"', (held, label, clearable) => {
   expect(pickedLabel(held, OPTIONS, FIELDS)).toBe(label);
   expect(canBeCleared(held)).toBe(clearable);
+});
+
+test('a choice shows that it is there before the options have come', () => {
+  expect(pickedLabel('1', [], FIELDS)).toBe('已选择');
 });
 
 test('a choice is reported with its label and value, whatever the option calls them', () => {

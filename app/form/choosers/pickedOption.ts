@@ -2,9 +2,12 @@ import { type Option, type OptionFields, read, textOf } from './Option';
 
 const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
 
+/** A value whose text nobody knows so far. It is there, and will be saved. */
+const UNKNOWN = '已选择';
+
 /**
  * The text of what a picker field holds: a chosen option, or a plain value among the options. One that is no longer
- * offered stands for itself: it is there, and will be saved.
+ * offered stands for itself.
  */
 export function pickedLabel(
   held: unknown,
@@ -12,8 +15,10 @@ export function pickedLabel(
   { itemKey = 'label', itemValue = 'value' }: OptionFields,
 ): string {
   if (isAbsent(held)) return '';
-  if (typeof held === 'object') return textOf(read(held, 'label') ?? read(held, itemKey));
-  if (options.length === 0) return '';
+  if (typeof held === 'object') {
+    return textOf(read(held, 'label') ?? read(held, itemKey)) || (canBeCleared(held) ? UNKNOWN : '');
+  }
+  if (options.length === 0) return UNKNOWN;
   return textOf(options.find(option => read(option, itemValue) === held) ?? held, itemKey);
 }
 

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { messageOf } from '@/api/messageOf';
+import { toList } from '@/api/soundReply';
 
 /** Brings a list; an endpoint of the server's, for one. */
 export type ListLoader<Entry> = (query?: object) => Promise<readonly Entry[] | undefined>;
@@ -16,17 +17,25 @@ export function useServerList<Entry>(load?: ListLoader<Entry>, query?: object) {
   const [answer, setAnswer] = useState<{ asked?: string; list: readonly Entry[] }>();
   const underWay = useRef<{ asked?: string; list: Promise<readonly Entry[]> }>(undefined);
   const [isAwaited, setAwaited] = useState(false);
+  const [isLost, setLost] = useState(false);
 
   const ask = useCallback(() => {
     const { load, query, asked } = current.current;
     if (underWay.current && underWay.current.asked === asked) return underWay.current.list;
-    const request = { asked, list: Promise.resolve(load?.(query)).then((found = []) => found) };
+    const request = { asked, list: Promise.resolve(load?.(query)).then(found => toList<Entry>(found)) };
     underWay.current = request;
-    const end = () => void (underWay.current === request && (underWay.current = undefined));
-    request.list.then(list => {
-      if (asked === current.current.asked) setAnswer({ asked, list });
-      end();
-    }, end);
+    const end = (isLost: boolean) => {
+      if (underWay.current !== request) return;
+      underWay.current = undefined;
+      setLost(isLost);
+    };
+    request.list.then(
+      list => {
+        if (asked === current.current.asked) setAnswer({ asked, list });
+        end(false);
+      },
+      () => end(true),
+    );
     return request.list;
   }, []);
   useEffect(() => {
@@ -38,6 +47,8 @@ export function useServerList<Entry>(load?: ListLoader<Entry>, query?: object) {
     list,
     /** Somebody waits for the list. */
     isAwaited,
+    /** It could not be had. */
+    isLost: isLost && !list,
     /** The list for somebody who waits for it: asked for again after a failure, and a further one is told. */
     bring: async () => {
       if (list) return list;

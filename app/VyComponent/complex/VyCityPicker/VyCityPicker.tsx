@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
+import { toList } from '@/api/soundReply';
 import type { Screens } from '@/services/screens';
 import { LetterIndexedList, type LetterIndexedListHandle } from '../../base/letters/LetterIndexedList';
 import { px2dp, screenH } from '../../base/metrics';
@@ -44,8 +45,8 @@ export function VyCityPicker() {
 
   const load = useCallback(async () => {
     await api.common.area
-      .cityFirstLetterList<CitySection[] | undefined>()
-      .then((reply = []) => setSections(reply))
+      .cityFirstLetterList<unknown>()
+      .then(reply => setSections(toList(reply)))
       .catch(error => $toast(messageOf(error)));
     list.current?.endUpPullRefresh();
   }, []);
@@ -82,7 +83,7 @@ export function VyCityPicker() {
       <View style={styles.panel}>
         <LetterIndexedList
           ref={list}
-          dataArray={sections.map(({ prefix, list: items = [] }) => ({ prefix, items }))}
+          dataArray={sections.map(({ prefix, list }) => ({ prefix, items: toList<CityItem>(list) }))}
           indexArray={cityLetterIndex}
           Section_Height={SECTION}
           Index_Height={CITY}

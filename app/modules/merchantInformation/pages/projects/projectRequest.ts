@@ -1,4 +1,5 @@
 import { pick } from 'es-toolkit';
+import { storedChoices } from '@/form/choosers/storedChoices';
 import type { FormValues } from '@/form/fields';
 import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
@@ -7,6 +8,7 @@ import type { Project } from './Project';
 /** A saved project as the form takes it over. What it does not show goes back with the save. */
 export const filledProject = (project: Project): FormValues => ({
   ...project,
+  ...storedChoices(project, ['buildField', 'constructionStage', 'scale']),
   mapAddress: { ...divisionsOf(project), ...project.projectAddr },
 });
 
