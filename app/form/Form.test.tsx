@@ -217,13 +217,13 @@ test('a look-up that failed says so at the choice that it follows from, and can 
 });
 
 test('a row goes alone when that has been allowed, and saving waits until then', async () => {
-  let allow = (_allowed: boolean) => {};
+  let allow: (allowed: boolean) => void = () => {};
   const data = open({
     people: {
       valueType: 'rows',
       add: '添加人员',
       fields: (_, number) => ({ name: { title: `姓名${number}` } }),
-      mayRemove: () => new Promise(resolve => (allow = resolve)),
+      mayRemove: () => new Promise<boolean>(resolve => (allow = resolve)),
     },
   });
   await press('添加人员');
@@ -232,7 +232,7 @@ test('a row goes alone when that has been allowed, and saving waits until then',
   await press('添加人员');
   fireEvent.changeText(screen.getByPlaceholderText('填写姓名2'), '李四');
   const saved = jest.fn();
-  void form.current?.validateFields().then(() => saved(data()));
+  void form.current?.validateFields().then(() => void saved(data()));
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(saved).not.toHaveBeenCalled();
   allow(true);

@@ -18,7 +18,7 @@ export const leaseSide: ContractFormSide = {
           valueType: 'record',
           from: SELECT_TYPE.customer,
           required: true,
-          sets: (customer: Customer | null) => ({
+          sets: (customer: { contacts?: string; phone?: string } | null) => ({
             partyBContacts: customer?.contacts,
             partyBPhone: customer?.phone,
           }),
