@@ -28,11 +28,7 @@ export type ScreenToCome =
   | 'ExitNotifyDetail'
   | 'ExitNotifyDeviceList'
   | 'UploadConfirmOrder'
-  // Desk schedules, work orders and suspensions
-  | 'DeskScheduleDetails'
-  | 'NewDeskSchedule'
-  | 'WorkOrderList'
-  | 'WorkOrderDetails'
+  // Suspensions of rent
   | 'ApplySuspensionList'
   | 'CustomerApplySuspensionDetail'
   | 'TenantApplySuspensionDetail'

@@ -10,6 +10,7 @@ import { contractReviews } from './contracts/contractReviews';
 import { customerChoices } from './customers/customerChoices';
 import { customers } from './customers/customers';
 import { devices } from './devices/devices';
+import { deskSchedules } from './deskSchedules/deskSchedules';
 import { deviceModels } from './devices/deviceModels';
 import { documents } from './files/documents';
 import { enterprises } from './enterprises/enterprises';
@@ -92,6 +93,7 @@ export const areas: Area[] = [
   deviceModels,
   inventories,
   operators,
+  deskSchedules,
   channels,
   lookUps,
   files,

@@ -13,6 +13,7 @@ import { customerProjectRecords } from '../areas/projects/CustomerProject';
 import { customerRecords } from '../areas/customers/Customer';
 import { deviceLabelRecords } from '../areas/devices/DeviceLabel';
 import { deviceItemRecords, deviceModelRecords } from '../areas/devices/DeviceModel';
+import { type DeskSchedule, reportSamples } from '../areas/deskSchedules/DeskSchedule';
 import { enterpriseRecords } from '../areas/enterprises/Enterprise';
 import { machineOperatorRecords } from '../areas/operators/MachineOperator';
 import { customerOrderRecords, leagueOrderRecords, tenantOrderRecords } from '../areas/orders/orderRecords';
@@ -25,6 +26,7 @@ import { paymentCodeRecords } from '../areas/payments/PaymentCode';
 import { projectRecords } from '../areas/projects/Project';
 import { feeSheetRecords } from '../areas/orders/FeeSheet';
 import { sendSamples } from '../areas/site/siteSamples';
+import { Records } from './Records';
 import { siteRecords } from '../areas/site/siteRecords';
 import { signerRecords } from '../areas/signers/Signer';
 import type { StoredFile } from '../areas/files/StoredFile';
@@ -93,6 +95,7 @@ function businessRecords() {
     customerOrders,
     tenantOrders,
     ...siteRecords(),
+    deskSchedules: new Records<DeskSchedule>(570001, []),
     feeSheets: feeSheetRecords(),
     bills,
     paymentCodes: paymentCodeRecords(),
@@ -133,5 +136,6 @@ export type Model = ReturnType<typeof records>;
 export function createModel(): Model {
   const model = records();
   sendSamples(model);
+  reportSamples(model);
   return model;
 }

@@ -27,9 +27,17 @@ const TITLES: Record<string, string | undefined> = {
   TENANT_COMMISSION_BILL: '服务费账单',
   ENTER_CONFIRM: '进场确认单',
   EXIT_CONFIRM: '退场确认单',
+  DESK_SCHEDULE: '电子台班单',
+  SUSPENSION_PROTOCOL: '设备报停协议',
 };
 
 export const documentTitle = ({ pdfTemplate = '' }: DocumentQuery) => TITLES[pdfTemplate] ?? '文件';
+
+/** A document that has been made already, as records refer to it. */
+export const madeDocument = (origin: string, document: { id: string; pdfTemplate: string }) => ({
+  fileName: `${documentTitle(document)}.pdf`,
+  url: documentAddress(origin, document),
+});
 
 /** A page with these lines. Readers bring the font: it is one of those that every one of them knows. */
 export function pdfOf(lines: readonly string[]): Buffer {

@@ -1,8 +1,16 @@
 import { recordChanged } from '../screen/recordChanges';
 
-/** Enters what was decided about a record, as a part of a task. Whatever shows the record hears of it. */
-export async function decide(id: string, send: () => Promise<unknown>, done = '操作成功'): Promise<void> {
-  await send();
-  $toast(done);
+/**
+ * Enters what was decided about a record, as a part of a task. Whatever shows the record hears of it. Where more is told
+ * than `done`, that is empty.
+ */
+export async function decide<Reply>(
+  id: string,
+  send: () => Promise<Reply>,
+  done = '操作成功',
+): Promise<Reply> {
+  const reply = await send();
+  if (done) $toast(done);
   recordChanged(id);
+  return reply;
 }

@@ -8,6 +8,8 @@ import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 export interface RecordSection {
   title?: string;
   rows: InfoCardItem[];
+  /** What there is to say under the rows. */
+  note?: ReactNode;
   visible?: boolean;
 }
 
@@ -27,13 +29,14 @@ export const RecordSections = ({ sections, labelWidth = '120px', header, childre
     {header}
     {sections
       .filter(({ visible = true }) => visible)
-      .map(({ title, rows }, index) => (
+      .map(({ title, rows, note }, index) => (
         <InfoCard
           key={index}
           horizontalLayout
           labelWidth={labelWidth}
           formTitle={title ? { title } : undefined}
           content={rows}
+          customContent={note ? () => note : undefined}
           style={[styles.card, !title && styles.gap]}
         />
       ))}

@@ -1,0 +1,63 @@
+import { api } from '@/api/api';
+import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
+import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { type RecordSection, RecordSections } from '@/modules/component/screen/RecordSections';
+import { phoneEncrypt } from '@/services/formats';
+import type { WorkBase } from './WorkBase';
+
+declare module '@/services/screens' {
+  interface Screens {
+    DeskScheduleDetails: {
+      workBaseInfoId?: string;
+      operatorId?: string;
+      entryTime?: string;
+      leaseBeginTime?: string;
+    };
+  }
+}
+
+const sections = (base: WorkBase): RecordSection[] => [
+  {
+    title: '订单信息',
+    rows: [
+      { name: '承租方', value: base.lesseeName },
+      { name: '工程名称', value: base.projectName },
+      { name: '服务单编号', value: base.serviceDeviceCode },
+      { name: '项目地点', value: base.deliveryPlace },
+      { name: '合作模式', value: getCooperationModeName(base.cooperationMode) },
+      { name: '预计进场时间', value: base.preEntryTime },
+      { name: '预计离场时间', value: base.preLeaveTime },
+      { name: '实际起租时间', value: base.leaseBeginTime },
+      { name: '实际退租时间', value: base.leaseEndTime },
+    ],
+  },
+  {
+    title: '设备信息',
+    rows: [
+      { name: '设备品类', value: base.deviceCategoryName },
+      { name: '设备规格', value: base.deviceName },
+      { name: '二维码ID', value: base.qrCode },
+      { name: '设备编号', value: base.serialNumber },
+      ...(base.operatorInfoList.length ? base.operatorInfoList : [{}]).map(
+        ({ operatorName, operatorPhone }, index) => ({
+          name: index ? ' ' : '操作手',
+          value: operatorName && [operatorName, phoneEncrypt(operatorPhone)].filter(Boolean).join(' '),
+          type: operatorPhone ? ('phone' as const) : undefined,
+          telPhone: operatorPhone,
+        }),
+      ),
+    ],
+  },
+];
+
+/** What all shift sheets of a machine on its site have in common. */
+export const DeskScheduleDetails = () => (
+  <DetailScreen
+    title="详情"
+    idKey="workBaseInfoId"
+    load={workBaseInfoId => api.deskSchedule.detailBaseInfo({ workBaseInfoId })}
+    header={() => <SysNoticeBar />}
+    tabs={base => [{ name: '基本信息', page: <RecordSections sections={sections(base)} /> }]}
+  />
+);

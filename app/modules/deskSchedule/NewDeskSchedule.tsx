@@ -1,0 +1,39 @@
+import { api } from '@/api/api';
+import { ask } from '@/modules/component/screen/ask';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { scheduleFields, scheduleRequest, scheduleValues } from './scheduleFields';
+import { tellSubmitted } from './tellSubmitted';
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewDeskSchedule: { type: keyof typeof MODES; dataSource: { workOrderId: string } };
+  }
+}
+
+const MODES = {
+  update: { title: '修改台班单', save: api.deskSchedule.update },
+  add: { title: '添加台班单', save: api.deskSchedule.add },
+};
+
+/** Corrects what a machine and its operator did on a day. */
+export function NewDeskSchedule() {
+  const { type = 'update', dataSource: { workOrderId = '' } = {} } = useParams<'NewDeskSchedule'>();
+  return (
+    <FormScreen
+      {...MODES[type]}
+      id={workOrderId}
+      idKey="workOrderId"
+      load={() => api.deskSchedule.detailCustomer({ workOrderId })}
+      fill={scheduleValues}
+      fields={scheduleFields}
+      request={scheduleRequest}
+      saveTitle="提交台班单"
+      onFailed={text => ask({ title: '提交失败', text, cancel: '' })}
+      onSaved={async reply => {
+        await tellSubmitted(reply);
+        $goBack();
+      }}
+    />
+  );
+}

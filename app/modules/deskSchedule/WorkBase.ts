@@ -1,0 +1,28 @@
+interface SheetOperator {
+  operatorName?: string;
+  operatorPhone?: string;
+}
+
+/** One machine's work on its order: where, for whom and for how long. */
+export interface WorkBase {
+  lesseeName?: string;
+  projectName?: string;
+  serviceDeviceCode?: string;
+  deliveryPlace?: string;
+  cooperationMode?: string;
+  preEntryTime?: string;
+  preLeaveTime?: string;
+  leaseBeginTime?: string;
+  leaseEndTime?: string;
+  deviceCategoryName?: string;
+  deviceName?: string;
+  qrCode?: string;
+  serialNumber?: string;
+  operatorInfoList: SheetOperator[];
+}
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'deskSchedule.detailBaseInfo': (query: { workBaseInfoId: string }) => WorkBase;
+  }
+}

@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native';
+import type { SideName } from '@/modules/component/party/PARTIES';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { recordGone } from '@/modules/component/screen/recordChanges';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useInFront } from '@/modules/component/screen/useInFront';
+import { useParams } from '@/modules/component/screen/useParams';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { SHEET_SIDES } from './sheetSides';
+import { type OpenedSheet, workOrderActions } from './workOrderActions';
+import { workOrderProfile } from './workOrderProfile';
+
+declare module '@/services/screens' {
+  interface Screens {
+    WorkOrderDetails: { workOrderId: string; type: SideName };
+  }
+}
+
+const STAMPS = {
+  WAIT_CHECK: 'status_wait_check',
+  WAIT_CONFIRM: 'status_wait_confirm',
+  CONFIRMED: 'status_confirmed',
+  REJECT: 'status_reject',
+} as const;
+
+const WITHDRAWN = '该台班单已被取消！';
+
+/** Long enough to read why the screen closes. */
+const READING_TIME = 800;
+
+/** One shift sheet as one side sees it, to be checked and corrected. */
+export function WorkOrderDetails() {
+  const { type = 'customer' } = useParams<'WorkOrderDetails'>();
+  const { load, status } = SHEET_SIDES[type];
+  const inFront = useInFront();
+
+  const open = async (workOrderId: string): Promise<OpenedSheet> => {
+    const sheet = await load({ workOrderId });
+    if (sheet.status === 'WAIT_UPLOAD') {
+      recordGone(workOrderId);
+      setTimeout(() => void inFront(() => $goBack()), READING_TIME);
+      throw new Error(WITHDRAWN);
+    }
+    return { ...sheet, id: workOrderId };
+  };
+  return (
+    <DetailScreen title="详情" idKey="workOrderId" load={open} actions={workOrderActions(type)}>
+      {sheet => {
+        const stamp = STAMPS[sheet[status] ?? 'WAIT_CHECK'];
+        return (
+          <RecordSections sections={workOrderProfile(sheet, type)}>
+            <VyImageView name={stamp} style={styles.stamp} />
+          </RecordSections>
+        );
+      }}
+    </DetailScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  stamp: {
+    position: 'absolute',
+    top: 0,
+    right: px2dp(18),
+    width: px2dp(77.5),
+    height: px2dp(68),
+  },
+});

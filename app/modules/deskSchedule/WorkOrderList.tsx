@@ -1,0 +1,35 @@
+import { dictionary } from '@/form/choosers/dictionary';
+import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
+import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { PARTIES } from '@/modules/component/party/PARTIES';
+import { ListPage } from '@/modules/component/screen/ListPage';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { SHEET_SIDES } from './sheetSides';
+import { WorkOrderCard } from './WorkOrderCard';
+
+declare module '@/services/screens' {
+  interface Screens {
+    WorkOrderList: undefined;
+  }
+}
+
+const tabs = (['customer', 'tenant'] as const).map(type => {
+  const { lookCode: code, list, status, states } = SHEET_SIDES[type];
+  const { word } = PARTIES[type];
+  return {
+    name: `${word}台班单`,
+    code,
+    page: (
+      <ListPage
+        load={list}
+        idKey="workOrderId"
+        filters={[optionFilter(status, '台班单状态', dictionary(states))]}
+        search={{ key: 'condition', placeholder: `请输入机手名称/${word}名称` }}
+        card={sheet => <WorkOrderCard sheet={sheet} type={type} />}
+      />
+    ),
+  };
+});
+
+/** What machines and their operators did, day by day, for the customers who pay and the merchants who are paid. */
+export const WorkOrderList = () => <ListScreen title="台班单管理" notice={<SysNoticeBar />} tabs={tabs} />;

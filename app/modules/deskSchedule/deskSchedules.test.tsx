@@ -1,0 +1,69 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getAllByText(name).at(-1)!);
+  await pass(1500);
+};
+
+/** A sheet in that state with the customer. */
+const openSheet = async (status: string, type: 'customer' | 'tenant' = 'customer') => {
+  const gateway = await openScreen('WorkOrderList');
+  const sheet = gateway.model.deskSchedules.all.find(({ customerStatus }) => customerStatus === status)!;
+  act(() => $navigate('WorkOrderDetails', { workOrderId: sheet.id, type }));
+  await pass(500);
+  return { gateway, sheet };
+};
+
+test('a sheet that was passed can be corrected on the customer’s side, with whole frames that do not overlap', async () => {
+  const { sheet } = await openSheet('WAIT_CHECK');
+  await press('审核通过');
+  await press('确定通过');
+  expect(sheet).toMatchObject({ customerStatus: 'WAIT_CONFIRM', tenantStatus: 'WAIT_CONFIRM' });
+  expect(screen.queryByText('驳回')).not.toBeOnTheScreen();
+
+  fireEvent.press(screen.getAllByLabelText('更多操作').at(-1)!);
+  await pass(500);
+  await press('修改');
+  await press('新增工作时间段');
+  await press('选择开始时间');
+  await press('确定');
+  await press('提交台班单');
+  expect(screen.getAllByText('工作时间段2信息未完善')[0]).toBeOnTheScreen();
+  await press('确定');
+  await press('删除');
+  await press('提交台班单');
+  expect(screen.getByText('提交成功')).toBeOnTheScreen();
+  await press('确定');
+  expect(openScreens()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails']);
+});
+
+test('a merchant’s sheet is checked, not corrected', async () => {
+  await openSheet('WAIT_CONFIRM', 'tenant');
+  expect(screen.getByText('出租方')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('更多操作')).not.toBeOnTheScreen();
+});
+
+test('a rejection needs a reason, and tells when the day stands on a bill already', async () => {
+  const { gateway, sheet } = await openSheet('WAIT_CHECK');
+  const { orderId } = gateway.model.serviceDevices.get(sheet.deviceId);
+  const [bill] = gateway.model.bills.all;
+  Object.assign(bill!, { side: 'customer', orderId, month: sheet.workDate.slice(0, 7), status: 'BILLED' });
+  await press('驳回');
+  await press('驳回');
+  expect(sheet.customerStatus).toBe('WAIT_CHECK');
+  fireEvent.changeText(screen.getByPlaceholderText('请输入驳回原因'), '时长不符');
+  await press('驳回');
+  expect(screen.getByText(/该日数据已出账/)).toBeOnTheScreen();
+  await press('确定');
+  expect(screen.getAllByText('时长不符')[0]).toBeOnTheScreen();
+});
+
+test('a sheet that was withdrawn closes, and its row goes', async () => {
+  const { sheet } = await openSheet('WAIT_CHECK');
+  sheet.isWithdrawn = true;
+  await press('审核通过');
+  await press('确定通过');
+  await pass(2000);
+  expect(openScreens()).toEqual(['Start', 'WorkOrderList']);
+});

@@ -1,0 +1,8 @@
+import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+
+export const routes = lazyScreens({
+  WorkOrderList: () => import('./WorkOrderList'),
+  WorkOrderDetails: () => import('./WorkOrderDetails'),
+  NewDeskSchedule: () => import('./NewDeskSchedule'),
+  DeskScheduleDetails: () => import('./DeskScheduleDetails'),
+});

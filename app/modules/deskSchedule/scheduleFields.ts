@@ -1,0 +1,157 @@
+import { pick, sortBy } from 'es-toolkit';
+import { api } from '@/api/api';
+import type { TimeRangeValue } from '@/form/dates/RangeField';
+import type { FieldRule } from '@/form/fields';
+import type { Fields, ValuesOf } from '@/form/fieldTypes';
+import { halfHours, isWhole, overlapping, sentFrames } from './timeFrames';
+import type { DeskScheduleRequest, WorkOrder } from './WorkOrder';
+
+interface FurtherFrame {
+  frame?: TimeRangeValue;
+}
+
+export interface SheetValues {
+  timeFrame?: TimeRangeValue;
+  furtherFrames?: FurtherFrame[];
+  workDurationInput?: string;
+  nightWorkDurationInput?: string;
+}
+
+const framesOf = ({ timeFrame = {}, furtherFrames = [] }: SheetValues): TimeRangeValue[] => [
+  timeFrame,
+  ...furtherFrames.map(({ frame = {} }) => frame),
+];
+
+const refuseIf = (isWrong: (value: never, values: SheetValues) => unknown, text: string): FieldRule => ({
+  validator: (value, _field, values) => {
+    if (isWrong(value as never, values)) throw new Error(text);
+  },
+});
+
+const frameField = (number: number) => {
+  const title = `工作时间段${number}`;
+  return {
+    title,
+    valueType: 'timeRange',
+    minuteInterval: 15,
+    rules: [refuseIf((frame: TimeRangeValue) => !isWhole(frame), `${title}信息未完善`)],
+  } satisfies Fields[string];
+};
+
+const isOffTheQuarters = ({ startTime, endTime }: TimeRangeValue) =>
+  [startTime, endTime].some(time => !/:(00|15|30|45)/.test(time ?? ''));
+
+const ownTime: FieldRule = {
+  validator: (_frames, _field, values) => {
+    const place = overlapping(framesOf(values));
+    if (place > 0) throw new Error(`工作时间段${place + 1}重复啦`);
+  },
+};
+
+const EMOJI =
+  /[\uD83C\uD83D\uD83E][\uDC00-\uDFFF]|[\d*#]\uFE0F\u20E3|[\d#]\u20E3|[\u203C-\u3299]\uFE0F|[\u2122-\u2B55\u303D\u3030©®]/;
+
+const hours = { valueType: 'hour', minuteInterval: 30, showSpecialFormat: true, allowClear: false } as const;
+
+const countsAs = (time?: string) => `折算为${halfHours(time)}小时`;
+
+const COUNTING = '折算说明：工作时长<30分钟按0小时折算，30分钟≤工作时长<60分钟按0.5小时折算。';
+
+/** What can be corrected of a shift sheet. */
+export const scheduleFields = (
+  { workDurationInput, nightWorkDurationInput }: SheetValues,
+  { workBaseInfoId = '' }: Partial<WorkOrder>,
+) =>
+  ({
+    customerOj: {
+      title: '现场负责人',
+      valueType: 'picker',
+      required: true,
+      returnType: 'object',
+      load: () => api.deskSchedule.getCustomerAuthorizer({ workBaseInfoId }),
+      itemKey: 'authorizerName',
+      itemValue: 'customerAuthorizerId',
+    },
+    workDate: { title: '施工日期', valueType: 'date', required: true, disabled: true },
+    timeFrame: {
+      ...frameField(1),
+      required: true,
+      rules: [...frameField(1).rules, refuseIf(isOffTheQuarters, '工作时间段的分钟只能选择相差15分钟间隔')],
+      splitLine: true,
+    },
+    furtherFrames: {
+      valueType: 'rows',
+      add: '新增工作时间段',
+      max: 4,
+      fields: (_row: object, number: number) => ({ frame: frameField(number + 1) }),
+      rules: [ownTime],
+    },
+    workDurationInput: {
+      ...hours,
+      title: '今日总工作时长',
+      required: true,
+      placeholder: '请选择今日总工作时长',
+      footer: countsAs(workDurationInput),
+      rules: [refuseIf((time: string) => !halfHours(time), '工作时长请輸入0-24之间')],
+    },
+    nightWorkDurationInput: {
+      ...hours,
+      title: '其中夜间工作时长',
+      placeholder: '请选择其中夜间工作时长',
+      footer: `${countsAs(nightWorkDurationInput)}\n${COUNTING}`,
+      rules: [
+        refuseIf(
+          (night: string, { workDurationInput: all = '' }) => all < night,
+          '夜间工作时长不能大于今日总时长',
+        ),
+      ],
+    },
+    paperFileList: {
+      title: '上传纸质台班单',
+      valueType: 'image',
+      maxSize: 9,
+      multiple: true,
+      placeholder: '可上传工程内外部实拍图；目前支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。',
+    },
+    remark: {
+      title: '备注说明',
+      maxLength: 200,
+      placeholder: '填写备注，200字以内',
+      rules: [refuseIf((text: string) => EMOJI.test(text), '备注说明不能输入表情')],
+    },
+  }) satisfies Fields;
+
+/** What the form begins with. */
+export function scheduleValues(sheet: WorkOrder) {
+  const { customerConfirmId: value, customerConfirmName: label, customerConfirmPhone } = sheet;
+  const [timeFrame, ...further] = sortBy(sheet.workTimeFrameList, ['sortNum']).map(
+    ({ durationBegin: startTime, durationEnd: endTime }) => ({ startTime, endTime }),
+  );
+  return {
+    ...pick(sheet, ['operatorId', 'workDate', 'workDurationInput', 'nightWorkDurationInput', 'remark']),
+    customerOj: value ? { value, label, authorizerPhone: customerConfirmPhone } : undefined,
+    timeFrame,
+    furtherFrames: further.map(frame => ({ frame })),
+    paperFileList: sheet.workOrderPaperFileList,
+  };
+}
+
+/** What the server is sent of a filled form. */
+export function scheduleRequest(
+  values: ValuesOf<ReturnType<typeof scheduleFields>> & { operatorId?: string },
+): Omit<DeskScheduleRequest, 'workOrderId'> {
+  const { customerOj = {}, timeFrame, furtherFrames, ...rest } = values;
+  const { workDate = '', workDurationInput = '', nightWorkDurationInput, remark = '' } = rest;
+  return {
+    ...rest,
+    remark: String(remark),
+    workDate,
+    workDurationInput,
+    workDuration: halfHours(workDurationInput),
+    nightWorkDuration: halfHours(nightWorkDurationInput) || '0',
+    customerConfirmId: customerOj.value as string,
+    customerConfirmName: customerOj.label as string,
+    customerConfirmPhone: customerOj.authorizerPhone as string,
+    timeFrameList: sentFrames(framesOf({ timeFrame, furtherFrames })),
+  };
+}

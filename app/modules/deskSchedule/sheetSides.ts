@@ -1,0 +1,28 @@
+import { api } from '@/api/api';
+import { Authority } from '@/stores/Authority';
+
+const codes = Authority.deskSchedule;
+
+/** Customer and merchant each check a sheet by themselves: on either side it has a state and a number of its own. */
+export const SHEET_SIDES = {
+  customer: {
+    lookCode: codes.DESK_SCHEDULE_CUSTOMER,
+    list: api.deskSchedule.listCustomer,
+    load: api.deskSchedule.detailCustomer,
+    states: 'workOrderCustomer',
+    status: 'customerStatus',
+    statusText: 'customerStatusDesc',
+    number: 'codeCustomer',
+    party: { name: '承租方', field: 'lesseeName' },
+  },
+  tenant: {
+    lookCode: codes.DESK_SCHEDULE_TENANT,
+    list: api.deskSchedule.listTenant,
+    load: api.deskSchedule.detailTenant,
+    states: 'workOrderTenant',
+    status: 'tenantStatus',
+    statusText: 'tenantStatusDesc',
+    number: 'codeTenant',
+    party: { name: '出租方', field: 'rentName' },
+  },
+} as const;

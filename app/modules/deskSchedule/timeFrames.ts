@@ -1,0 +1,46 @@
+import type { TimeRangeValue } from '@/form/dates/RangeField';
+import type { WorkTimeFrame } from './WorkOrder';
+
+const DAY = 24 * 60;
+
+const minutes = (time = ''): number => {
+  const [hours = 0, rest = 0] = time.split(':').map(Number);
+  return hours * 60 + rest;
+};
+
+type Frame = Required<TimeRangeValue>;
+
+export const isWhole = (frame: TimeRangeValue): frame is Frame => !!frame.startTime && !!frame.endTime;
+
+/** Work that ends earlier than it began has gone on past midnight. */
+function span({ startTime, endTime }: Frame) {
+  const [begin, end] = [minutes(startTime), minutes(endTime)];
+  return { begin, end: end < begin ? end + DAY : end };
+}
+
+function overlap(one: Frame, other: Frame): boolean {
+  const [a, b] = [span(one), span(other)];
+  return [-DAY, 0, DAY].some(shift => a.begin + shift < b.end && b.begin < a.end + shift);
+}
+
+/** The place of the first frame that takes up time of one above it; -1 where each has its own. */
+export const overlapping = (frames: readonly TimeRangeValue[]): number =>
+  frames.findIndex(
+    (frame, place) =>
+      isWhole(frame) &&
+      frames
+        .slice(0, place)
+        .filter(isWhole)
+        .some(other => overlap(frame, other)),
+  );
+
+/** The frames as they are sent. A row that was left empty is none. */
+export const sentFrames = (frames: readonly TimeRangeValue[]): WorkTimeFrame[] =>
+  frames.filter(isWhole).map(({ startTime, endTime }, place) => ({
+    durationBegin: startTime,
+    durationEnd: endTime,
+    sortNum: place + 1,
+  }));
+
+/** What a worked time counts as: full and half hours. */
+export const halfHours = (time?: string): number => Math.floor(minutes(time) / 30) / 2;

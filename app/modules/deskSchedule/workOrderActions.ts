@@ -1,0 +1,54 @@
+import { api } from '@/api/api';
+import type { SideName } from '@/modules/component/party/PARTIES';
+import { askReason } from '@/modules/component/review/askReason';
+import { decide } from '@/modules/component/review/decide';
+import { reviewActions } from '@/modules/component/review/reviewActions';
+import type { Action } from '@/modules/component/screen/Action';
+import { runTask } from '@/modules/component/screen/runTask';
+import { Authority } from '@/stores/Authority';
+import { SHEET_SIDES } from './sheetSides';
+import { tellSubmitted } from './tellSubmitted';
+import type { WorkOrder } from './WorkOrder';
+
+const codes = Authority.deskSchedule;
+
+export interface OpenedSheet extends WorkOrder {
+  id: string;
+}
+
+/** What one side can do with its sheet. */
+export function workOrderActions(type: SideName): Action<OpenedSheet>[] {
+  const { status } = SHEET_SIDES[type];
+  return [
+    {
+      name: '修改',
+      icon: 'bubble_add_customer',
+      when: sheet => type === 'customer' && sheet[status] === 'WAIT_CONFIRM',
+      run: ({ workOrderId }) => $navigate('NewDeskSchedule', { type: 'update', dataSource: { workOrderId } }),
+    },
+    ...reviewActions<OpenedSheet>({
+      isWaiting: sheet => sheet[status] === 'WAIT_CHECK',
+      pass: {
+        name: '审核通过',
+        code: codes.DESK_SCHEDULE_CONFIRM,
+        question: {
+          title: '温馨提示',
+          text: '审核通过后不可撤回，是否确认通过？',
+          confirm: '确定通过',
+        },
+        send: ({ workOrderId }) => api.deskSchedule.confirm({ workOrderId }),
+        done: '操作成功~！',
+      },
+      reject: {
+        name: '驳回',
+        code: codes.DESK_SCHEDULE_REJECT,
+        run: async ({ workOrderId }) => {
+          const rejectReason = await askReason({ title: '驳回原因', confirm: '驳回' });
+          if (rejectReason === undefined) return;
+          const send = () => api.deskSchedule.reject({ workOrderId, rejectReason });
+          await runTask(async () => void (await tellSubmitted(await decide(workOrderId, send, ''))));
+        },
+      },
+    }),
+  ];
+}

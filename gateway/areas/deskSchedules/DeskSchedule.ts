@@ -1,0 +1,99 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { ShiftStatus, WorkHours, WorkTimeFrame } from '@/modules/deskSchedule/WorkOrder';
+import { date, time } from '../../model/clock';
+import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
+import type { Authorizer } from '../customers/Authorizer';
+import { samplePicture } from '../files/samplePicture';
+import { orderOf } from '../site/orderOfSite';
+import type { ServiceDevice } from '../site/ServiceDevice';
+
+/** What a machine operator has handed in of one day. */
+export interface DeskSchedule extends WorkHours {
+  id: string;
+  deviceId: string;
+  operatorId: string;
+  /** The operator has taken it back. */
+  isWithdrawn?: boolean;
+  customerStatus: ShiftStatus;
+  tenantStatus: ShiftStatus;
+  timeFrames: WorkTimeFrame[];
+  paper: FileAttachment[];
+  rejectReason?: string;
+  submitTime: string;
+  /** Who let it pass. */
+  checkerId?: string;
+  checkTime?: string;
+}
+
+const frames = (...spans: [begin: string, end: string][]): WorkTimeFrame[] =>
+  spans.map(([durationBegin, durationEnd], place) => ({ durationBegin, durationEnd, sortNum: place + 1 }));
+
+/** A day's work as the operator enters it, still to be checked. */
+export const handedIn = (
+  deviceId: string,
+  operatorId: string,
+  lead: Authorizer | undefined,
+  daysAgo = 0,
+): Omit<DeskSchedule, 'id'> => ({
+  deviceId,
+  operatorId,
+  workDate: date(-daysAgo),
+  customerStatus: 'WAIT_CHECK',
+  tenantStatus: 'WAIT_CHECK',
+  timeFrames: frames(['08:00', '16:00']),
+  workDurationInput: '08:00',
+  workDuration: 8,
+  customerConfirmId: lead?.id,
+  customerConfirmName: lead?.authorizerName,
+  customerConfirmPhone: lead?.authorizerPhone,
+  paper: samplePicture('纸质台班单'),
+  submitTime: time(-daysAgo),
+});
+
+const checked = { checkerId: '1003', checkTime: time(-1) };
+
+/** How many days ago, and what became of the sheet with the customer and with the merchant. */
+const SAMPLES: [daysAgo: number, state: Partial<DeskSchedule>][] = [
+  [1, {}],
+  [2, {}],
+  [
+    3,
+    {
+      ...checked,
+      customerStatus: 'WAIT_CONFIRM',
+      tenantStatus: 'WAIT_CONFIRM',
+      timeFrames: frames(['07:00', '11:00'], ['13:00', '17:30'], ['20:00', '23:00']),
+      workDurationInput: '11:30',
+      workDuration: 11.5,
+      nightWorkDurationInput: '01:00',
+      nightWorkDuration: 1,
+      remark: '夜间赶工，已与现场确认',
+    },
+  ],
+  [4, { ...checked, customerStatus: 'CONFIRMED', tenantStatus: 'WAIT_CONFIRM' }],
+  [5, { ...checked, customerStatus: 'WAIT_CONFIRM', tenantStatus: 'CONFIRMED' }],
+  [6, { customerStatus: 'REJECT', tenantStatus: 'REJECT', rejectReason: '工作时长与纸质单据不一致' }],
+  [7, { ...checked, customerStatus: 'CONFIRMED', tenantStatus: 'CONFIRMED' }],
+  // Last month's bill has gone out already.
+  [31, {}],
+];
+
+/** Who confirms for the customer on the site. */
+export const leadOf = (model: Model, { orderId }: ServiceDevice): Authorizer | undefined =>
+  where(model.authorizers.all, { customerId: orderOf(model, orderId).customerId })[0];
+
+/** The first machine that works with an operator has a sheet in each state, all others one that is to be checked. */
+export function reportSamples(model: Model): void {
+  const machines = where(model.serviceDevices.all, { status: 'RENTING' }).filter(
+    ({ operators }) => operators.length,
+  );
+  machines.forEach((device, place) => {
+    const [operator] = device.operators;
+    for (const [daysAgo, state] of (place ? SAMPLES.slice(0, 1) : SAMPLES).toReversed())
+      model.deskSchedules.add({
+        ...handedIn(device.id, operator!.operatorId, leadOf(model, device), daysAgo),
+        ...state,
+      });
+  });
+}

@@ -1,0 +1,231 @@
+import { omit } from 'es-toolkit';
+import type {
+  DeskScheduleRequest,
+  SheetReply,
+  ShiftStatus,
+  WorkOrder,
+} from '@/modules/deskSchedule/WorkOrder';
+import { Authority } from '@/stores/Authority';
+import { area, type Call, type OutsideAction } from '../../Area';
+import { type PageQuery, page, search, where } from '../../lists';
+import { date, time } from '../../model/clock';
+import type { Model } from '../../model/createModel';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { readableCustomers } from '../customers/customerRights';
+import { madeDocument } from '../files/signedDocuments';
+import { dictText } from '../lookUps/dictionaries';
+import { findUser } from '../people/users';
+import { type DeskSchedule, handedIn, leadOf } from './DeskSchedule';
+import { workBase } from './workBase';
+
+type Side = 'customer' | 'tenant';
+
+const codes = Authority.deskSchedule;
+
+const SIDES = {
+  customer: { code: codes.DESK_SCHEDULE_CUSTOMER, status: 'customerStatus', party: 'lesseeName' },
+  tenant: { code: codes.DESK_SCHEDULE_TENANT, status: 'tenantStatus', party: 'rentName' },
+} as const;
+
+function sheetRecord(call: Call, schedule: DeskSchedule): WorkOrder {
+  const { model, origin } = call;
+  const { id, deviceId, operatorId, customerStatus, tenantStatus, checkerId } = schedule;
+  const device = model.serviceDevices.get(deviceId);
+  const { name, phone } = model.operators.get(operatorId);
+  return {
+    ...workBase(call, device),
+    ...omit(schedule, ['id', 'deviceId', 'isWithdrawn', 'timeFrames', 'paper', 'checkerId', 'checkTime']),
+    workOrderId: id,
+    status: schedule.isWithdrawn ? 'WAIT_UPLOAD' : 'SUBMITTED',
+    customerStatusDesc: dictText('WORK_ORDER_STATUS_CUSTOMER', customerStatus),
+    tenantStatusDesc: dictText('WORK_ORDER_STATUS_TENANT', tenantStatus),
+    codeCustomer: `KTB${id}`,
+    codeTenant: `STB${id}`,
+    operatorName: name,
+    operatorPhone: phone,
+    workTimeFrameList: schedule.timeFrames,
+    workOrderFiles: [madeDocument(origin, { id, pdfTemplate: 'DESK_SCHEDULE' })],
+    workOrderPaperFileList: schedule.paper,
+    dispatchUserName: '调度中心 许宁',
+    approveUserName: checkerId && findUser({ id: checkerId }).realName,
+    approveCheckTime: schedule.checkTime,
+  };
+}
+
+const customerIdOf = ({ model }: Call, { deviceId }: DeskSchedule) => {
+  const { subletId } = model.serviceDevices.get(deviceId);
+  return model.opportunities.get(model.subletOrders.get(subletId).opportunityId).customerId;
+};
+
+/** The sheets of customers whom the caller may see. */
+function readableSheets(call: Call): DeskSchedule[] {
+  const customers = new Set(readableCustomers(call).map(({ id }) => id));
+  return call.model.deskSchedules.all.filter(schedule => customers.has(customerIdOf(call, schedule)));
+}
+
+const readableSheet = (call: Call, id?: string) =>
+  where(readableSheets(call), { id: id ?? 'none' })[0] ?? refuse('记录不存在或已被删除');
+
+interface SheetQuery extends PageQuery {
+  customerStatus?: string;
+  tenantStatus?: string;
+  condition?: string;
+}
+
+const list = (side: Side) => (call: Call, query: SheetQuery) => {
+  const { code, status, party } = SIDES[side];
+  requireCode(call.user, code);
+  const sheets = readableSheets(call).filter(({ isWithdrawn }) => !isWithdrawn);
+  const rows = where(sheets, { [status]: query[status] }).map(sheet => sheetRecord(call, sheet));
+  return page(search(rows, query.condition, ['operatorName', party]), query);
+};
+
+const details =
+  (side: Side) =>
+  (call: Call, { workOrderId }: { workOrderId: string }) => {
+    requireCode(call.user, SIDES[side].code);
+    return sheetRecord(call, readableSheet(call, workOrderId));
+  };
+
+/** The sheet, if it has come to this state with the customer. */
+function sheetIn(call: Call, id: string | undefined, status: ShiftStatus, otherwise: string): DeskSchedule {
+  const sheet = readableSheet(call, id);
+  if (sheet.isWithdrawn) refuse('台班单已被取消');
+  return sheet.customerStatus === status ? sheet : refuse(otherwise);
+}
+
+/** The month of that day has been billed. */
+function replyTo({ model }: Call, { deviceId, workDate }: DeskSchedule): SheetReply {
+  const { orderId } = model.serviceDevices.get(deviceId);
+  const bills = where(model.bills.all, { side: 'customer', orderId, month: workDate.slice(0, 7) });
+  return { billed: bills.some(({ status }) => status !== 'PRE_BILL') };
+}
+
+const both = (status: ShiftStatus) => ({ customerStatus: status, tenantStatus: status });
+
+/** Whoever has agreed to the former hours is asked again. */
+function correct(call: Call, form: DeskScheduleRequest): SheetReply {
+  const sheet = sheetIn(call, form.workOrderId, 'WAIT_CONFIRM', '台班单状态已变化，请刷新后重试');
+  const { timeFrameList, paperFileList = [], workDuration, ...fields } = form;
+  requireFields(form, {
+    customerConfirmId: '现场负责人',
+    timeFrameList: '工作时间段',
+    workDurationInput: '今日总工作时长',
+  });
+  if (!Number(workDuration)) refuse('今日总工作时长不能为空');
+  const isWhole = timeFrameList.every(({ durationBegin, durationEnd }) => durationBegin && durationEnd);
+  if (!isWhole) refuse('工作时间段需填写开始和结束时间');
+  Object.assign(sheet, omit(fields, ['workOrderId', 'operatorId', 'workDate']), {
+    ...both('WAIT_CONFIRM'),
+    workDuration,
+    timeFrames: timeFrameList,
+    paper: paperFileList,
+  });
+  return replyTo(call, sheet);
+}
+
+const operatorOf = ({ operators }: Model, { operatorId }: DeskSchedule) => operators.get(operatorId).name;
+
+/** A button for what people on the site do with the sheets for which `may` holds. */
+const onSheets = (
+  label: string,
+  may: (sheet: DeskSchedule) => boolean,
+  change: () => Partial<DeskSchedule>,
+): OutsideAction => ({
+  label,
+  choices: model =>
+    model.deskSchedules.all.filter(may).map(sheet => ({
+      value: sheet.id,
+      label: `${sheet.id} ${sheet.workDate} ${operatorOf(model, sheet)}`,
+    })),
+  run: (model, id) => void model.deskSchedules.change(id, change()),
+});
+
+const agree = (label: string, status: 'customerStatus' | 'tenantStatus') =>
+  onSheets(
+    label,
+    sheet => !sheet.isWithdrawn && sheet[status] === 'WAIT_CONFIRM',
+    () => ({ [status]: 'CONFIRMED' }),
+  );
+
+const isBack = ({ isWithdrawn, customerStatus }: DeskSchedule) =>
+  !!isWithdrawn || customerStatus === 'REJECT';
+
+/** Machines on a site whose operator has not handed in today's sheet. */
+const stillToReport = ({ serviceDevices, deskSchedules }: Model) =>
+  serviceDevices.all.filter(
+    ({ id: deviceId, status, operators }) =>
+      status === 'RENTING' &&
+      operators.length > 0 &&
+      !where(deskSchedules.all, { deviceId, workDate: date() }).length,
+  );
+
+/** What machines and their operators did, day by day. */
+export const deskSchedules = area({
+  title: '台班单',
+  handlers: {
+    'deskSchedule.listCustomer': list('customer'),
+    'deskSchedule.listTenant': list('tenant'),
+    'deskSchedule.detailCustomer': details('customer'),
+    'deskSchedule.detailTenant': details('tenant'),
+
+    'deskSchedule.detailBaseInfo': (call, { workBaseInfoId }) => {
+      const device = call.model.serviceDevices.get(workBaseInfoId);
+      return { ...workBase(call, device), operatorInfoList: device.operators };
+    },
+
+    'deskSchedule.getCustomerAuthorizer': (call, { workBaseInfoId }) => {
+      const { customerId } = workBase(call, call.model.serviceDevices.get(workBaseInfoId));
+      return where(call.model.authorizers.all, { customerId }).map(
+        ({ id: customerAuthorizerId, authorizerName, authorizerPhone }) => ({
+          customerAuthorizerId,
+          authorizerName,
+          authorizerPhone,
+        }),
+      );
+    },
+
+    'deskSchedule.confirm': (call, { workOrderId }) => {
+      requireCode(call.user, codes.DESK_SCHEDULE_CONFIRM);
+      const sheet = sheetIn(call, workOrderId, 'WAIT_CHECK', '该台班单状态不属于待审核');
+      Object.assign(sheet, { ...both('WAIT_CONFIRM'), checkerId: call.user.id, checkTime: time() });
+    },
+
+    'deskSchedule.reject': (call, form) => {
+      requireCode(call.user, codes.DESK_SCHEDULE_REJECT);
+      requireFields(form, { rejectReason: '驳回原因' });
+      const sheet = sheetIn(call, form.workOrderId, 'WAIT_CHECK', '该台班单状态不属于待审核');
+      Object.assign(sheet, { ...both('REJECT'), rejectReason: form.rejectReason });
+      return replyTo(call, sheet);
+    },
+
+    'deskSchedule.update': correct,
+  },
+  outside: [
+    {
+      label: '机手提交台班单',
+      choices: model =>
+        stillToReport(model).map(({ id, serialNumber, operators: [operator] }) => ({
+          value: id,
+          label: `${serialNumber} ${operator!.operatorName}`,
+        })),
+      run: (model, id) => {
+        const device = model.serviceDevices.get(id);
+        model.deskSchedules.add(handedIn(id, device.operators[0]!.operatorId, leadOf(model, device)));
+      },
+    },
+    onSheets('机手重新提交台班单', isBack, () => ({
+      ...both('WAIT_CHECK'),
+      isWithdrawn: false,
+      rejectReason: undefined,
+      submitTime: time(),
+    })),
+    onSheets(
+      '机手撤回台班单',
+      ({ isWithdrawn, customerStatus }) => !isWithdrawn && customerStatus === 'WAIT_CHECK',
+      () => ({ isWithdrawn: true }),
+    ),
+    agree('现场负责人确认台班单', 'customerStatus'),
+    agree('商户确认台班单', 'tenantStatus'),
+  ],
+});
