@@ -9,7 +9,6 @@ export type ScreenToCome =
   | 'LeagueNewApply'
   | 'LeagueEnterWorkNewApplyStep2'
   | 'EnterDeviceDetail'
-  | 'EnterConfirm'
   | 'EnterConfirmDetail'
   | 'EnterConfirmReject'
   // Devices leave a site

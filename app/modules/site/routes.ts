@@ -16,4 +16,5 @@ export const routes = lazyScreens({
   EnterDeviceList: () => import('./devices/EnterDeviceList'),
   RefuseEnter: () => import('./devices/RefuseEnter'),
   ChangeEnterInfo: () => import('./devices/ChangeEnterInfo'),
+  EnterConfirm: () => import('./confirmation/EnterConfirm'),
 });

@@ -1,0 +1,65 @@
+import { sumBy } from 'es-toolkit';
+import type { OwnWidgetProps } from '@/form/fields';
+import { ChosenRow } from '@/form/ChosenRow';
+import { FieldRow } from '@/form/FieldRow';
+import { feeText } from '@/modules/component/order/fulfillment';
+import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
+import { pagePath } from '@/services/webPages/pageAddress';
+import type { Direction } from '../direction';
+import type { FeeEntry, FeeItem } from '../records/FeeEntry';
+
+declare module '@/services/events' {
+  interface AppEvents {
+    /** What was entered on the fee page of a device; its own entry stands first. */
+    H5_PERFORMANCE_FEE_BACK: { feeItemList?: FeeEntry[] };
+  }
+}
+
+interface FeesOf {
+  title: string;
+  /** Which of them make up the sum. */
+  counts: (item: FeeItem) => boolean;
+}
+
+const FEES: Record<Direction, FeesOf> = {
+  enter: { title: '附加费用', counts: () => true },
+  exit: { title: '索赔及附加费用', counts: ({ feeStatus }) => feeStatus === 'CONSENSUS' },
+};
+
+const cents = ({ amountCustomer }: FeeItem) => Math.round(Number(amountCustomer) * 100);
+
+/** How many fees a device has, and what they come to. */
+export function feesText(direction: Direction, [entry]: readonly FeeEntry[]): string {
+  const items = entry?.feeItemAdditionList ?? [];
+  const counted = items.filter(FEES[direction].counts);
+  return feeText({ num: items.length, amountTotal: sumBy(counted, cents) / 100 });
+}
+
+/** What is charged for a device besides its rent. It is entered on a page of the admin web site. */
+const feesFor = (direction: Direction) =>
+  function DeviceFees({ value, form, onChange }: OwnWidgetProps<FeeEntry[]>) {
+    const { serviceDeviceId } = form.submitted.device as { serviceDeviceId: string };
+    useDeviceEvent('H5_PERFORMANCE_FEE_BACK', ({ feeItemList = [] }) => {
+      if (feeItemList[0]?.serviceDeviceId === serviceDeviceId) onChange?.(feeItemList);
+    });
+    const open = () =>
+      $push('CustomWebView', {
+        uri: pagePath`/fee/create/${serviceDeviceId}?type=${direction}`,
+        feeItemList: value ?? undefined,
+      });
+    return (
+      <FieldRow
+        title={FEES[direction].title}
+        last={false}
+        right={
+          <ChosenRow
+            text={value ? feesText(direction, value) : ''}
+            placeholder="未添加费用项"
+            onPress={open}
+          />
+        }
+      />
+    );
+  };
+
+export const DEVICE_FEES = { enter: feesFor('enter'), exit: feesFor('exit') };

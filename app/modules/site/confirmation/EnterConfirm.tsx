@@ -1,0 +1,108 @@
+import { pick } from 'es-toolkit';
+import { api } from '@/api/api';
+import { type Fields, when } from '@/form/fieldTypes';
+import { isTimeout } from '@/modules/component/order/isTimeout';
+import { useParams } from '@/modules/component/screen/useParams';
+import { userStore } from '@/stores/userStore';
+import type { ApplyOfDevices } from '../devices/enterDevices';
+import { entryLimit } from '../entryLimit';
+import { RedTip } from '../RedTip';
+import type { EnterLaunch } from '../records/EnterHandover';
+import type { SiteDevice } from '../records/SiteDevice';
+import { HANDOVER_WAYS, lateReason } from './handoverFields';
+import { LaunchScreen } from './LaunchScreen';
+
+interface DevicesToConfirm extends Pick<
+  ApplyOfDevices,
+  'enterApplyId' | 'customerName' | 'projectName' | 'projectAddr' | 'preEntryTime'
+> {
+  serviceDeviceIds: string[];
+  deviceAccount?: number;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    EnterConfirm: DevicesToConfirm;
+  }
+}
+
+const fixed = (title: string) => ({ title, editable: false });
+
+const fields = {
+  customer: fixed('客户'),
+  projectName: fixed('工程项目名称'),
+  address: fixed('详细地址'),
+  preEntryTime: fixed('预期进场时间'),
+  leaseBeginTime: {
+    title: '进场起租时间',
+    valueType: 'date',
+    showTime: true,
+    required: true,
+    placeholder: '请选择进场起租时间',
+    sets: entryLimit('leaseBeginTime'),
+    footer: () => (
+      <RedTip text="默认为预期进场时间与设备到达时间的最晚值，请仔细确认，否则会影响计费或台班单提交。" />
+    ),
+  },
+  enterDeliverWay: {
+    title: '交付方式',
+    valueType: 'radio',
+    required: true,
+    options: HANDOVER_WAYS,
+    defaultValue: 'SCENE',
+  },
+  enterRemarks: {
+    title: '进场备注',
+    valueType: 'textArea',
+    maxLength: 200,
+    placeholder: '记录进场情况，仅用于内部查阅',
+  },
+} satisfies Fields;
+
+const HOURS = [
+  { type: 'number', precision: 2, message: '运行时间只能输入数字并至多保留两位小数！' },
+  { min: 0, max: 100000000, message: '运行时间应在0～100000000！' },
+] as const;
+
+/** The last of some times, which read alike. */
+const latest = (...times: (string | undefined)[]) => times.filter(Boolean).sort().at(-1);
+
+/** Devices have come to the site, and the customer is asked to confirm that. */
+export function EnterConfirm() {
+  const { enterApplyId = '', serviceDeviceIds = [], ...apply } = useParams<'EnterConfirm'>();
+  const { preEntryTime, projectAddr } = apply;
+  const isLate = ({ arriveTime }: SiteDevice) => isTimeout(arriveTime, preEntryTime);
+  return (
+    <LaunchScreen
+      direction="enter"
+      load={async () => {
+        const [groups] = await Promise.all([
+          api.enterConfirm.enterConfirmInfo({ enterApplyId, serviceDeviceIds }),
+          userStore.getEnterLimitDate(),
+        ]);
+        return groups;
+      }}
+      fields={fields}
+      start={devices => ({
+        ...pick(apply, ['projectName', 'preEntryTime']),
+        customer: apply.customerName,
+        address: [projectAddr?.address, projectAddr?.addressTitle].join(''),
+        leaseBeginTime: latest(preEntryTime, ...devices.map(({ arriveTime }) => arriveTime)),
+      })}
+      mark={device => isLate(device) && '到场超时'}
+      fieldsOf={device => ({
+        enterDeliverRemarks: { title: '进场随机附件' },
+        enterUsageTime: { title: '运行时间(h)', placeholder: '填写运行时间', rules: HOURS },
+        enterDeliverDesc: { title: '设备交付备注' },
+        ...when(isLate(device), lateReason),
+      })}
+      save={({ common, ...launch }) =>
+        api.enterConfirm.enterConfirmLaunch({
+          enterApplyId,
+          ...pick(common, ['leaseBeginTime', 'enterDeliverWay', 'enterRemarks']),
+          ...launch,
+        } as EnterLaunch)
+      }
+    />
+  );
+}

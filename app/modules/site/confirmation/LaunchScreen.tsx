@@ -1,0 +1,160 @@
+import { omit, pick } from 'es-toolkit';
+import { StyleSheet, View } from 'react-native';
+import type { FormValues, WidgetProps } from '@/form/fields';
+import { type Fields, when } from '@/form/fieldTypes';
+import { SectionTitle } from '@/modules/component/display/SectionTitle';
+import { TagRow } from '@/modules/component/display/TagRow';
+import { InfoCardContent } from '@/modules/component/InfoCard/InfoCardContent';
+import { identityRows } from '@/modules/component/order/fulfillment';
+import { ServiceDeviceHead } from '@/modules/component/order/ServiceDeviceHead';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { type Direction, DIRECTIONS } from '../direction';
+import type { FeeEntry } from '../records/FeeEntry';
+import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
+import { DEVICE_FEES } from './DeviceFees';
+
+/** What was entered, by whom it concerns: all devices, or one. */
+export interface Launch {
+  common: FormValues;
+  feeItemList: FeeEntry[];
+  devices: (FormValues & { serviceDeviceId: string })[];
+}
+
+interface LaunchScreenProps {
+  direction: Direction;
+  /** The devices, by their model. */
+  load: () => Promise<DeviceGroup[]>;
+  /** Entered once for all of them. */
+  fields: Fields;
+  /** What those begin with. */
+  start: (devices: SiteDevice[]) => FormValues;
+  /** Entered for each device. */
+  fieldsOf: (device: SiteDevice) => Fields;
+  /** What stands out about a device. */
+  mark?: (device: SiteDevice) => string | false;
+  /** Rejects what may not be launched now. */
+  check?: () => void;
+  save: (launch: Launch) => Promise<unknown>;
+}
+
+interface MarkedDevice extends SiteDevice {
+  mark?: string | false;
+}
+
+/** Heads the small form of a device. */
+const DeviceHead = ({ value: device }: WidgetProps<MarkedDevice>) =>
+  device && (
+    <View style={styles.device}>
+      <ServiceDeviceHead
+        number={device.serialNumber}
+        isDedicated={!!device.qrCode}
+        status={{ title: device.mark || undefined, color: 'red', hollow: true }}
+      />
+      <TagRow color="brown" hollow tags={device.deviceLeasingTags} />
+      <InfoCardContent horizontalLayout data={identityRows(device)} />
+    </View>
+  );
+
+const Count = ({ value }: WidgetProps<{ title: string; count: number }>) => (
+  <SectionTitle
+    title={value?.title}
+    footerView={
+      <VyText>
+        共<VyText style={styles.number}>{` ${value?.count} `}</VyText>台设备
+      </VyText>
+    }
+  />
+);
+
+const keyOf = (index: number) => `model${index}`;
+
+/** Devices are handed over: what is noted of them goes to the customer, who is asked to confirm it. */
+export function LaunchScreen({
+  direction,
+  load,
+  fields,
+  start,
+  fieldsOf,
+  mark,
+  check,
+  save,
+}: LaunchScreenProps) {
+  const { word } = DIRECTIONS[direction];
+  const rowFields = ({ device }: FormValues): Fields => ({
+    device: { valueType: 'own', content: DeviceHead },
+    ...fieldsOf(device as SiteDevice),
+    ...when((device as SiteDevice).canServiceFee, {
+      fees: { valueType: 'own', content: DEVICE_FEES[direction] },
+    }),
+    uploadFileModels: {
+      title: direction === 'enter' ? '上传图片' : '退场验收图片',
+      valueType: 'image',
+      maxSize: 10,
+      multiple: true,
+      placeholder: '',
+    },
+  });
+
+  return (
+    <FormScreen<Fields, { groups: DeviceGroup[] }, unknown>
+      title={`发起${word}确认`}
+      load={async () => ({ groups: await load() })}
+      fill={({ groups }) => {
+        const devices = groups.flatMap(group => group.devices);
+        return {
+          ...start(devices),
+          list: { title: `${word}设备清单`, count: devices.length },
+          ...Object.fromEntries(
+            groups.map((group, index) => [
+              keyOf(index),
+              group.devices.map(device => ({
+                device: { ...pick(group, ['deviceLeasingTags']), ...device, mark: mark?.(device) },
+              })),
+            ]),
+          ),
+        };
+      }}
+      fields={(_values, { groups = [] }) => ({
+        ...fields,
+        list: { valueType: 'own', content: Count },
+        ...Object.fromEntries(
+          groups.map(({ deviceName: title }, index) => [
+            keyOf(index),
+            { title, valueType: 'rows', fields: rowFields },
+          ]),
+        ),
+      })}
+      request={values => {
+        const rows = Object.keys(values)
+          .filter(key => /^model\d+$/.test(key))
+          .flatMap(key => values[key] as (FormValues & { device: SiteDevice; fees?: FeeEntry[] })[]);
+        return {
+          common: pick(values, Object.keys(fields)),
+          feeItemList: rows.flatMap(({ fees = [] }) => fees.slice(0, 1)),
+          devices: rows.map(({ device, ...row }) => ({
+            ...omit(row, ['fees']),
+            serviceDeviceId: device.serviceDeviceId,
+          })),
+        };
+      }}
+      check={async form => {
+        check?.();
+        await form.validateFields();
+      }}
+      save={request => save(request as unknown as Launch)}
+      saveTitle="提交"
+      onSaved={() => {
+        $toast('已提交！');
+        $goBack();
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  device: { padding: px2dp(12), gap: px2dp(6), backgroundColor: color.white },
+  number: { color: color.red },
+});
