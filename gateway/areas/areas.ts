@@ -28,10 +28,14 @@ import { carriers } from './site/carriers';
 import { departure } from './site/departure';
 import { enterApplies } from './site/enterApplies';
 import { enterNotices } from './site/enterNotices';
+import { exitApplies } from './site/exitApplies';
+import { exitHandover } from './site/exitHandover';
+import { exitNotices } from './site/exitNotices';
 import { fulfilment } from './site/fulfilment';
 import { handover } from './site/handover';
 import { labelChecks } from './site/labelChecks';
 import { newEnterApplies } from './site/newEnterApplies';
+import { newExitApplies } from './site/newExitApplies';
 import { peopleOnSite } from './site/peopleOnSite';
 import { sheets } from './site/sheets';
 import { leagueOrders } from './orders/leagueOrders';
@@ -78,6 +82,10 @@ export const areas: Area[] = [
   departure,
   labelChecks,
   handover,
+  newExitApplies,
+  exitApplies,
+  exitNotices,
+  exitHandover,
   sheets,
   peopleOnSite,
   fees,

@@ -1,3 +1,4 @@
+import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
 import { date, time } from '../../model/clock';
 import type { CustomerContract } from '../contracts/CustomerContract';
 import type { Customer } from '../customers/Customer';
@@ -42,6 +43,9 @@ const SAMPLES: OrderSample[] = [
 /** Orders have had their time: machines of the first ones are on the site for weeks. */
 const AGE = 30;
 
+/** In a joint venture machines are called by numbers. */
+const threeOf = (line: DeviceDemand): DeviceDemand => ({ ...line, num: 3 });
+
 const agreedWith = (
   { id: customerId, salesBdId, profile }: Customer,
   { id: projectId }: Project,
@@ -82,8 +86,10 @@ export function orderedOpportunities(
       .flatMap((customer, place) => Array.from({ length: place ? 1 + (place % 2) : 12 }, () => customer))
       .map((customer, number) => {
         const { status, cooperationMode = 'SUBLET_MODE' } = SAMPLES[number % SAMPLES.length]!;
+        const agreed = agreedWith(customer, projects[number % projects.length]!, number);
         return {
-          ...agreedWith(customer, projects[number % projects.length]!, number),
+          ...agreed,
+          devices: cooperationMode === 'JOINT_VENTURE_MODE' ? agreed.devices.map(threeOf) : agreed.devices,
           statusCode: status === 'COMPLETED_SIGN' ? 'SIGNED_CONTRACT' : 'WAIT_SIGN_CONTRACT',
           cooperationMode,
         };

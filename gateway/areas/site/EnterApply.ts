@@ -45,4 +45,6 @@ export interface Place {
 export interface ExitApply extends SiteApply {
   preLeaseEndTime: string;
   preLeaveTime: string;
+  /** The machines that it is about, also after it was cancelled. */
+  deviceIds: string[];
 }

@@ -15,6 +15,8 @@ export interface ServiceDevice {
   subletId: string;
   status: SiteDeviceStatus;
   serialNumber: string;
+  /** What it really is, where that was corrected. */
+  deviceName?: string;
   /** Only a machine that was made ready for this site carries one. */
   qrCode?: string;
   selfNo?: string;
@@ -43,7 +45,6 @@ export interface DeviceEntry extends EntryHandover {
 /** How it leaves again. Nothing of it is left if it stays after all. */
 export interface DeviceExit extends ExitHandover {
   applyId?: string;
-  noticeId?: string;
   leaveVerified?: 'VERIFIED';
 }
 

@@ -1,4 +1,3 @@
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { SheetStatus } from '@/modules/site/records/ConfirmationSheet';
 import type { SiteDeviceStatus } from '@/modules/site/records/SiteDevice';
 import { time } from '../../model/clock';
@@ -54,6 +53,10 @@ export const devicesOn = (model: Model, direction: Direction, sheet: Confirmatio
     .map(id => model.serviceDevices.get(id))
     .filter(device => sheet.rejectedReason || sheetOf(model, direction, device) === sheet);
 
+/** No machine goes by its apply any more. */
+export const isOver = (model: Model, direction: Direction, { applyId }: ConfirmationSheet): boolean =>
+  !model.serviceDevices.all.some(device => STEPS[direction].applyId(device) === applyId);
+
 const waits = (direction: Direction, { status }: ServiceDevice) => status === STEPS[direction].waiting;
 
 export const isPaperInReview = (model: Model, direction: Direction, device: ServiceDevice): boolean =>
@@ -61,7 +64,7 @@ export const isPaperInReview = (model: Model, direction: Direction, device: Serv
 
 export function sheetStatus(model: Model, direction: Direction, sheet: ConfirmationSheet): SheetStatus {
   const devices = devicesOn(model, direction, sheet);
-  if (!devices.length) return 'CANCEL';
+  if (!devices.length || isOver(model, direction, sheet)) return 'CANCEL';
   if (sheet.rejectedReason) return 'REJECTED';
   if (devices.some(device => waits(direction, device)))
     return sheet.paper ? 'WAITING_EXAMINE' : 'WAITING_CONFIRM';
@@ -107,12 +110,11 @@ export function confirm(
 export function handInPaper(
   model: Model,
   direction: Direction,
-  applyId: string,
-  sheet: { deviceIds: string[]; paper: FileAttachment[]; signer: Signer },
-): void {
-  const open = unconfirmed(model, direction, applyId).map(({ id }) => id);
+  sheet: Omit<ConfirmationSheet, 'id'>,
+): ConfirmationSheet {
+  const open = unconfirmed(model, direction, sheet.applyId).map(({ id }) => id);
   if (!sheet.deviceIds.every(id => open.includes(id))) refuse('设备状态已变化，请刷新后重试');
-  sheetsOf(model, direction).add({ ...sheet, applyId, createTime: time() });
+  return sheetsOf(model, direction).add(sheet);
 }
 
 export function decidePaper(model: Model, direction: Direction, id: string, rejectedReason?: string): void {

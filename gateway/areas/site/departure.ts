@@ -27,7 +27,7 @@ function requireFitting(model: Model, subletId: string, qrCode: string): void {
 }
 
 /** A number names one machine, wherever it is. */
-function requireFree(model: Model, serialNumber: string, own?: string): void {
+export function requireFree(model: Model, serialNumber: string, own?: string): void {
   requireFields({ serialNumber }, { serialNumber: '设备编号' });
   const isElsewhere = where(model.serviceDevices.all, { serialNumber }).some(
     ({ id, status }) => id !== own && !['REFUSE_APPROACH', 'COMPLETE_EXIT'].includes(status),

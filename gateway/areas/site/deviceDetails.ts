@@ -3,6 +3,7 @@ import type { Call } from '../../Area';
 import { applyFacts, noticeFacts } from './applyFacts';
 import { siteCodes } from './siteCodes';
 import { sheetOf } from './confirming';
+import { noticeOf } from './exitRoad';
 import { deviceRecord } from './deviceRecord';
 import type { ServiceDevice } from './ServiceDevice';
 import { vehicleRecord } from './vehicleRecord';
@@ -16,6 +17,7 @@ export function deviceDetails(call: Call, device: ServiceDevice): ExitDevice {
   const { tenantId, tenantName, tenantCode, tenantOrderId, tenantOrderCode, merchantsBdName } = notice;
   const facts = applyFacts(call, exit.applyId ? model.exitApplies.get(exit.applyId) : apply);
   const enterSheet = sheetOf(model, 'enter', device);
+  const exitNotice = noticeOf(model, device);
   const exitSheet = sheetOf(model, 'exit', device);
   return {
     ...vehicleRecord(model.vehicles.get(enter.vehicleId)),
@@ -31,7 +33,8 @@ export function deviceDetails(call: Call, device: ServiceDevice): ExitDevice {
     enterConfirmId: enterSheet?.id,
     enterConfirmCode: enterSheet && siteCodes.enter.sheet(enterSheet.id),
     exitApplyCode: exit.applyId && siteCodes.exit.apply(exit.applyId),
-    exitNoticeCode: exit.noticeId && siteCodes.exit.notice(exit.noticeId),
+    exitNoticeId: exitNotice?.id,
+    exitNoticeCode: exitNotice && siteCodes.exit.notice(exitNotice.id),
     exitConfirmId: exitSheet?.id,
     exitConfirmCode: exitSheet && siteCodes.exit.sheet(exitSheet.id),
   };

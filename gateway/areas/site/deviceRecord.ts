@@ -50,8 +50,9 @@ export function deviceRecord(model: Model, device: ServiceDevice): SiteDevice {
     exit: isPaperInReview(model, 'exit', device),
   };
   return {
-    ...machine,
     ...line,
+    ...machine,
+    deviceName: machine.deviceName ?? line.deviceName,
     ...enter,
     ...exit,
     serviceDeviceId: id,
@@ -80,6 +81,7 @@ export function deviceRecord(model: Model, device: ServiceDevice): SiteDevice {
 export function inGroups(model: Model, devices: ServiceDevice[]): DeviceGroup[] {
   const lines = [...new Set(devices.map(({ subletId }) => subletId))];
   return lines.map(subletId => ({
+    id: subletId,
     ...lineOf(model, subletId),
     devices: where(devices, { subletId }).map(device => deviceRecord(model, device)),
   }));

@@ -35,7 +35,7 @@ export function applyForMachines(
 }
 
 /** Customers who fetch machines themselves have agreed on that; else merchants with trucks bring theirs. */
-function carrierFor(model: Model, { subletId }: Place): Carrier {
+export function carrierFor(model: Model, subletId: string): Carrier {
   const { merchantId, opportunityId } = model.subletOrders.get(subletId);
   if (model.opportunities.get(opportunityId).deliveryMethod === 'LESSEE') return 'CUSTOMER';
   return model.merchants.get(merchantId).profile.logisticsCapability === 'SUPPORT' ? 'TENANT' : 'PLATFORM';
@@ -49,7 +49,7 @@ export const unannounced = (model: Model, applyId: string): Place[] =>
 export function notifyMerchants(model: Model, applyId: string, createTime = time()): void {
   const merchantOf = ({ subletId }: Place) => model.subletOrders.get(subletId).merchantId;
   for (const [merchantId, places] of Object.entries(groupBy(unannounced(model, applyId), merchantOf))) {
-    const logisticsMethod = carrierFor(model, places[0]!);
+    const logisticsMethod = carrierFor(model, places[0]!.subletId);
     const { id } = model.enterNotices.add({ applyId, merchantId, logisticsMethod, createTime });
     for (const place of places) place.noticeId = id;
   }

@@ -1,8 +1,56 @@
-import type { Call } from '../../Area';
-import { requireReadable } from './siteRights';
+import { Authority } from '@/stores/Authority';
+import { type Call, area } from '../../Area';
+import { where } from '../../lists';
+import { refuse, requireCode } from '../../refuse';
+import { changeCarrier } from './changeCarrier';
+import { inGroups } from './deviceRecord';
+import { exitNoticeRecord } from './exitRecords';
+import { comeHome, leavingFor } from './exitRoad';
+import { inState, readable, requireReadable, sitePage } from './siteRights';
+
+const codes = Authority.exitNotify;
+
+const orderIdOf = ({ model }: Call, { applyId }: { applyId: string }) =>
+  model.exitApplies.get(applyId).orderId;
 
 export function readableExitNotice(call: Call, id: string) {
   const notice = call.model.exitNotices.get(id);
-  requireReadable(call, call.model.exitApplies.get(notice.applyId).orderId);
+  requireReadable(call, orderIdOf(call, notice));
   return notice;
 }
+
+function devicesOf(call: Call, id: string) {
+  const { applyId, merchantId } = readableExitNotice(call, id);
+  return leavingFor(call.model, applyId, merchantId).devices;
+}
+
+/** Merchants are to fetch machines. */
+export const exitNotices = area({
+  title: '退场通知',
+  handlers: {
+    'exitNotice.list': (call, query) => {
+      requireCode(call.user, codes.exitNotifyTab);
+      const notices = call.model.exitNotices.all.map(notice => ({
+        notice,
+        orderId: orderIdOf(call, notice),
+      }));
+      const rows = readable(call, notices).map(({ notice }) => exitNoticeRecord(call, notice));
+      return sitePage(rows, query, ['tenantName', 'tenantCode', 'code', 'projectName']);
+    },
+    'exitNotice.detail': (call, { exitNoticeId }) =>
+      exitNoticeRecord(call, readableExitNotice(call, exitNoticeId)),
+    'exitNotice.notifyDeviceList': (call, { exitNoticeId, status }) =>
+      inGroups(call.model, inState(devicesOf(call, exitNoticeId), status)),
+
+    'exitNotice.exitUpdateCarrier': (call, { id, logisticsMethod }) => {
+      requireCode(call.user, codes.exitNotifyChange);
+      changeCarrier(call.model, readableExitNotice(call, id), logisticsMethod);
+    },
+    'exitConfirm.confirmLeave': (call, { exitNoticeId, serviceDeviceIds }) => {
+      requireCode(call.user, codes.exitConfirmLeave);
+      const devices = where(devicesOf(call, exitNoticeId), { id: serviceDeviceIds });
+      if (!devices.length || devices.length < serviceDeviceIds.length) refuse('请选择本通知单的设备');
+      comeHome(call.model, devices);
+    },
+  },
+});

@@ -67,7 +67,7 @@ const detail: Handler = (call, { serviceDeviceId }: { serviceDeviceId: string })
       ...exit,
       exitDeliverWayDesc: details.exitDeliverWayDesc,
       exitDeviceImgUrls: exit.exitDeliverFiles,
-      exitNoticeInfoId: exit.noticeId,
+      exitNoticeInfoId: details.exitNoticeId,
       exitNoticeInfoCode: details.exitNoticeCode,
       exitConfirmInfoId: details.exitConfirmId,
       exitConfirmInfoCode: details.exitConfirmCode,

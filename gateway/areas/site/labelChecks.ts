@@ -1,9 +1,20 @@
-import type { EnterCheckResult, EnterLabelCheck } from '@/modules/site/records/LabelCheck';
+import type {
+  EnterCheckResult,
+  EnterLabelCheck,
+  ExitCheckResult,
+  ExitLabelCheck,
+  LabelFault,
+} from '@/modules/site/records/LabelCheck';
 import { Authority } from '@/stores/Authority';
 import { area } from '../../Area';
+import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse, requireCode } from '../../refuse';
+import { readableExitApply } from './exitApplies';
+import { addToExit, merchantOf } from './exitRoad';
 import { faultOf, machineWith, setInService } from './labelledMachines';
+import { hasCome } from './progress';
+import type { ServiceDevice } from './ServiceDevice';
 
 /** What the label says of the machine that was announced. */
 function checkEntry(
@@ -21,6 +32,32 @@ function checkEntry(
   const verifyResult = machine && isSibling ? 'QR_NOT_MATCH' : faultOf(model, device.subletId, machine);
   return { verified: false, replaceable: !verifyResult, verifyResult };
 }
+
+const onSite = ({ status }: ServiceDevice) =>
+  hasCome(status, 'RENTING') && status !== 'COMPLETE_EXIT' && status !== 'REFUSE_APPROACH';
+
+/** Whether the machine with that label leaves with the others of the apply, or may. */
+function checkExit(model: Model, { exitApplyId, device: { qrCode } }: ExitLabelCheck): ExitCheckResult {
+  const fault = (scanVerifyResult: LabelFault) => ({
+    verified: false,
+    addable: scanVerifyResult === 'DEVICE_IN_RENTING',
+    scanVerifyResult,
+  });
+  const machine = machineWith(model, qrCode);
+  if (!machine) return fault('QR_STATUS_INVALID');
+  const { orderId } = model.exitApplies.get(exitApplyId);
+  const ofOrder = where(model.serviceDevices.all, { orderId }).filter(onSite);
+  const device = ofOrder.find(one => one.qrCode === qrCode);
+  if (device?.status === 'RENTING') return fault('DEVICE_IN_RENTING');
+  if (device?.status === 'WAITING_QUIT' && device.exit.applyId === exitApplyId)
+    return { verified: true, addable: false };
+  if (device) return fault('STATUS_NOT_ALLOW');
+  const isOwner = ofOrder.some(one => merchantOf(model, one) === machine.merchantId);
+  return fault(isOwner ? 'DEVICE_NOT_IN_ORDER' : 'OTHER_TENANT_DEVICE');
+}
+
+const scannedOnSite = ({ serviceDevices }: Model, { device: { qrCode } }: ExitLabelCheck) =>
+  serviceDevices.all.find(device => device.qrCode === qrCode && onSite(device)) ?? refuse('设备不存在');
 
 /** Dedicated devices are known by their labels. */
 export const labelChecks = area({
@@ -45,6 +82,22 @@ export const labelChecks = area({
         selfNo: machine.selfNo,
       });
       device.enter.arriveVerified = 'VERIFIED';
+    },
+
+    'exit.exitScanVerify': (call, form) => {
+      requireCode(call.user, Authority.exitApply.exitAppylCheck);
+      readableExitApply(call, form.exitApplyId);
+      const result = checkExit(call.model, form);
+      if (result.verified) scannedOnSite(call.model, form).exit.leaveVerified = 'VERIFIED';
+      return result;
+    },
+    'exit.exitScanAdd': (call, form) => {
+      requireCode(call.user, Authority.exitApply.exitAppylCheck);
+      const { id: applyId } = readableExitApply(call, form.exitApplyId);
+      if (!checkExit(call.model, form).addable) refuse('该设备不能增加到本次退场');
+      const device = scannedOnSite(call.model, form);
+      addToExit(call.model, applyId, [device]);
+      device.exit.leaveVerified = 'VERIFIED';
     },
   },
 });

@@ -14,7 +14,7 @@ import { customerOrderOf } from '../orders/orders';
 import { lineOf } from './deviceRecord';
 import { applyForMachines } from './enterRoad';
 import { orderFacts } from './orderOfSite';
-import { contactsOf } from './siteContacts';
+import { leagueContacts } from './siteContacts';
 
 /** What the order has agreed on, line by line. */
 const linesOf = ({ subletOrders, opportunities }: Model, { opportunityId }: Order) => {
@@ -142,11 +142,7 @@ export const newEnterApplies = area({
           num: Math.max(0, num - taken(model, line.customerOrderDeviceId)),
         })),
         valuation: model.opportunities.get(order.opportunityId).valuation,
-        contactsList: contactsOf(model, order.id).map(one => ({
-          id: one.id,
-          contactsName: one.firstContactsName,
-          contactsPhone: one.firstContactsPhone,
-        })),
+        contactsList: leagueContacts(model, order.id),
       };
     },
     'enter.leagueAddEnterApply': (call, { customerOrderId, ...form }) => {

@@ -1,18 +1,16 @@
 import { type OutsideAction, area } from '../../Area';
 import type { Model } from '../../model/createModel';
-import { confirm, unconfirmed } from './confirming';
+import { refuse } from '../../refuse';
+import { confirm, type Direction, unconfirmed } from './confirming';
 import { notifyMerchants, unannounced } from './enterRoad';
+import { hasUnannounced, notifyOwners } from './exitRoad';
 import type { SiteApply } from './EnterApply';
 import { orderOf } from './orderOfSite';
 import { siteCodes } from './siteCodes';
 import { signersOf } from './siteContacts';
 
-/** Applies to pick from, by number and site. */
-const choices = (model: Model, applies: SiteApply[], code: (id: string) => string) =>
-  applies.map(({ id, orderId }) => {
-    const { projectId } = model.opportunities.get(orderOf(model, orderId).opportunityId);
-    return { value: id, label: `${code(id)} ${model.projects.get(projectId).projectName}` };
-  });
+const appliesOf = (model: Model, direction: Direction): SiteApply[] =>
+  direction === 'enter' ? model.enterApplies.all : model.exitApplies.all;
 
 /** Whoever was reminded last; a customer may come to it unasked, too. */
 function signerOf(model: Model, { orderId, signerId }: SiteApply) {
@@ -24,33 +22,47 @@ function signerOf(model: Model, { orderId, signerId }: SiteApply) {
   return { name, phone, idCardNumber };
 }
 
-const outside: OutsideAction[] = [
-  {
-    label: '调度通知商户进场',
-    choices: model =>
-      choices(
-        model,
-        model.enterApplies.all.filter(({ id }) => unannounced(model, id).length),
-        siteCodes.enter.apply,
-      ),
-    run: (model, applyId) => notifyMerchants(model, applyId),
-  },
-  {
-    label: '客户确认进场',
-    choices: model =>
-      choices(
-        model,
-        model.enterApplies.all.filter(({ id }) => unconfirmed(model, 'enter', id).length),
-        siteCodes.enter.apply,
-      ),
-    run: (model, applyId) =>
-      confirm(
-        model,
-        'enter',
-        unconfirmed(model, 'enter', applyId),
-        signerOf(model, model.enterApplies.get(applyId)),
-      ),
-  },
+/** Something that is done with applies for which `may` holds. */
+const onApplies = (
+  label: string,
+  direction: Direction,
+  may: (model: Model, applyId: string) => boolean,
+  run: (model: Model, applyId: string) => void,
+): OutsideAction => ({
+  label,
+  choices: model =>
+    appliesOf(model, direction)
+      .filter(({ id }) => may(model, id))
+      .map(({ id, orderId }) => {
+        const { projectId } = model.opportunities.get(orderOf(model, orderId).opportunityId);
+        const { projectName } = model.projects.get(projectId);
+        return { value: id, label: `${siteCodes[direction].apply(id)} ${projectName}` };
+      }),
+  run,
+});
+
+/** The customer's signer agrees to all that waits for it. */
+const agree = (label: string, direction: Direction) =>
+  onApplies(
+    label,
+    direction,
+    (model, id) => unconfirmed(model, direction, id).length > 0,
+    (model, id) => {
+      const apply = appliesOf(model, direction).find(one => one.id === id) ?? refuse('申请不存在');
+      confirm(model, direction, unconfirmed(model, direction, id), signerOf(model, apply));
+    },
+  );
+
+const outside = [
+  onApplies(
+    '调度通知商户进场',
+    'enter',
+    (model, id) => unannounced(model, id).length > 0,
+    (model, id) => notifyMerchants(model, id),
+  ),
+  agree('客户确认进场', 'enter'),
+  onApplies('调度通知商户退场', 'exit', hasUnannounced, (model, id) => notifyOwners(model, id)),
+  agree('客户确认退场', 'exit'),
 ];
 
 /** The dispatcher who finds merchants, and the customer's people on the site. */

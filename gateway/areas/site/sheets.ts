@@ -1,6 +1,7 @@
 import type { SheetStatus } from '@/modules/site/records/ConfirmationSheet';
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
+import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { documentAddress } from '../files/signedDocuments';
 import { takeSmsCode } from '../signIn/takeSmsCode';
@@ -9,6 +10,7 @@ import {
   confirm,
   decidePaper,
   devicesOn,
+  isOver,
   type Direction,
   handInPaper,
   sheetsOf,
@@ -93,7 +95,7 @@ const readableSheets = (call: Call, direction: Direction) =>
     })),
   )
     .map(({ sheet }) => sheet)
-    .filter(sheet => direction === 'exit' || devicesOn(call.model, direction, sheet).length);
+    .filter(sheet => devicesOn(call.model, direction, sheet).length || isOver(call.model, direction, sheet));
 
 function readableSheet(call: Call, direction: Direction, id: string): ConfirmationSheet {
   const sheet = sheetsOf(call.model, direction).get(id);
@@ -108,9 +110,11 @@ function signerOf(call: Call, orderId: string, id: string) {
   return { id, name, phone, idCardNumber };
 }
 
+const ASKS = { enter: Authority.enterApply.enterConfirmAdd, exit: Authority.exitApply.exitConfirmAdd };
+
 /** The customer's signer is asked to confirm what waits for it. */
 function remind(call: Call, direction: Direction, applyId: string, signerId: string) {
-  requireCode(call.user, Authority.enterApply.enterConfirmAdd, Authority.exitApply.exitConfirmAdd);
+  requireCode(call.user, ASKS[direction]);
   const apply = readableApply(call, direction, applyId);
   const signer = signerOf(call, apply.orderId, signerId);
   if (!signer.idCardNumber) refuse('只能指定有身份证信息的授权签字人');
@@ -137,7 +141,7 @@ function upload(call: Call, direction: Direction, applyId: string, form: Paper):
   if (paper.length > MOST_PHOTOS) refuse(`纸质确认单最多上传${MOST_PHOTOS}张`);
   const { orderId } = readableApply(call, direction, applyId);
   const signer = signerOf(call, orderId, customerConfirmId);
-  handInPaper(call.model, direction, applyId, { deviceIds, paper, signer });
+  handInPaper(call.model, direction, { applyId, deviceIds, paper, signer, createTime: time() });
 }
 
 const codes = { enter: Authority.enterConfirm, exit: Authority.exitConfirm };

@@ -1,5 +1,6 @@
 import { uniqBy } from 'es-toolkit';
 import type { SiteContact } from '@/modules/component/signers/SiteContact';
+import type { LeagueContact } from '@/modules/site/records/NewEnterApply';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { orderOf } from './orderOfSite';
@@ -24,3 +25,11 @@ export function contactsOf(model: Model, orderId: string): SiteContact[] {
   const named = partyBContactName ? [contact(orderId, partyBContactName, partyBContactPhone)] : [];
   return uniqBy([...earlier, ...named], ({ firstContactsPhone }) => firstContactsPhone);
 }
+
+/** The same for a joint venture, which has names of its own for them. */
+export const leagueContacts = (model: Model, orderId: string): LeagueContact[] =>
+  contactsOf(model, orderId).map(({ id, firstContactsName, firstContactsPhone }) => ({
+    id,
+    contactsName: firstContactsName,
+    contactsPhone: firstContactsPhone,
+  }));

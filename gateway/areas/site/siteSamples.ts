@@ -6,16 +6,29 @@ import { freeMachine } from '../devices/BoundDevice';
 import { samplePicture } from '../files/samplePicture';
 import { heightWorkIds } from '../lookUps/deviceCategories';
 import type { Order } from '../orders/Order';
-import { confirm } from './confirming';
+import { confirm, decidePaper, type Direction, handInPaper } from './confirming';
 import { lineOf } from './deviceRecord';
 import type { EnterApply, Place } from './EnterApply';
-import { applyForMachines, arrive, depart, launch, type Load, notifyMerchants } from './enterRoad';
+import {
+  applyForMachines,
+  arrive,
+  cancelApply,
+  depart,
+  launch,
+  type Load,
+  notifyMerchants,
+  turnBack,
+} from './enterRoad';
+import { applyForExit, cancelExit, comeHome, launchExit, notifyOwners } from './exitRoad';
 import { machineWith } from './labelledMachines';
 import { deviceOperator, type ServiceDevice } from './ServiceDevice';
 
 const STEPS = ['asked', 'announced', 'departed', 'arrived', 'launched', 'confirmed'] as const;
 
-/** Machines of an order that go together. */
+/** What became of a signature on paper; AUTO where the customer let the time pass instead. */
+type Answer = 'REVIEW' | 'REJECTED' | 'PAPER' | 'AUTO';
+
+/** Machines of an order that come together. */
 interface Trip {
   /** The place of their order among those that are signed. */
   order: number;
@@ -29,20 +42,54 @@ interface Trip {
   /** Those of merchants who put labels on their machines carry one. */
   isLabelled?: boolean;
   arrival?: string;
+  answer?: Answer;
+  ends?: 'REFUSED' | 'CANCELLED';
 }
 
-/** 350021 and the joint venture 370005 have asked for nothing yet. */
+/** DD350021 and the joint venture DD370005 have asked for nothing yet. */
 const TRIPS: Trip[] = [
-  { order: 6, lines: [1, 1], until: 'confirmed', days: 12, isLabelled: true },
+  { order: 6, lines: [1, 3], until: 'confirmed', days: 12, isLabelled: true },
+  { order: 6, lines: [1], until: 'confirmed', days: 10 },
+  { order: 6, lines: [1], until: 'departed', days: -1 },
   { order: 0, lines: [4, 1], until: 'confirmed', days: 29, isLabelled: true },
   { order: 1, lines: [2], until: 'departed', days: -1, sent: 1 },
-  { order: 1, lines: [2], until: 'launched', days: 2 },
+  { order: 1, lines: [1], until: 'launched', days: 2 },
+  { order: 1, lines: [1], until: 'launched', days: 3, answer: 'REVIEW' },
   { order: 2, lines: [1], until: 'confirmed', days: 14, isLabelled: true },
   { order: 2, lines: [1], until: 'arrived', days: 1, isLabelled: true },
-  { order: 2, lines: [1, 1], until: 'arrived', days: 1, arrival: '11:40' },
-  { order: 2, lines: [1], until: 'announced', days: -2 },
-  { order: 3, lines: [4], until: 'confirmed', days: 18 },
-  { order: 5, lines: [4], until: 'confirmed', days: 25 },
+  { order: 2, lines: [1], until: 'arrived', days: 1, arrival: '11:40' },
+  { order: 2, lines: [1], until: 'arrived', days: 2, ends: 'REFUSED' },
+  { order: 2, lines: [0, 1], until: 'announced', days: -2 },
+  { order: 3, lines: [3], until: 'confirmed', days: 18, answer: 'AUTO' },
+  { order: 3, lines: [1], until: 'launched', days: 4, answer: 'REJECTED' },
+  { order: 5, lines: [4], until: 'confirmed', days: 25, answer: 'PAPER' },
+  { order: 5, lines: [1], until: 'asked', days: 20, ends: 'CANCELLED' },
+];
+
+const EXIT_STEPS = ['asked', 'announced', 'launched', 'confirmed', 'home'] as const;
+
+/** Machines of an order that leave together. */
+interface Leave {
+  order: number;
+  num: number;
+  until: (typeof EXIT_STEPS)[number];
+  /** So many days ago the lease ended, or is to end. */
+  days: number;
+  answer?: Answer;
+  claim?: number;
+  isCancelled?: boolean;
+}
+
+const LEAVES: Leave[] = [
+  { order: 6, num: 1, until: 'home', days: 2 },
+  { order: 0, num: 1, until: 'announced', days: 0 },
+  { order: 3, num: 1, until: 'asked', days: -3 },
+  { order: 3, num: 1, until: 'launched', days: 1, answer: 'REVIEW' },
+  { order: 3, num: 1, until: 'launched', days: 1, answer: 'REJECTED' },
+  { order: 5, num: 1, until: 'launched', days: 2, isCancelled: true },
+  { order: 5, num: 1, until: 'launched', days: 1, claim: 1200 },
+  { order: 5, num: 1, until: 'confirmed', days: 2, answer: 'AUTO' },
+  { order: 5, num: 1, until: 'home', days: 4, answer: 'PAPER' },
 ];
 
 /** A machine of the merchant's gets a label, and waits in the warehouse. Without one there is nobody to put labels on. */
@@ -86,7 +133,9 @@ function askFor(model: Model, order: Order, { lines, days }: Trip): EnterApply {
     firstContactsPhone: partyBContactPhone,
     preEntryTime: `${date(-days)} 09:00:00`,
     logisticsAmount: 1600,
-    lines: lines.map((num, line) => ({ subletId: sublets[line]!.id, num, unitValue: 60 })),
+    lines: lines
+      .map((num, line) => ({ subletId: sublets[line]!.id, num, unitValue: 60 }))
+      .filter(({ num }) => num),
   });
 }
 
@@ -127,19 +176,84 @@ function send(model: Model, order: Order, trip: Trip): void {
     return load;
   });
 
+  const [device] = devices;
+  if (trip.ends === 'CANCELLED') cancelApply(model, applyId);
+  if (trip.ends === 'REFUSED' && device)
+    turnBack(model, device, { refuseEnterRemarks: '设备故障', refuseEnterFiles: samplePicture('漏油') });
   if (!hasCome('launched')) return;
   devices.forEach(handedOver);
   launch(model, applyId, devices, `${date(-days)} 14:20:00`);
-  if (!hasCome('confirmed')) return;
+  answer(model, 'enter', order, devices, { ...trip, isConfirmed: until === 'confirmed' });
+}
+
+interface Reply {
+  answer?: Answer;
+  isConfirmed: boolean;
+  days: number;
+}
+
+/** What the customer says to a launch, and the dispatcher to a paper. */
+function answer(
+  model: Model,
+  direction: Direction,
+  order: Order,
+  devices: ServiceDevice[],
+  reply: Reply,
+): void {
+  const confirmTime = `${date(-reply.days)} 16:05:00`;
   const [{ authorizerName: name = '', authorizerPhone: phone = '', authorizerIdNumber } = {}] =
     order.authorizers;
-  confirm(
+  const signer = { name, phone, idCardNumber: authorizerIdNumber };
+  if (!reply.answer || reply.answer === 'AUTO') {
+    const isSigned = reply.answer !== 'AUTO';
+    if (reply.isConfirmed) confirm(model, direction, devices, isSigned ? signer : undefined, confirmTime);
+    return;
+  }
+  const { id } = handInPaper(model, direction, {
+    applyId: devices[0]![direction].applyId!,
+    deviceIds: devices.map(device => device.id),
+    paper: samplePicture('签字的确认单'),
+    signer,
+    createTime: confirmTime,
+  });
+  if (reply.answer === 'REJECTED') decidePaper(model, direction, id, '照片不清晰，请重新上传');
+  if (reply.answer === 'PAPER') decidePaper(model, direction, id);
+}
+
+/** Takes machines home as the app does. */
+function takeHome(model: Model, order: Order, leave: Leave): void {
+  const { num, until, days, claim } = leave;
+  const hasCome = (step: Leave['until']) => EXIT_STEPS.indexOf(until) >= EXIT_STEPS.indexOf(step);
+  const devices = where(model.serviceDevices.all, { orderId: order.id, status: 'RENTING' }).slice(0, num);
+  const { partyBContactName = '', partyBContactPhone = '' } = order.contacts;
+  const { id: applyId } = applyForExit(
     model,
-    'enter',
+    {
+      orderId: order.id,
+      creatorId: order.salesBdId,
+      createTime: time(-days - 3),
+      deliverBdId: days > 0 ? '1003' : undefined,
+      deliveryAddress: model.enterApplies.get(devices[0]!.enter.applyId).deliveryAddress,
+      firstContactsName: partyBContactName,
+      firstContactsPhone: partyBContactPhone,
+      preLeaseEndTime: `${date(-days)} 17:00:00`,
+      preLeaveTime: `${date(1 - days)} 09:00:00`,
+    },
     devices,
-    { name, phone, idCardNumber: authorizerIdNumber },
-    `${date(-days)} 16:05:00`,
   );
+  if (hasCome('announced')) notifyOwners(model, applyId, time(-days - 2));
+  if (!hasCome('launched')) return;
+  for (const { qrCode, exit } of devices)
+    Object.assign(exit, {
+      ...{ exitDeliverWay: 'SCENE', exitDeliverRemarks: '遥控器一个', exitUsageTime: '260' },
+      ...{ exitDeliverDesc: claim ? '护栏变形' : '外观完好', exitDeliverFiles: samplePicture('退场验收') },
+      ...(claim && { isCompensate: true, compensateAmount: claim, compensateReason: '护栏变形，需更换' }),
+      leaveVerified: qrCode && 'VERIFIED',
+    });
+  launchExit(model, applyId, devices, `${date(-days)} 17:20:00`);
+  answer(model, 'exit', order, devices, { ...leave, isConfirmed: hasCome('confirmed') });
+  if (leave.isCancelled) cancelExit(model, applyId);
+  if (hasCome('home')) comeHome(model, devices, `${date(1 - days)} 10:00:00`);
 }
 
 const [PLATFORM, CRANE] = [heightWorkIds[1]!, '3021'];
@@ -163,4 +277,5 @@ export function sendSamples(model: Model): void {
     ({ status }) => status === 'COMPLETED_SIGN',
   );
   for (const trip of TRIPS) send(model, orders[trip.order]!, trip);
+  for (const leave of LEAVES) takeHome(model, orders[leave.order]!, leave);
 }

@@ -6,6 +6,7 @@ import type { ExitHandover, HandoverWay } from './SiteDevice';
 /** One device on its way off a site, with all that became of it. */
 export interface ExitDevice extends EnterDevice {
   exitApplyCode?: string;
+  exitNoticeId?: string;
   exitNoticeCode?: string;
   exitConfirmId?: string;
   exitConfirmCode?: string;

@@ -81,6 +81,8 @@ export interface SiteDevice extends Omit<ServiceDevice, 'operators'>, EntryHando
 
 /** Devices of one kind. */
 export interface DeviceGroup {
+  /** Of what was ordered. */
+  id: string;
   deviceName: string;
   deviceLeasingTags: string[];
   leasingModel: string;

@@ -1,0 +1,52 @@
+import { Authority } from '@/stores/Authority';
+import { type Call, area } from '../../Area';
+import { where } from '../../lists';
+import { requireCode } from '../../refuse';
+import { inGroups } from './deviceRecord';
+import { requireDeliveryBd } from './enterApplies';
+import { exitApplyRecord, exitNoticeRecord } from './exitRecords';
+import { cancelExit, cancelObstacle, leavingFor } from './exitRoad';
+import { inState, readable, requireReadable, sitePage } from './siteRights';
+
+const codes = Authority.exitApply;
+
+export function readableExitApply(call: Call, id: string) {
+  const apply = call.model.exitApplies.get(id);
+  requireReadable(call, apply.orderId);
+  return apply;
+}
+
+/** Machines are to be taken off a site, and how far they are. */
+export const exitApplies = area({
+  title: '退场申请',
+  handlers: {
+    'exit.exitApplyList': (call, query) => {
+      requireCode(call.user, codes.exitApplyTab);
+      const rows = readable(call, call.model.exitApplies.all).map(apply => exitApplyRecord(call, apply));
+      return sitePage(rows, query, ['customerName', 'customerCode', 'code', 'projectName']);
+    },
+    'exit.exitApplyDetail': (call, { exitApplyId }) =>
+      exitApplyRecord(call, readableExitApply(call, exitApplyId)),
+
+    'exit.checkApplyCancel': (call, { exitApplyId }) =>
+      cancelObstacle(call.model, readableExitApply(call, exitApplyId).id),
+    'exit.exitApplyCancel': (call, { exitApplyId }) => {
+      requireCode(call.user, codes.exitApplyCancel);
+      cancelExit(call.model, readableExitApply(call, exitApplyId).id);
+    },
+    'exit.distributeBD': (call, { exitApplyId, deliverBdId }) => {
+      requireCode(call.user, codes.exitApplyDistribute);
+      requireDeliveryBd(deliverBdId);
+      readableExitApply(call, exitApplyId).deliverBdId = deliverBdId;
+    },
+
+    'exitNotice.notifyTenantList': (call, { exitApplyId: applyId }) => {
+      readableExitApply(call, applyId);
+      return where(call.model.exitNotices.all, { applyId }).map(notice => exitNoticeRecord(call, notice));
+    },
+    'exit.deviceList': (call, { exitApplyId, status }) => {
+      const { devices } = leavingFor(call.model, readableExitApply(call, exitApplyId).id);
+      return inGroups(call.model, inState(devices, status));
+    },
+  },
+});

@@ -1,0 +1,98 @@
+import { sortBy, uniq } from 'es-toolkit';
+import type { ExitApplyForm } from '@/modules/site/records/NewExitApply';
+import { Authority } from '@/stores/Authority';
+import { type Call, area } from '../../Area';
+import { where } from '../../lists';
+import { time } from '../../model/clock';
+import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { leagueOrderOf } from '../orders/leagueOrders';
+import type { Order } from '../orders/Order';
+import { customerOrderOf } from '../orders/orders';
+import { inGroups } from './deviceRecord';
+import { applyForExit } from './exitRoad';
+import { orderFacts } from './orderOfSite';
+import type { ServiceDevice } from './ServiceDevice';
+import { leagueContacts } from './siteContacts';
+
+const rented = ({ model }: Call, { id: orderId }: Order) =>
+  where(model.serviceDevices.all, { orderId, status: 'RENTING' });
+
+/** What either kind of apply begins with. */
+function preInfo(call: Call, order: Order) {
+  const { customerName, customerCode, customerOrderCode } = orderFacts(call, order.id);
+  const { valuation } = call.model.opportunities.get(order.opportunityId);
+  return { customerOrderId: order.id, customerName, customerCode, customerOrderCode, valuation };
+}
+
+type Terms = Omit<ExitApplyForm, 'serviceDeviceIds' | 'customerOrderId'>;
+
+function apply(call: Call, order: Order, form: Terms, devices: ServiceDevice[]): void {
+  const { deliveryAddress, firstContactsName, firstContactsPhone, preLeaseEndTime, preLeaveTime } = form;
+  requireFields(form, {
+    firstContactsName: '现场交接人',
+    firstContactsPhone: '联系电话',
+    preLeaseEndTime: '计划退租时间',
+    preLeaveTime: '计划离场时间',
+  });
+  requireMobile(firstContactsPhone, '联系电话');
+  if (preLeaveTime < preLeaseEndTime) refuse('计划离场时间不可早于计划退租时间');
+  const fields = {
+    ...{ deliveryAddress, firstContactsName, firstContactsPhone, preLeaseEndTime, preLeaveTime },
+    ...{ orderId: order.id, creatorId: call.user.id, createTime: time() },
+  };
+  applyForExit(call.model, fields, devices);
+}
+
+/** Machines on rent are to leave. */
+export const newExitApplies = area({
+  title: '发起退场',
+  handlers: {
+    'exit.exitPreApplyInfo': (call, { customerOrderId }) => {
+      const order = customerOrderOf(call, customerOrderId);
+      return {
+        ...preInfo(call, order),
+        deliveryAddress: orderFacts(call, order.id).projectAddr,
+        applyDevices: inGroups(call.model, rented(call, order)),
+      };
+    },
+    'exit.exitApplyLaunch': (call, { customerOrderId, serviceDeviceIds, ...form }) => {
+      requireCode(call.user, Authority.exitApply.exitApply);
+      const devices = uniq(serviceDeviceIds).map(id => call.model.serviceDevices.get(id));
+      apply(call, customerOrderOf(call, customerOrderId), form, devices);
+    },
+
+    'exit.leagueExitPreApplyInfo': (call, { customerOrderId }) => {
+      const { model } = call;
+      const order = leagueOrderOf(call, customerOrderId);
+      const { projectAddr, projectName } = orderFacts(call, order.id);
+      const [part] = where(model.subletOrders.all, { opportunityId: order.opportunityId });
+      return {
+        ...preInfo(call, order),
+        projectAddr: { ...projectAddr, detailedAddress: projectAddr.address },
+        projectId: model.opportunities.get(order.opportunityId).projectId,
+        projectName,
+        merchantId: part?.merchantId ?? '',
+        contactsList: leagueContacts(model, order.id),
+        applyDevices: inGroups(model, rented(call, order)).map(group => ({
+          id: group.id,
+          customerSellItemName: group.deviceName,
+          tags: group.deviceLeasingTags,
+          maxCount: group.devices.length,
+          leasingModel: group.leasingModel,
+        })),
+      };
+    },
+    // Only numbers are named: the machines that came first leave first.
+    'exit.leagueExitApplyLaunch': (call, { customerOrderId, releaseTime, exitSiteTime, ...form }) => {
+      requireCode(call.user, Authority.leagueEnterApply.exitApply);
+      const order = leagueOrderOf(call, customerOrderId);
+      const devices = form.customerOrderDeviceRequirements.flatMap(({ id: subletId, count, ...item }) => {
+        const own = sortBy(where(rented(call, order), { subletId }), [({ enter }) => enter.arriveTime ?? '']);
+        if (!(Number(count) >= 1 && Number(count) <= own.length))
+          refuse(`${item.customerSellItemName}可退场${own.length}台，请核对`);
+        return own.slice(0, Number(count));
+      });
+      apply(call, order, { ...form, preLeaseEndTime: releaseTime, preLeaveTime: exitSiteTime }, devices);
+    },
+  },
+});
