@@ -88,3 +88,82 @@ test('an apply and its notices follow the machine that is furthest behind', asyn
   await expectStatus('COMPLETE_APPROACH');
   expect(await api.order.customerOrderDetails({ id: ORDER })).toMatchObject({ rentingNum: 3 });
 });
+
+/** Brings the platforms to the site. */
+async function bringPlatforms(gateway: Connection, num: number) {
+  const enterApplyId = await askFor(line(PLATFORMS, num));
+  gateway.act('调度通知商户进场', enterApplyId);
+  const vehicle = await send(gateway, PLATFORMS);
+  await api.enter.arrive({ arriveTime: time(), logisticsIds: [vehicle] });
+  const machines = gateway.model.serviceDevices.all.filter(({ enter }) => enter.applyId === enterApplyId);
+  return { enterApplyId, machines, ids: machines.map(({ id }) => id) };
+}
+
+test('the signer’s yes holds for all but those whose paper is under review', async () => {
+  const gateway = await signedIn(DELIVERY_BD);
+  const { enterApplyId, machines, ids } = await bringPlatforms(gateway, 2);
+  await launch(enterApplyId, ids);
+  const [signer] = await api.enter.firstContract({ customerOrderId: ORDER, hideType: 1 });
+  await api.enterConfirm.uploadConfirmOrder({
+    ...{ enterApplyId, customerId: '', customerConfirmId: signer!.id },
+    ...{ confirmFormFiles: [{ url: 'data:,' }], serviceDeviceIds: ids.slice(1) },
+  });
+  const refusal = { serviceDeviceId: ids[1]!, refuseType: 'BROKEN' };
+  await expect(api.enter.refuse(refusal)).rejects.toThrow('请等待调度审核');
+
+  gateway.act('客户确认进场', enterApplyId);
+  expect(machines.map(({ status }) => status)).toEqual(['RENTING', 'WAITING_CONFIRM_APPROACH']);
+  const { records } = await api.enterConfirm.list({ status: 'WAITING_EXAMINE' });
+  await api.enterConfirm.examinePass({ enterConfirmId: records[0]!.enterConfirmId });
+  expect(machines[1]).toMatchObject({ status: 'RENTING' });
+});
+
+test('in the place of a refused machine another one is to come', async () => {
+  const gateway = await signedIn(DELIVERY_BD);
+  const { enterApplyId, ids } = await bringPlatforms(gateway, 2);
+  await api.enter.refuse({ serviceDeviceId: ids[0]!, refuseType: 'BROKEN' });
+  const [notice] = await api.enter.noticeTenantList({ enterApplyId });
+  expect(notice).toMatchObject({ status: 'PARTIAL_DEPART', transferredNum: 2, sendDeviceNum: 1 });
+  const [{ serviceDeviceId: places } = {}] = await api.enterNotice.getPreInfo({
+    enterNoticeId: notice!.enterNoticeId,
+  });
+  expect(places).toHaveLength(1);
+  await expect(api.enter.enterApplyCancel({ enterApplyId })).rejects.toThrow('已有设备发车');
+});
+
+test('the places of a cancelled notice wait for another one', async () => {
+  const gateway = await signedIn(DELIVERY_BD);
+  const enterApplyId = await askFor(line(PLATFORMS, 1));
+  gateway.act('调度通知商户进场', enterApplyId);
+  const [notice] = await api.enter.noticeTenantList({ enterApplyId });
+  const { enterNoticeId } = notice!;
+  await api.enterNotice.cancel({ enterNoticeId });
+  expect(await api.enterNotice.detail({ enterNoticeId })).toMatchObject({ status: 'CANCEL' });
+  expect(await api.enter.enterApplyDetail({ enterApplyId })).toMatchObject({ noticeTenantNum: 0 });
+  gateway.act('调度通知商户进场', enterApplyId);
+  await api.enter.enterApplyCancel({ enterApplyId });
+  const notices = await api.enter.noticeTenantList({ enterApplyId });
+  expect(notices.map(({ status }) => status)).toEqual(['CANCEL', 'CANCEL']);
+});
+
+test('a label tells whether its machine may take the place of the one that was announced', async () => {
+  const { model } = await signedIn(DELIVERY_BD);
+  const device = model.serviceDevices.all.find(
+    ({ status, qrCode }) => status === 'ALREADY_ARRIVE' && qrCode,
+  )!;
+  const scan = (qrCode: string) => ({
+    ...{ serviceDeviceId: device.id, device: { qrCode } },
+    ...{ deviceInstanceSimpleLog: {}, qrCodeInfo: undefined },
+  });
+  const answers = [
+    ['10000009', { verifyResult: 'MODEL_NOT_SATISFIED' }],
+    ['10000005', { verifyResult: 'OTHER_TENANT_DEVICE' }],
+    ['10000003', { verifyResult: 'QR_STATUS_INVALID' }],
+    ['10000008', { replaceable: true }],
+  ] as const;
+  for (const [qrCode, answer] of answers)
+    expect(await api.enter.scanVerify(scan(qrCode))).toMatchObject({ verified: false, ...answer });
+  await expect(api.enter.replaceDevice(scan('10000009'))).rejects.toThrow('不能更换');
+  await api.enter.replaceDevice(scan('10000008'));
+  expect(device).toMatchObject({ qrCode: '10000008', enter: { arriveVerified: 'VERIFIED' } });
+});
