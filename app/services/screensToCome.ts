@@ -9,8 +9,6 @@ export type ScreenToCome =
   | 'LeagueNewApply'
   | 'LeagueEnterWorkNewApplyStep2'
   | 'EnterDeviceDetail'
-  | 'EnterConfirmDetail'
-  | 'EnterConfirmReject'
   // Devices leave a site
   | 'ExitWork'
   | 'ExitApplyDetail'
@@ -21,12 +19,9 @@ export type ScreenToCome =
   | 'ExitDeviceList'
   | 'ExitDeviceDetail'
   | 'ExitConfirm'
-  | 'ExitConfirmDetail'
-  | 'ExitConfirmReject'
   | 'ChangeExitInfo'
   | 'ExitNotifyDetail'
   | 'ExitNotifyDeviceList'
-  | 'UploadConfirmOrder'
   // Suspensions of rent
   | 'ApplySuspensionList'
   | 'CustomerApplySuspensionDetail'

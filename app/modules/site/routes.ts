@@ -17,4 +17,9 @@ export const routes = lazyScreens({
   RefuseEnter: () => import('./devices/RefuseEnter'),
   ChangeEnterInfo: () => import('./devices/ChangeEnterInfo'),
   EnterConfirm: () => import('./confirmation/EnterConfirm'),
+  EnterConfirmDetail: () => import('./confirmation/SheetDetail'),
+  EnterConfirmReject: () => import('./confirmation/SheetReject'),
+  ExitConfirmDetail: () => import('./confirmation/SheetDetail'),
+  ExitConfirmReject: () => import('./confirmation/SheetReject'),
+  UploadConfirmOrder: () => import('./confirmation/UploadConfirmOrder'),
 });

@@ -2,7 +2,6 @@ import { omit, pick } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
 import type { FormValues, WidgetProps } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
-import { SectionTitle } from '@/modules/component/display/SectionTitle';
 import { TagRow } from '@/modules/component/display/TagRow';
 import { InfoCardContent } from '@/modules/component/InfoCard/InfoCardContent';
 import { identityRows } from '@/modules/component/order/fulfillment';
@@ -10,11 +9,11 @@ import { ServiceDeviceHead } from '@/modules/component/order/ServiceDeviceHead';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { VyText } from '@/VyComponent/base/VyText';
 import { type Direction, DIRECTIONS } from '../direction';
 import type { FeeEntry } from '../records/FeeEntry';
 import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
 import { DEVICE_FEES } from './DeviceFees';
+import { DeviceCount } from './DevicesHandedOver';
 
 /** What was entered, by whom it concerns: all devices, or one. */
 export interface Launch {
@@ -58,16 +57,8 @@ const DeviceHead = ({ value: device }: WidgetProps<MarkedDevice>) =>
     </View>
   );
 
-const Count = ({ value }: WidgetProps<{ title: string; count: number }>) => (
-  <SectionTitle
-    title={value?.title}
-    footerView={
-      <VyText>
-        共<VyText style={styles.number}>{` ${value?.count} `}</VyText>台设备
-      </VyText>
-    }
-  />
-);
+const Count = ({ value }: WidgetProps<{ title: string; count: number }>) =>
+  value && <DeviceCount {...value} />;
 
 const keyOf = (index: number) => `model${index}`;
 
@@ -156,5 +147,4 @@ export function LaunchScreen({
 
 const styles = StyleSheet.create({
   device: { padding: px2dp(12), gap: px2dp(6), backgroundColor: color.white },
-  number: { color: color.red },
 });

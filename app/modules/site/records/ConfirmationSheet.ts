@@ -57,7 +57,7 @@ export interface ExitSheet extends ConfirmationSheet {
 }
 
 /** The signed paper of some devices. */
-interface SheetOnPaper {
+export interface SheetOnPaper {
   customerId: string;
   customerConfirmId: string;
   confirmFormFiles: FileAttachment[];

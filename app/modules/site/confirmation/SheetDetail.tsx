@@ -1,0 +1,37 @@
+import { reviewActions } from '@/modules/component/review/reviewActions';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { type Direction, DIRECTIONS } from '../direction';
+import { sheetSections } from './sheetSections';
+import { type Sheet, SHEET_WAYS } from './sheetWays';
+
+declare module '@/services/screens' {
+  interface Screens {
+    EnterConfirmDetail: { enterConfirmId?: string };
+    ExitConfirmDetail: { exitConfirmId?: string };
+  }
+}
+
+/** What the customer confirms, or has. What came on paper is compared with what the app knows. */
+const sheetScreen = (direction: Direction) => {
+  const { load, pass, reject } = SHEET_WAYS[direction];
+  const { word, ids } = DIRECTIONS[direction];
+  const actions = reviewActions<Sheet>({
+    isWaiting: ({ status }) => status === 'WAITING_EXAMINE',
+    pass: {
+      name: '审核通过',
+      code: pass.code,
+      question: { title: '温馨提示', text: pass.text, cancel: '稍后', confirm: '确认' },
+      send: ({ id }) => pass.send(id),
+    },
+    reject: { name: '驳回', code: reject.code, run: ({ id }) => reject.open(id) },
+  });
+  return () => (
+    <DetailScreen<Sheet> title={`${word}确认单详情`} idKey={ids.sheet} load={load} actions={actions}>
+      {sheet => <RecordSections sections={sheetSections(direction, sheet)} />}
+    </DetailScreen>
+  );
+};
+
+export const EnterConfirmDetail = sheetScreen('enter');
+export const ExitConfirmDetail = sheetScreen('exit');

@@ -1,0 +1,40 @@
+import type { Fields } from '@/form/fieldTypes';
+import { reasonField } from '@/modules/component/review/reasonField';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { type Direction, DIRECTIONS } from '../direction';
+import { SHEET_WAYS } from './sheetWays';
+
+declare module '@/services/screens' {
+  interface Screens {
+    EnterConfirmReject: { enterConfirmId: string };
+    ExitConfirmReject: { exitConfirmId: string };
+  }
+}
+
+const fields = { rejectedReason: { title: '驳回原因', ...reasonField } } satisfies Fields;
+
+/** Why a paper sheet is sent back. */
+const SheetReject = ({ direction, id }: { direction: Direction; id: string }) => (
+  <FormScreen
+    title={`驳回${DIRECTIONS[direction].word}确认单`}
+    fields={fields}
+    id={id}
+    save={({ rejectedReason }) => SHEET_WAYS[direction].reject.send(id, String(rejectedReason))}
+    saveTitle="确定"
+    onSaved={() => {
+      $toast('操作成功');
+      $goBack();
+    }}
+  />
+);
+
+export function EnterConfirmReject() {
+  const { enterConfirmId = '' } = useParams<'EnterConfirmReject'>();
+  return <SheetReject direction="enter" id={enterConfirmId} />;
+}
+
+export function ExitConfirmReject() {
+  const { exitConfirmId = '' } = useParams<'ExitConfirmReject'>();
+  return <SheetReject direction="exit" id={exitConfirmId} />;
+}

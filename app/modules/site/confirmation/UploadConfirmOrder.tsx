@@ -1,0 +1,143 @@
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import type { Fields } from '@/form/fieldTypes';
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { identityRows } from '@/modules/component/order/fulfillment';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { SiteContact } from '@/modules/component/signers/SiteContact';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { claimText } from '../claimText';
+import type { ApplyOfDevices } from '../devices/enterDevices';
+import { type Direction, DIRECTIONS } from '../direction';
+import type { SheetOnPaper } from '../records/ConfirmationSheet';
+import type { SiteDevice } from '../records/SiteDevice';
+import { DeviceCount, DevicesHandedOver } from './DevicesHandedOver';
+
+interface DevicesOnPaper extends Pick<
+  ApplyOfDevices,
+  'customerId' | 'customerOrderId' | 'partyBName' | 'projectName' | 'projectAddr'
+> {
+  /** Enters a site unless told otherwise. */
+  type?: Direction;
+  enterApplyId?: string;
+  exitApplyId?: string;
+  data: SiteDevice[];
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    UploadConfirmOrder: DevicesOnPaper;
+  }
+}
+
+interface PaperWay {
+  send: (applyId: string, sheet: SheetOnPaper) => Promise<unknown>;
+  rows: (device: SiteDevice) => InfoCardItem[];
+}
+
+const WAYS: Record<Direction, PaperWay> = {
+  enter: {
+    send: (enterApplyId, sheet) => api.enterConfirm.uploadConfirmOrder({ ...sheet, enterApplyId }),
+    rows: device => [
+      { name: '进场起租时间：', value: device.leaseBeginTime },
+      { name: '随机附件：', value: device.enterDeliverRemarks },
+      { name: '运行时间：', value: device.enterUsageTime },
+      { name: '设备交付备注：', value: device.enterDeliverDesc },
+    ],
+  },
+  exit: {
+    send: (exitApplyId, sheet) => api.exitConfirm.uploadConfirmOrder({ ...sheet, exitApplyId }),
+    rows: device => [
+      { name: '实际退租时间：', value: device.leaseEndTime },
+      { name: '退场随机附件：', value: device.exitDeliverRemarks },
+      { name: '运行时间：', value: device.exitUsageTime },
+      { name: '设备验收情况：', value: device.exitDeliverDesc },
+      { name: '设备索赔：', value: claimText(device, { by: 'compensateReason', none: '-' }) },
+    ],
+  },
+};
+
+const fixed = (title: string) => ({ title, editable: false });
+
+const signerOption = (signer: SiteContact) => ({
+  value: signer.firstContactsId,
+  label: `${signer.firstContactsName}${signer.firstContactsPhone}`,
+});
+
+const fieldsFor = (word: string, customerOrderId: string) =>
+  ({
+    lessee: fixed('承租方'),
+    projectName: fixed('工程项目名称'),
+    address: fixed('详细地址'),
+    customerConfirmId: {
+      title: '客户确认人',
+      valueType: 'picker',
+      required: true,
+      load: async () => (await api.enter.firstContract({ customerOrderId, hideType: 1 })).map(signerOption),
+    },
+    confirmFormFiles: {
+      title: `纸质${word}确认单`,
+      valueType: 'image',
+      required: true,
+      maxSize: 5,
+      multiple: true,
+    },
+  }) satisfies Fields;
+
+/** What the customer has signed on paper goes to the dispatcher, who compares it. */
+export function UploadConfirmOrder() {
+  const { type = 'enter', data: devices = [], ...apply } = useParams<'UploadConfirmOrder'>();
+  const { word, ids } = DIRECTIONS[type];
+  const { send, rows } = WAYS[type];
+  const { customerId = '', customerOrderId = '', [ids.apply]: applyId = '' } = apply;
+  return (
+    <FormScreen
+      title="上传确认单"
+      load={() =>
+        Promise.resolve({
+          lessee: apply.partyBName,
+          projectName: apply.projectName,
+          address: apply.projectAddr?.address,
+        })
+      }
+      fields={fieldsFor(word, customerOrderId)}
+      request={({ customerConfirmId, confirmFormFiles }) => ({
+        customerId,
+        customerConfirmId,
+        confirmFormFiles,
+        serviceDeviceIds: devices.map(({ serviceDeviceId }) => serviceDeviceId),
+      })}
+      save={sheet => send(applyId, sheet as unknown as SheetOnPaper)}
+      saveTitle="提交"
+      onSaved={() => {
+        $toast('提交成功！');
+        recordChanged(applyId);
+        $goBack();
+      }}
+    >
+      {devices.length > 0 && (
+        <>
+          <DeviceCount title={`${word}设备清单`} count={devices.length} />
+          <View style={styles.devices}>
+            <DevicesHandedOver
+              devices={devices}
+              rows={device => [
+                ...identityRows(device),
+                { name: '设备服务单：', value: device.code },
+                { name: '设备型号：', value: device.deviceName },
+                ...rows(device),
+              ]}
+            />
+          </View>
+        </>
+      )}
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  devices: { paddingVertical: px2dp(12), borderRadius: px2dp(8), backgroundColor: color.white },
+});

@@ -1,0 +1,89 @@
+import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { feeText } from '@/modules/component/order/fulfillment';
+import { TransferredFrom } from '@/modules/component/order/transferred';
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
+import { pagePath } from '@/services/webPages/pageAddress';
+import { type Direction, DIRECTIONS } from '../direction';
+import type { SiteDevice } from '../records/SiteDevice';
+import { DevicesHandedOver } from './DevicesHandedOver';
+import { type Sheet, SHEET_WAYS } from './sheetWays';
+
+/** What was charged for a device when it was handed over; a page has the details where there are any. */
+const feeRow = (sheet: Sheet, { serviceFee }: SiteDevice): InfoCardItem => ({
+  name: '附加费用：',
+  value: feeText(serviceFee ?? {}),
+  onPress: serviceFee?.serviceId
+    ? () => $push('CustomWebView', { uri: pagePath`/fee/detail/${sheet.id}/${serviceFee.serviceId}` })
+    : undefined,
+});
+
+/** How many of the facts stand above the devices. */
+const FIRST = 7;
+
+export function sheetSections(direction: Direction, sheet: Sheet): RecordSection[] {
+  const { word } = DIRECTIONS[direction];
+  const isOnline = sheet.type === 'ELECTRONIC_FORM';
+  const isAuto = sheet.status === 'AUTO';
+  const files: InfoCardItem = { name: '附件', value: sheet.confirmFiles, type: 'pdf', visible: isOnline };
+  const facts: InfoCardItem[] = [
+    { name: '承租方', value: sheet.partyBName },
+    { name: '工程项目名称', value: sheet.projectName },
+    { name: '详细地址', value: sheet.projectAddr?.address },
+    { name: `${word}确认单编码`, value: sheet.sheetCode, visible: !!sheet.sheetCode },
+    { name: '合作模式', value: getCooperationModeName(sheet.cooperationMode) },
+    { name: '创建时间', value: sheet.createTime },
+    { name: '客户确认时间', value: sheet.customerConfirmTime, visible: isOnline },
+    {
+      name: '客户确认人',
+      value: isAuto
+        ? '系统自动确认'
+        : [sheet.customerConfirmName, sheet.customerConfirmPhone].filter(Boolean).join(' '),
+    },
+    { name: '确认人身份证号', value: sheet.customerConfirmNumber, visible: !isAuto },
+    { ...files, visible: isOnline && direction === 'enter' },
+    {
+      name: '客户',
+      value: sheet.customerName,
+      onPress: () => $navigate('CustomerDetails', { id: sheet.customerId }),
+    },
+    { name: '客户编码', value: sheet.customerCode },
+    customerOrderRow('客户租赁订单', sheet),
+    {
+      name: '关联商机',
+      value: sheet.businessCode,
+      onPress: () => $navigate('BusinessDetail', { id: sheet.businessId }),
+    },
+    { name: `${word}申请单`, value: sheet.applyCode, onPress: sheet.openApply },
+    { name: '客户大区', value: sheet.regionName },
+    { name: '客户BD', value: sheet.salesBdName },
+    { name: '交付BD', value: sheet.deliverBdName },
+  ];
+  const shown = facts.filter(({ visible = true }) => visible);
+  return [
+    {
+      rows: [
+        { name: '类型', value: sheet.typeDesc },
+        { name: '状态', value: sheet.statusDesc },
+        { name: '驳回原因', value: sheet.rejectedReason, visible: sheet.status === 'REJECTED' },
+        files,
+        { name: '纸质确认单', value: sheet.confirmFiles, type: 'imgList', visible: !isOnline },
+      ],
+      note: <TransferredFrom {...sheet} />,
+    },
+    { rows: shown.slice(0, FIRST) },
+    {
+      title: `${word}设备清单`,
+      rows: [],
+      note: (
+        <DevicesHandedOver
+          devices={sheet.devices}
+          rows={device => SHEET_WAYS[direction].rows(device, feeRow(sheet, device))}
+        />
+      ),
+      visible: sheet.devices.length > 0,
+    },
+    { rows: shown.slice(FIRST) },
+  ];
+}
