@@ -4,10 +4,6 @@
  */
 export type ScreenToCome =
   // Devices enter a site
-  | 'NewApply'
-  | 'EnterWorkNewApplyStep2'
-  | 'LeagueNewApply'
-  | 'LeagueEnterWorkNewApplyStep2'
   | 'EnterDeviceDetail'
   // Devices leave a site
   | 'ExitWork'

@@ -3,6 +3,10 @@ import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 export const routes = lazyScreens({
   EnterWork: () => import('./workbench/EnterWork'),
   EnterApplyDetail: () => import('./applies/EnterApplyDetail'),
+  NewApply: () => import('./newApply/NewApply'),
+  LeagueNewApply: () => import('./newApply/NewApply'),
+  EnterWorkNewApplyStep2: () => import('./newApply/EnterWorkNewApplyStep2'),
+  LeagueEnterWorkNewApplyStep2: () => import('./newApply/EnterWorkNewApplyStep2'),
   EnterNotifyDetail: () => import('./notices/EnterNotifyDetail'),
   NoticeTenantPage: () => import('./notices/NoticeTenantPage'),
   LogisticsList: () => import('./carriers/LogisticsList'),

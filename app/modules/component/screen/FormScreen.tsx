@@ -43,7 +43,7 @@ export interface FormScreenProps<Declared extends Fields, Rec extends object, Re
   /** In place of `fields`: several pages under tabs, saved as one. */
   pages?: PagesOfForm<Rec>;
   /** Between the title and the form. */
-  header?: ReactNode;
+  header?: ReactNode | ((record?: Rec) => ReactNode);
   /** Under the form. */
   children?: ReactNode;
   saveTitle?: string | ((values: ValuesOf<Declared>) => string);
@@ -125,7 +125,7 @@ function Opened<Declared extends Fields, Rec extends object, Reply>({
         <LoadState request={loaded} />
       ) : (
         <>
-          {header}
+          {typeof header === 'function' ? header(record) : header}
           {pages ? (
             <FormPages
               {...(form as object)}

@@ -57,7 +57,7 @@ export interface LeagueContact {
 /** What is asked for of a line: how many, for how long. */
 export type ChosenDevice<Line = OrderedDevice> = Line & { unitValue: number; remarks?: string };
 
-interface EntryTerms {
+export interface EntryTerms {
   firstContactsName: string;
   firstContactsPhone: string;
   preEntryTime: string;
@@ -72,7 +72,7 @@ export interface EnterApplyForm extends EntryTerms {
 
 export interface LeagueEnterApplyForm
   extends EntryTerms, Omit<LeaguePreEnterApply, 'contactsList' | 'devices'> {
-  deviceList: ChosenDevice<LeagueOrderedDevice>[];
+  deviceList: ChosenDevice<OrderedDevice & Partial<LeagueOrderedDevice>>[];
 }
 
 /** The freight of the order, which holds while nothing differs from it. */

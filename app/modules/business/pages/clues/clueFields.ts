@@ -4,6 +4,7 @@ import { dictionary } from '@/form/choosers/dictionary';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { choosePlace } from '@/modules/component/choosing/choosePlace';
 import { addressText } from '@/modules/component/display/useFormatAddress';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { CLUE_LEVELS } from './CLUE_LEVELS';
@@ -44,11 +45,6 @@ function refusePast(day: unknown): void {
 /** A place on the map as the form shows it. */
 export const placeChoice = (place: Partial<MapAddress>) => ({ label: addressText(place), value: place });
 
-function choosePlace(take: (choice: object) => void, held: unknown): void {
-  const { value: defaultAddress } = (held ?? {}) as { value?: MapAddress };
-  $navigate('AddressPickerPage', { defaultAddress, onSelectChange: place => take(placeChoice(place)) });
-}
-
 function keepLast(_row: FormValues, count: number): void {
   if (count === 1) throw new Error('至少保留一个设备需求');
 }
@@ -72,7 +68,7 @@ export const clueDemandFields = {
     valueType: 'record',
     required: true,
     icon: 'form_icon_location',
-    from: choosePlace,
+    from: choosePlace(placeChoice),
   },
   addressDescription: { title: '地址补充说明', maxLength: 50, placeholder: '如标志性建筑物、门牌号等' },
   constructionType: {

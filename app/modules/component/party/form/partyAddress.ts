@@ -2,7 +2,7 @@ import type { FormValues } from '@/form/fields';
 import type { FieldConfig } from '@/form/fieldTypes';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { MapPoint } from '@/services/places/GEO';
-import type { MapAddress } from '@/services/places/MapAddress';
+import { choosePlace } from '../../choosing/choosePlace';
 import { addressText } from '../../display/useFormatAddress';
 
 /** Where a party is found. */
@@ -11,23 +11,14 @@ export type PartyAddress = MapPoint & Divisions;
 /** An address as the form shows it. */
 const addressChoice = (place: PartyAddress) => ({ label: addressText(place), value: place });
 
-function choosePlace(take: (choice: object) => void, held: unknown): void {
-  const { value: defaultAddress } = (held ?? {}) as { value?: MapAddress };
-  $navigate('AddressPickerPage', {
-    defaultAddress,
-    onSelectChange: place => {
-      const { provinceName: province, cityName: city } = place;
-      take(addressChoice(Object.assign({ province, city }, place)));
-    },
-  });
-}
-
 export const addressFields = {
   addr: {
     title: '详细地址',
     valueType: 'record',
     required: true,
-    from: choosePlace,
+    from: choosePlace(place =>
+      addressChoice(Object.assign({ province: place.provinceName, city: place.cityName }, place)),
+    ),
     sets: (choice: { value: PartyAddress } | null) => ({ area: choice && divisionsOf(choice.value) }),
     placeholder: '选择详细地址（签署需要）',
   },

@@ -1,0 +1,12 @@
+import type { MapAddress } from '@/services/places/MapAddress';
+
+/**
+ * Lets the user pick a place on the map for a field: `{ valueType: 'record', from: choosePlace(placeChoice) }`.
+ * `choiceOf` says how the form shows the place.
+ */
+export const choosePlace =
+  (choiceOf: (place: Partial<MapAddress>) => object) =>
+  (take: (choice: object) => void, held: unknown): void => {
+    const { value: defaultAddress } = (held ?? {}) as { value?: MapAddress };
+    $navigate('AddressPickerPage', { defaultAddress, onSelectChange: place => take(choiceOf(place)) });
+  };

@@ -1,0 +1,191 @@
+import { omit } from 'es-toolkit';
+import { useEffect, useRef, useState } from 'react';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
+import { TipText } from '@/modules/component/display/TipText';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useOpening } from '@/modules/component/screen/useOpening';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
+import { formatDate } from '@/services/dates';
+import { userStore } from '@/stores/userStore';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
+import { explainFreight } from '../carriers/explainFreight';
+import { entryLimit } from '../entryLimit';
+import type { DefaultFreight, EntryTerms, LeaguePreEnterApply } from '../records/NewEnterApply';
+import { contactFields } from './contactFields';
+import { dayHint } from './dayHint';
+import { agreedFreight, freightHint, freightRules } from './freight';
+import { unitOfUse, isDry } from './lines';
+import type { NewApplyStep1Data } from './NewApplyStep1Data';
+import { OrderOfApply } from './OrderOfApply';
+import { useContacts } from './useContacts';
+
+interface ChosenMachines {
+  customerOrderId: string;
+  step1Data: NewApplyStep1Data;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    EnterWorkNewApplyStep2: ChosenMachines;
+    LeagueEnterWorkNewApplyStep2: ChosenMachines;
+  }
+}
+
+interface Kind {
+  contacts: (chosen: NewApplyStep1Data) => Promise<SitePerson[]>;
+  /** What the order says of the freight. */
+  freight?: (chosen: NewApplyStep1Data) => Promise<DefaultFreight>;
+  /** The first day that can be picked. */
+  from?: () => string;
+  save: (chosen: NewApplyStep1Data, terms: EntryTerms) => Promise<string | void>;
+  onSaved: (reply: string | void, customerOrderId: string) => void;
+}
+
+const ordinary: Kind = {
+  contacts: ({ customerOrderId }) => api.enter.firstContract({ customerOrderId }),
+  freight: ({ customerOrderId, deliveryAddress, formDevicesListData }) =>
+    api.enter.getDefaultLogisticsAmount({
+      orderId: customerOrderId,
+      deliveryAddress,
+      deviceList: formDevicesListData.map(({ num, customerOrderDeviceId }) => ({
+        num,
+        orderDeviceId: customerOrderDeviceId,
+      })),
+    }),
+  save: ({ customerOrderId, formDevicesListData }, terms) =>
+    api.enter.addEnterApply({ customerOrderId, deviceList: formDevicesListData, ...terms }),
+  onSaved: enterApplyId => {
+    // The apply takes the place of both steps.
+    $pop();
+    if (enterApplyId) $replace('EnterApplyDetail', { enterApplyId });
+    else $goBack();
+  },
+};
+
+const league: Kind = {
+  contacts: ({ data }) =>
+    Promise.resolve(
+      (data.contactsList ?? []).map(({ contactsName, contactsPhone }) => ({
+        firstContactsName: contactsName,
+        firstContactsPhone: contactsPhone,
+      })),
+    ),
+  from: () => formatDate(new Date()),
+  save: ({ data, formDevicesListData }, terms) =>
+    api.enter.leagueAddEnterApply({
+      ...omit(data as LeaguePreEnterApply, ['contactsList', 'devices']),
+      deviceList: formDevicesListData.map(line => ({ ...line, customerOrderDeviceName: line.deviceName })),
+      ...terms,
+    }),
+  onSaved: (_reply, id) => $navigate('LeagueOrderDetails', { orderType: 'customer', id }),
+};
+
+const hint = (text?: string) => text && (() => <TipText title={text} />);
+
+const linesOf = ({ formDevicesListData }: NewApplyStep1Data) =>
+  formDevicesListData.map(line => ({
+    name: line.deviceName,
+    amount: `${line.num}台x${line.unitValue}${unitOfUse(line)}`,
+    tags: line.tags ?? line.deviceLeasingTags,
+    remarks: !!line.remarks && `设备交付备注：${line.remarks}`,
+  }));
+
+const Chosen = () => {
+  const { step1Data: chosen } = useParams<'EnterWorkNewApplyStep2'>();
+  if (!chosen) return null;
+  const { deliveryAddress, data } = chosen;
+  return (
+    <OrderOfApply place={deliveryAddress.address} order={data} title="进场设备" lines={linesOf(chosen)} />
+  );
+};
+
+/** Who receives the machines, when they are needed, and what their way costs. */
+function SecondStep({ kind, customerOrderId, step1Data: chosen }: ChosenMachines & { kind: Kind }) {
+  const form = useRef<FormHandle>(null!);
+  const contacts = useContacts(form, () => kind.contacts(chosen));
+  const [freight, setFreight] = useState<DefaultFreight>();
+
+  useEffect(() => {
+    void userStore.getEnterLimitDate();
+    const fillIn = form.current.expectData();
+    const take = (reply: DefaultFreight) => {
+      setFreight(reply);
+      fillIn({ logisticsAmount: agreedFreight(reply)?.toString() });
+    };
+    // Without an answer it is asked for.
+    void kind.freight?.(chosen).then(take, () => undefined);
+  }, [kind, chosen]);
+
+  const { deliveryAddress, data, formDevicesListData } = chosen;
+  const { dryEntryRuleTimeBefore, dryEntryRuleTimeAfter } = data.valuation ?? {};
+  const fields = ({ preEntryTime }: FormValues): Fields => ({
+    chosen: { valueType: 'own', content: Chosen },
+    ...contactFields('进场信息', '现场接收人'),
+    preEntryTime: {
+      title: '预期进场时间',
+      valueType: 'date',
+      required: true,
+      showTime: true,
+      minuteInterval: 30,
+      minDate: kind.from?.(),
+      sets: entryLimit('preEntryTime'),
+      footer: hint(
+        formDevicesListData.some(isDry)
+          ? dayHint('Entry', preEntryTime, dryEntryRuleTimeBefore, dryEntryRuleTimeAfter)
+          : undefined,
+      ),
+    },
+    logisticsAmount: {
+      title: '往返运费',
+      valueType: 'searchInput',
+      required: true,
+      rules: freightRules,
+      itemViewTip: () => (
+        <VyImageView
+          name="help_circle"
+          accessibilityLabel="往返运费说明"
+          style={HELP}
+          onPress={() => void explainFreight()}
+        />
+      ),
+      footer: hint(kind.freight && freightHint(freight)),
+    },
+  });
+
+  return (
+    <FormScreen<Fields, object, string | void>
+      title="确认进场信息"
+      form={form}
+      fields={fields}
+      onChangeListener={contacts}
+      save={terms => kind.save(chosen, { ...(terms as unknown as EntryTerms), deliveryAddress })}
+      saveTitle="提交"
+      onSaved={reply => {
+        $toast('提交成功！');
+        kind.onSaved(reply, customerOrderId);
+      }}
+    />
+  );
+}
+
+export const EnterWorkNewApplyStep2 = () => (
+  <SecondStep
+    key={useOpening()}
+    kind={ordinary}
+    {...(useParams<'EnterWorkNewApplyStep2'>() as ChosenMachines)}
+  />
+);
+
+export const LeagueEnterWorkNewApplyStep2 = () => (
+  <SecondStep
+    key={useOpening()}
+    kind={league}
+    {...(useParams<'LeagueEnterWorkNewApplyStep2'>() as ChosenMachines)}
+  />
+);
+
+const HELP = { width: 18, height: 18 };

@@ -1,0 +1,146 @@
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { choosePlace } from '@/modules/component/choosing/choosePlace';
+import { TipBar } from '@/modules/component/display/TipBar';
+import { ask } from '@/modules/component/screen/ask';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { SentenceText } from '@/modules/component/sentence/SentenceText';
+import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
+import type { MapAddress } from '@/services/places/MapAddress';
+import { leaseQuestion, selectionTip, stillToCome } from './leaseEnd';
+import { LineHead } from './LineHead';
+import { type AskedLine, askedLines, unitOfUse, isAsked } from './lines';
+import type { NewApplyStep1Data, OrderLine, PreApply } from './NewApplyStep1Data';
+
+interface OrderOfApply {
+  customerOrderId: string;
+  customerId?: string;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    NewApply: OrderOfApply;
+    LeagueNewApply: OrderOfApply;
+  }
+}
+
+interface Kind {
+  load: (query: { customerOrderId: string }) => Promise<PreApply>;
+  placeOf: (pre: PreApply) => SiteAddress | undefined;
+  /** A place from the map, as the server takes it. */
+  taken: (place: Partial<MapAddress>) => SiteAddress;
+  isOffered: (line: OrderLine) => boolean;
+  /** How many machines may be asked for. */
+  count: (line: OrderLine) => object;
+  next: 'EnterWorkNewApplyStep2' | 'LeagueEnterWorkNewApplyStep2';
+}
+
+const ordinary: Kind = {
+  load: api.enter.preEnterApply,
+  placeOf: ({ deliveryAddress }) => deliveryAddress,
+  taken: place => place,
+  isOffered: ({ num }) => !!num,
+  count: ({ num }) => ({ min: 1, max: 10000, defaultValue: num }),
+  next: 'EnterWorkNewApplyStep2',
+};
+
+/** Of a joint venture's machines only so many may still come. */
+const league: Kind = {
+  load: api.enter.leaguePreEnterApply,
+  placeOf: ({ projectAddr }) => projectAddr && { ...projectAddr, address: projectAddr.detailedAddress },
+  taken: place => Object.assign({ detailedAddress: place.address, addressName: place.addressTitle }, place),
+  isOffered: () => true,
+  count: line => {
+    const left = Math.max(line.num, 0);
+    return {
+      min: Math.min(left, 1),
+      max: left,
+      defaultValue: left,
+      maxTipText: '该类型设备已全部进场',
+      footer: () => <SentenceText isNote pieces={stillToCome(line)} style={styles.note} />,
+    };
+  },
+  next: 'LeagueEnterWorkNewApplyStep2',
+};
+
+const placeChoice = (place?: SiteAddress) => place && { label: place.address, value: place };
+
+const lineFields =
+  ({ count }: Kind) =>
+  (row: FormValues): Fields => {
+    const { line } = row as unknown as AskedLine;
+    return {
+      check: { valueType: 'own', content: LineHead },
+      num: {
+        title: '本次申请进场',
+        valueType: 'amountInput',
+        required: true,
+        unit: '台',
+        numberType: 'integer',
+        resetToDefaultValue: true,
+        ...count(line),
+      },
+      unitValue: {
+        title: '预计使用时长',
+        valueType: 'amountInput',
+        required: true,
+        unit: unitOfUse(line),
+        min: 0.5,
+        max: 10000,
+      },
+      remarks: { title: '进场需求备注', valueType: 'textArea', maxLength: 100 },
+    };
+  };
+
+/** Asks for machines of an order: where they are needed, which ones, how many and for how long. */
+function FirstStep({ kind, customerOrderId = '' }: Partial<OrderOfApply> & { kind: Kind }) {
+  const fields: Fields = {
+    deliveryAddress: {
+      title: '用车地址',
+      valueType: 'record',
+      required: true,
+      from: choosePlace(place => placeChoice(kind.taken(place))!),
+    },
+    devices: { title: '进场设备', valueType: 'rows', fields: lineFields(kind) },
+  };
+  return (
+    <FormScreen<Fields, PreApply, unknown>
+      title="选择用车地址"
+      load={() => kind.load({ customerOrderId })}
+      header={pre => <TipBar text={<SentenceText pieces={selectionTip(pre)} />} />}
+      fill={data => ({
+        deliveryAddress: placeChoice(kind.placeOf(data)),
+        devices: data.devices
+          .filter(kind.isOffered)
+          .map(line => ({ line, num: Math.max(line.num, 0), unitValue: line.leasingDays || 1 })),
+        data,
+      })}
+      fields={fields}
+      canSave={({ devices = [] }) => (devices as AskedLine[]).some(isAsked)}
+      request={({ deliveryAddress, devices, data }) => ({
+        customerOrderId,
+        deliveryAddress,
+        formDevicesListData: askedLines(devices as AskedLine[]),
+        data,
+      })}
+      confirm={async ({ data }) => {
+        const pre = data as PreApply;
+        const title = <SentenceText pieces={leaseQuestion(pre)} />;
+        return !pre.expReminder || ask({ title, confirm: '继续进场' });
+      }}
+      save={step1Data => Promise.resolve(step1Data)}
+      saveTitle="下一步"
+      onSaved={step1Data =>
+        $navigate(kind.next, { customerOrderId, step1Data: step1Data as NewApplyStep1Data })
+      }
+    />
+  );
+}
+
+export const NewApply = () => <FirstStep kind={ordinary} {...useParams<'NewApply'>()} />;
+
+export const LeagueNewApply = () => <FirstStep kind={league} {...useParams<'LeagueNewApply'>()} />;
+
+const styles = { note: { paddingHorizontal: 15, paddingBottom: 10 } };

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { type MachineLine, MachineLines } from '@/modules/component/siteRecord/MachineLines';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+
+interface OrderOfApplyProps {
+  place?: string;
+  order: { customerName?: string; customerCode?: string; customerOrderCode?: string };
+  title: string;
+  lines: readonly MachineLine[];
+}
+
+/** What was chosen in the first step of an apply, above what the second one asks for. */
+export const OrderOfApply = ({ place, order, title, lines }: OrderOfApplyProps) => (
+  <View style={styles.block}>
+    <View style={styles.card}>
+      <VyText style={styles.place}>{place || '-'}</VyText>
+      <VyText
+        style={styles.text}
+      >{`客户：${order.customerName || '-'}（${order.customerCode || '-'}）`}</VyText>
+      <VyText style={styles.text}>{`订单：${order.customerOrderCode || '-'}`}</VyText>
+    </View>
+    <MachineLines title={title} lines={lines} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // As wide as on the apply's own page.
+  block: { marginHorizontal: px2dp(-8), marginBottom: px2dp(8) },
+  card: {
+    marginHorizontal: px2dp(8),
+    padding: px2dp(12),
+    gap: px2dp(6),
+    borderRadius: px2dp(8),
+    backgroundColor: color.white,
+  },
+  place: { fontSize: FontSize.fs_16, fontWeight: '600' },
+  text: { color: color.text_secondary, fontSize: FontSize.fs_13 },
+});

@@ -1,0 +1,14 @@
+import type { Fields } from '@/form/fieldTypes';
+
+/** Who is on the site when machines come or leave. */
+export const contactFields = (section: string, title: '现场接收人' | '现场交接人') =>
+  ({
+    firstContactsName: { section, title, valueType: 'searchInput', required: true, maxLength: 10 },
+    firstContactsPhone: {
+      title: '联系电话',
+      valueType: 'searchInput',
+      required: true,
+      maxLength: 11,
+      rules: [{ type: 'phone' }],
+    },
+  }) satisfies Fields;

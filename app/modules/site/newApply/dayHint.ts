@@ -1,0 +1,25 @@
+import { DAY_RULES } from '@/modules/component/valuation/dayRules';
+
+type DayTime = string | null | undefined;
+
+/** In which part of its day a time lies, as two times of day divide it. Without them there are no parts. */
+export function partOfDay(time: unknown, first: DayTime, second: DayTime) {
+  const clock = typeof time === 'string' ? time.match(/\b\d\d:\d\d/)?.[0] : undefined;
+  if (!clock || !first || !second) return undefined;
+  if (clock < first) return 'before';
+  return clock < second ? 'middle' : 'after';
+}
+
+/** What the day costs on which machines come or leave, where no operator comes along with them. */
+export function dayHint(
+  day: keyof typeof DAY_RULES,
+  time: unknown,
+  first: DayTime,
+  second: DayTime,
+): string | undefined {
+  const part = partOfDay(time, first, second);
+  if (!part) return undefined;
+  const { moving, [part]: days } = DAY_RULES[day];
+  const when = { before: `${first}(不含)前`, middle: `${first}(含)至${second}间`, after: `${second}及之后` };
+  return `干租设备${when[part]}${moving}，当天${days ? `计${days}天` : '不计'}租金`;
+}

@@ -1,0 +1,20 @@
+import { emphasis, type Sentence, sentence } from '@/modules/component/sentence/sentence';
+import { formatDate } from '@/services/dates';
+import type { OrderLine, PreApply } from './NewApplyStep1Data';
+
+type Lease = Partial<Pick<PreApply, 'expDate' | 'expDateRemainDays'>>;
+
+const red = (value: string | number = '') => emphasis(String(value));
+const dayOf = ({ expDate }: Lease) => formatDate(expDate, 'YYYY年MM月DD日');
+
+/** A joint venture has its machines until a certain day. */
+export const selectionTip = (lease: Lease = {}): Sentence =>
+  lease.expDate
+    ? sentence`请先勾选进场设备，本次租赁将在 ${red(dayOf(lease))} 到期，有效期还剩 ${red(lease.expDateRemainDays)} 天，租赁到期，在租设备需全部退场。`
+    : sentence`请勾选需要进场的设备`;
+
+export const leaseQuestion = (lease: Lease): Sentence =>
+  sentence`本次租赁将在${red(`${dayOf(lease)}24点`)}到期，设备仅可继续租用 ${red(lease.expDateRemainDays)} 天，到期后未退场，则会强制退场，请确认是否继续进场？`;
+
+export const stillToCome = ({ num, orderDeviceNum, enterNum }: OrderLine): Sentence =>
+  sentence`该设备品类约定租赁 ${red(orderDeviceNum)} 台，已进场 ${red(enterNum)} 台，还可以进场 ${red(Math.max(num, 0))} 台。`;
