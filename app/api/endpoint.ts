@@ -24,7 +24,9 @@ export interface Endpoint {
 export const isEndpoint = (entry: object): entry is Endpoint =>
   'path' in entry && typeof entry.path === 'string';
 
-const endpoint = (method: Method) => (path: string, options?: RequestOptions) => ({ method, path, options });
+const endpoint =
+  <Verb extends Method>(method: Verb) =>
+  (path: string, options?: RequestOptions) => ({ method, path, options });
 
 export const get = endpoint('get');
 export const post = endpoint('post');

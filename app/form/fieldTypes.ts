@@ -164,6 +164,10 @@ export const when = (condition: unknown, fields: Fields): Fields => (condition ?
 
 type TypeOf<Config> = Config extends { valueType: infer Type extends ValueType } ? Type : 'text';
 
+/** A whole option, as the server lists it. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each list has its own fields
+type ChosenOption = Record<string, any>;
+
 type ContentValue<Config> = Config extends { content: (props: infer Props) => unknown }
   ? Props extends { value?: infer Value }
     ? NonNullable<Value>
@@ -171,14 +175,16 @@ type ContentValue<Config> = Config extends { content: (props: infer Props) => un
   : FormValues;
 
 type SubmittedOf<Config> = Config extends { returnType: 'object' }
-  ? FormValues
+  ? ChosenOption
   : TypeOf<Config> extends 'own'
     ? ContentValue<Config>
     : TypeOf<Config> extends 'rows'
       ? ContentValue<Config>[]
       : Table[TypeOf<Config>] extends { submitted: (...args: never[]) => infer Value }
         ? Value
-        : PropsOf<TypeOf<Config>>['value'];
+        : TypeOf<Config> extends 'text' | 'textArea'
+          ? string
+          : PropsOf<TypeOf<Config>>['value'];
 
 /** What a form of these fields submits. */
 export type ValuesOf<Declared extends Fields> = {

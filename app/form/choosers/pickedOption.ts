@@ -44,7 +44,8 @@ export function withLabelAndValue(
 }
 
 /** What the form submits of the option it shows: its value, or all of it when the field asks for that. */
-export function submittedOption(shown: unknown, { returnType }: { returnType?: 'object' }): unknown {
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- as the server lists it
+export function submittedOption(shown: unknown, { returnType }: { returnType?: 'object' }): any {
   if (returnType === 'object') return shown;
   if (typeof shown === 'object' && shown !== null) return 'value' in shown ? shown.value : undefined;
   return shown === null || shown === '' ? undefined : shown;

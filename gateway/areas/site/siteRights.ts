@@ -1,4 +1,5 @@
 import type { SiteQuery } from '@/modules/site/records/SiteApply';
+import type { Texts } from '../../declaredHandlers';
 import type { Call } from '../../Area';
 import { page, search, where } from '../../lists';
 import { readableCustomer, readableCustomers } from '../customers/customerRights';
@@ -22,7 +23,7 @@ interface Listed {
 }
 
 /** A page of applies, notices or sheets. ALL stands for every state, and 0 for no delivery BD. */
-export function sitePage<Row extends Listed>(rows: Row[], query: SiteQuery, searched: (keyof Row)[]) {
+export function sitePage<Row extends Listed>(rows: Row[], query: Texts<SiteQuery>, searched: (keyof Row)[]) {
   const { status, condition, deliverBdId } = query;
   const wanted = where(rows, { status: status === 'ALL' ? undefined : status }).filter(row =>
     String(deliverBdId) === '0' ? !row.deliverBdId : !deliverBdId || row.deliverBdId === String(deliverBdId),

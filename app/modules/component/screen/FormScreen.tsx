@@ -25,8 +25,13 @@ type FieldsBy<Declared extends Fields, Rec> =
 /** Several pages, whose fields may follow the loaded record as well. */
 export type PagesOfForm<Rec extends object> = readonly PageOfForm<FieldsBy<Fields, Rec>>[];
 
-export interface FormScreenProps<Declared extends Fields, Rec extends object, Reply>
-  extends Omit<FormProps<Declared>, 'ref' | 'held' | 'fields'>, Saving<Declared, Reply> {
+export interface FormScreenProps<
+  Declared extends Fields,
+  Rec extends object,
+  Reply,
+  Sent extends object = FormValues,
+>
+  extends Omit<FormProps<Declared>, 'ref' | 'held' | 'fields'>, Saving<Declared, Reply, Sent> {
   /** Where it follows the loaded record, it shows when that is there. */
   title: string | ((record: Rec) => string);
   titleBar?: VyTitleBarProps;
@@ -52,15 +57,30 @@ export interface FormScreenProps<Declared extends Fields, Rec extends object, Re
   /** Saving is not offered before. */
   canSave?: (values: ValuesOf<Declared>) => unknown;
   /** In place of the button that saves. */
-  footer?: (save: Save<Declared, Reply>, values: ValuesOf<Declared>) => ReactNode;
+  footer?: (save: Save<Declared, Reply, Sent>, values: ValuesOf<Declared>) => ReactNode;
 }
 
 /** One record to fill in, new or loaded, and the button that saves it. */
-export const FormScreen = <Declared extends Fields, Rec extends object, Reply>(
-  props: FormScreenProps<Declared, Rec, Reply>,
-) => <Opened key={useOpening()} {...props} />;
+export const FormScreen = <
+  Declared extends Fields,
+  Rec extends object,
+  Reply,
+  Sent extends object = FormValues,
+  Filled extends Partial<Sent> = Partial<Sent>,
+>(
+  props: Omit<FormScreenProps<Declared, Rec, Reply, Sent>, 'request'> & {
+    request?(values: ValuesOf<Declared>): Filled & Known<Filled, Sent>;
+  },
+) => <Opened<Declared, Rec, Reply, Sent> key={useOpening()} {...props} />;
 
-function Opened<Declared extends Fields, Rec extends object, Reply>({
+/** Has no field that the endpoint doesn't take. */
+type Known<Filled, Sent> = string extends keyof Filled | keyof Sent
+  ? unknown
+  : [keyof Sent] extends [never]
+    ? unknown
+    : { [Other in Exclude<keyof Filled, keyof Sent>]: never };
+
+function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends object = FormValues>({
   title,
   titleBar,
   form: formRef,
@@ -83,7 +103,7 @@ function Opened<Declared extends Fields, Rec extends object, Reply>({
   onSaved,
   onFailed,
   ...form
-}: FormScreenProps<Declared, Rec, Reply>) {
+}: FormScreenProps<Declared, Rec, Reply, Sent>) {
   const [held] = useState(() => new HeldValues<Declared>());
   useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => held, [held]);
 

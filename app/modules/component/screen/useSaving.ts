@@ -11,24 +11,24 @@ import { runTask } from './runTask';
 import { useInFront } from './useInFront';
 
 /** How a form is saved. */
-export interface Saving<Declared extends Fields, Reply> {
+export interface Saving<Declared extends Fields, Reply, Sent extends object = FormValues> {
   /** Rejects what may not be saved; all fields have to be in order unless told otherwise. */
   check?(form: FormHandle<Declared>): Promise<unknown>;
   /** What is sent. An error thrown here is shown to the user, and nothing is sent. */
-  request?(values: ValuesOf<Declared>): object;
+  request?(values: ValuesOf<Declared>): Partial<Sent>;
   /** Asked when everything is in order: false leaves the form as it is, unsaved. */
-  confirm?: (request: FormValues) => Promise<boolean>;
+  confirm?: (request: Sent) => Promise<boolean>;
   /** Declared as a method, an endpoint may be narrower about its request than the form knows. */
-  save(request: FormValues): Promise<Reply>;
+  save(request: Sent): Promise<Reply>;
   /** What follows a save, also where it leads to. That the record has changed is said already. */
-  onSaved: (reply: Reply, request: FormValues) => unknown;
+  onSaved: (reply: Reply, request: Sent) => unknown;
   /** Told why nothing was saved, in place of a toast. */
   onFailed?: (message: string) => unknown;
 }
 
 /** Saves a form as declared; a button of its own may do some of it otherwise: `save({ save: api.clue.draft })`. */
-export type Save<Declared extends Fields, Reply> = (
-  otherwise?: Partial<Saving<Declared, Reply>>,
+export type Save<Declared extends Fields, Reply, Sent extends object = FormValues> = (
+  otherwise?: Partial<Saving<Declared, Reply, Sent>>,
 ) => Promise<void>;
 
 const AGAIN = {
@@ -38,12 +38,12 @@ const AGAIN = {
   cancel: '先不提交',
 };
 
-export function useSaving<Declared extends Fields, Reply>(
+export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   form: FormHandle<Declared>,
-  saving: Saving<Declared, Reply>,
+  saving: Saving<Declared, Reply, Sent>,
   /** Which record is saved; it goes out with every save. A new one has none. */
   id?: Record<string, RowId>,
-): Save<Declared, Reply> {
+): Save<Declared, Reply, Sent> {
   const inFront = useInFront();
   /** A new record is on its way or there already, as far as anybody knows. */
   const mayBeThere = useRef(false);
@@ -51,7 +51,7 @@ export function useSaving<Declared extends Fields, Reply>(
   return async otherwise => {
     const { check, request, confirm, save, onSaved, onFailed } = { ...saving, ...otherwise };
 
-    const send = async (sent: FormValues) => {
+    const send = async (sent: Sent) => {
       try {
         const reply = await save(sent);
         mayBeThere.current = false;
@@ -69,7 +69,7 @@ export function useSaving<Declared extends Fields, Reply>(
         if (!(await endTyping())) return $toast('输入已更正，请核对后再保存', { ifSilent: true });
         await (check ? check(form) : form.validateFields());
         const values = form.getData();
-        const sent: FormValues = { ...(request ? request(values) : values), ...id };
+        const sent = { ...(request ? request(values) : values), ...id } as Sent;
         if (confirm && !(await confirm(sent))) return;
         if (mayBeThere.current && !(await ask(AGAIN))) return;
         const reply = await send(sent);

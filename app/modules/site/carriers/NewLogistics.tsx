@@ -3,7 +3,7 @@ import type { Fields } from '@/form/fieldTypes';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { Vehicle } from '../records/Vehicle';
+import type { Vehicle, VehicleOwner } from '../records/Vehicle';
 import { type NoticeOfVehicles, vehicleOwner } from './vehicleOwner';
 
 declare module '@/services/screens' {
@@ -16,6 +16,9 @@ declare module '@/services/screens' {
     };
   }
 }
+
+/** One that is there already has its id. */
+type EnteredVehicle = Vehicle & VehicleOwner;
 
 const mobile = [{ type: 'phone' }] as const;
 
@@ -36,7 +39,9 @@ export function NewLogistics() {
       load={data && (() => Promise.resolve(data))}
       fields={fields}
       request={values => ({ ...values, ...owner, logisticsMethod: notice.logisticsMethod })}
-      save={data ? api.enterNotice.saveLogistics : api.logistics.add}
+      save={(vehicle: EnteredVehicle) =>
+        data ? api.enterNotice.saveLogistics(vehicle) : api.logistics.add(vehicle)
+      }
       onSaved={() => {
         $toast(data ? '修改成功！' : '新增成功！');
         // Lists of notices tell whether there is a vehicle.

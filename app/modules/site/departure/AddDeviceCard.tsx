@@ -14,6 +14,7 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { DeviceOperator } from '../records/DeviceOperator';
+import type { LoadedDevice } from '../records/NoticeLine';
 import { type DeviceToLoad, loadingScan } from './addToLine';
 import { type CardValues, isWetLine, loadedDevice, loadingCheck } from './loadedDevice';
 
@@ -96,8 +97,7 @@ function Card() {
       load={data && (() => Promise.resolve<CardValues>(data))}
       fields={fieldsOf(isScanned, isWetLine(line))}
       request={(values: CardValues) => loadedDevice(card, label, values)}
-      save={async request => {
-        const device = request as unknown as ReturnType<typeof loadedDevice>;
+      save={async (device: LoadedDevice) => {
         const check = loadingCheck(card, device);
         if (check) await api.enter.preAddCheck(check);
         await callbackDevice(device);

@@ -6,7 +6,7 @@ import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { LoadedDevice, NoticeLine } from '../records/NoticeLine';
-import type { Carrier, VehicleOwner } from '../records/Vehicle';
+import type { Carrier } from '../records/Vehicle';
 import { addToLine } from './addToLine';
 import { byLines, lineState } from './loading';
 import { LoadingLine } from './LoadingLine';
@@ -74,7 +74,7 @@ function Load({ value, form, onChange }: OwnWidgetProps<LoadedDevice[]>) {
 /** Machines of a notice leave for the site on a vehicle. */
 export function DeviceStart() {
   const { enterNoticeId = '', logisticsMethod: carrier } = useParams<'DeviceStart'>();
-  const owner: VehicleOwner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' };
+  const owner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' } as const;
   return (
     <FormScreen
       title="设备发车"

@@ -1,0 +1,68 @@
+import type { Calls } from '@/api/Calls';
+import type * as catalog from '@/api/catalog';
+import type { EndpointName } from '@/api/endpoints';
+import type { Call, Handler } from './Area';
+
+/** The handlers of an area, by the names of their endpoints. What comes and what is answered is as declared there. */
+export type Handlers = { [Name in EndpointName]?: Name extends keyof Calls ? HandlerOf<Name> : Handler };
+
+type HandlerOf<Name extends keyof Calls> = (
+  call: Call,
+  data: DataOf<Name>,
+) => ReturnType<Calls[Name]> | Promise<ReturnType<Calls[Name]>>;
+
+/** What the handler of an endpoint is given. A query travels as texts. */
+export type DataOf<Name extends keyof Calls> =
+  MethodOf<Name, typeof catalog> extends 'get' | 'delete'
+    ? Texts<NonNullable<Parameters<Calls[Name]>[0]>>
+    : NonNullable<Parameters<Calls[Name]>[0]>;
+
+type MethodOf<Name, Group> = Name extends `${infer Key}.${infer Rest}`
+  ? Key extends keyof Group
+    ? MethodOf<Rest, Group[Key]>
+    : never
+  : Name extends keyof Group
+    ? Group[Name] extends { method: infer Method }
+      ? Method
+      : never
+    : never;
+
+/** A query as it arrives. */
+export type Texts<Data> = { [Field in keyof Data]: Text<Data[Field]> };
+
+type Text<Value> = Value extends number | boolean ? `${Value}` : Value;
+
+/** Tells the handlers whose replies have a field under another name than declared, which an optional one allows. */
+export type WellNamed<Own> = {
+  [Name in keyof Own]: Name extends keyof Calls
+    ? Own[Name] extends (...sent: never) => infer Reply
+      ? [Misnamed<Awaited<Reply>, ReturnType<Calls[Name]>>] extends [never]
+        ? unknown
+        : Misnamed<Awaited<Reply>, ReturnType<Calls[Name]>>
+      : unknown
+    : Name extends EndpointName
+      ? unknown
+      : never;
+};
+
+/** A reply may well hold more than the app reads. Where something is missing besides, it is a slip. */
+type Misnamed<Given, Known> = Known extends readonly (infer KnownItem)[]
+  ? Given extends readonly (infer Item)[]
+    ? Misnamed<Item, KnownItem>
+    : never
+  : Known extends object
+    ? Given extends object
+      ? | Differing<Exclude<keyof Given, keyof Known>, Exclude<keyof Known, keyof Given>>
+        | MisnamedIn<Given, Known>
+      : never
+    : never;
+
+type Differing<Unknown, Missing> = [Unknown] extends [never]
+  ? never
+  : [Missing] extends [never]
+    ? never
+    : { unknown: Unknown; missing: Missing };
+
+type MisnamedIn<Given, Known> = {
+  [Field in keyof Given & keyof Known]: Misnamed<Given[Field], NonNullable<Known[Field]>>;
+}[keyof Given & keyof Known];
