@@ -1,5 +1,6 @@
 import hooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
+import { gatewayImports } from './scripts/lint/gatewayImports.mjs';
 import { importLayers } from './scripts/lint/importLayers.mjs';
 import { lightStart } from './scripts/lint/lightStart.mjs';
 import { uniqueExports } from './scripts/lint/uniqueExports.mjs';
@@ -54,5 +55,11 @@ export default tseslint.config(
       },
     },
     rules: { 'own/import-layers': 'error', 'own/light-start': 'error', 'own/unique-exports': 'error' },
+  },
+  {
+    files: ['gateway/**/*.ts'],
+    ignores: ['**/*.test.ts'],
+    plugins: { own: { rules: { 'gateway-imports': gatewayImports, 'unique-exports': uniqueExports } } },
+    rules: { 'own/gateway-imports': 'error', 'own/unique-exports': 'error' },
   },
 );

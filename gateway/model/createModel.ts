@@ -20,7 +20,7 @@ import { customerOrderRecords, leagueOrderRecords, tenantOrderRecords } from '..
 import { orderedOpportunities } from '../areas/orders/orderSamples';
 import { Logins } from '../areas/signIn/Logins';
 import { merchantRecords } from '../areas/merchants/Merchant';
-import { messages } from '../areas/messages/Message';
+import { messageRecords } from '../areas/messages/Message';
 import { opportunityRecords } from '../areas/opportunities/Opportunity';
 import { paymentCodeRecords } from '../areas/payments/PaymentCode';
 import { projectRecords } from '../areas/projects/Project';
@@ -116,7 +116,7 @@ const records = () => ({
   files: new Map<string, StoredFile>(),
   /** Bank account → the branch that was last chosen for it. */
   branchOfAccount: new Map<string, BankBranch>(),
-  messages: messages(),
+  messages: messageRecords(),
   notices: [{ id: '1', content: '雨季施工请注意设备防水，进场前务必核对二维码。' }],
   /** Customer-service tickets that wait for an answer. */
   waitingTickets: 2,

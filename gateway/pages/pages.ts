@@ -10,13 +10,13 @@ import { outside } from './outside';
 import { remoteConfig } from './remoteConfig';
 import { storedFile } from './storedFile';
 
-export interface Visit {
+export interface PageCall {
   model: Model;
   request: GatewayRequest;
   origin: string;
 }
 
-export type Page = (visit: Visit) => GatewayReply | Promise<GatewayReply>;
+export type Page = (request: PageCall) => GatewayReply | Promise<GatewayReply>;
 
 /** Addresses outside the app's catalog. One that ends in a slash stands for everything below it. */
 const pages: Record<string, Page> = {

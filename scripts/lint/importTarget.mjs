@@ -1,6 +1,7 @@
 import path from 'node:path';
 
 export const APP = path.join(import.meta.dirname, '../../app');
+export const GATEWAY = path.join(import.meta.dirname, '../../gateway');
 
 /** Where an import leads, without the file's ending; nothing for a package. */
 export function importTarget(file, source) {

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import type { Call } from '../../Area';
 import type { Model } from '../../model/createModel';
 import { subjectOf } from '../contracts/subjects';
@@ -28,7 +27,7 @@ const firstDay = ({ month }: Bill) => dayjs(`${month}-01`);
 
 /** A bill as lists show it. */
 export function billRow(call: Call, bill: Bill) {
-  const isIntermediary = isIntermediateMode(bill.cooperationMode);
+  const isIntermediary = bill.cooperationMode === 'INTERMEDIATE_MODE';
   const party = partyOf(call, bill);
   // An intermediary lets customer and merchant sign with one another.
   const company = isIntermediary
@@ -72,7 +71,7 @@ export function billDetails(call: Call, bill: Bill) {
   const counterpart = counterpartOf(call.model, bill);
   const [customer, merchant] = bill.side === 'customer' ? [bill, counterpart] : [counterpart, bill];
   const isSettled = bill.status === 'SETTLE_COMPLETED';
-  const isIntermediary = isIntermediateMode(bill.cooperationMode);
+  const isIntermediary = bill.cooperationMode === 'INTERMEDIATE_MODE';
   const hasFee = bill.side === 'merchant' && isIntermediary;
   return {
     ...row,

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import { Authority } from '@/stores/Authority';
 import type { Area, Call, Handler } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
@@ -66,7 +65,7 @@ interface Confirmation {
 /** Why a bill can't be confirmed on paper. */
 function objection(call: Call, bill: Bill, { confirmDate }: Confirmation): string | undefined {
   if (!['BILLED', 'APPROVE_REJECT'].includes(bill.status)) return '账单状态已变化，请刷新后重试';
-  if (bill.side === 'merchant' && isIntermediateMode(bill.cooperationMode)) return '居间账单只能线上确认';
+  if (bill.side === 'merchant' && bill.cooperationMode === 'INTERMEDIATE_MODE') return '居间账单只能线上确认';
   if (mustWait(call.model, bill)) return '出租方尚未确认账单，请稍后再提交';
   const isPossible = confirmDate >= dayjs(`${bill.month}-01`).date(BILL_DAY).format('YYYY-MM-DD');
   if (!isPossible || confirmDate > date()) return '对账确认日期不正确';
@@ -117,7 +116,8 @@ function signedCopy({ origin }: Call, id: string, bill: Bill) {
 /** Whoever confirms online signs. Of an intermediary's bill that may be the merchant alone, who comes first. */
 const isSignedOnline = (call: Call, bill: Bill): boolean =>
   bill.confirmType === 'ELECTRONIC' ||
-  (isIntermediateMode(bill.cooperationMode) && counterpartOf(call.model, bill).confirmType === 'ELECTRONIC');
+  (bill.cooperationMode === 'INTERMEDIATE_MODE' &&
+    counterpartOf(call.model, bill).confirmType === 'ELECTRONIC');
 
 /** What customers owe, and what merchants get. */
 export const bills: Area = {

@@ -1,4 +1,3 @@
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import type { OutsideAction } from '../../Area';
 import { date, time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
@@ -35,7 +34,7 @@ export function receive(bill: Bill, payAmount: number, payWayDesc: string): void
 /** Whether the customer has to wait for the merchant: an intermediary's merchant confirms first. */
 export const mustWait = (model: Model, bill: Bill): boolean =>
   bill.side === 'customer' &&
-  isIntermediateMode(bill.cooperationMode) &&
+  bill.cooperationMode === 'INTERMEDIATE_MODE' &&
   counterpartOf(model, bill).status === 'BILLED';
 
 const choose =

@@ -33,7 +33,7 @@ export interface ChannelUser {
   modifierId: string;
 }
 
-const FIRST_ID = 210001;
+const FIRST_ID = 220001;
 
 /** Nobody has more than one. */
 export const cardIdOf = (userId: string) => `22${userId}`;

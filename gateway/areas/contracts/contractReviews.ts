@@ -6,7 +6,7 @@ import { refuse, requireCode, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
 import { merchantRecord } from '../merchants/merchantRecord';
 import type { ContractReview } from './ContractReview';
-import { decide } from './road';
+import { decideReview } from './road';
 
 const codes = Authority.contractApprove;
 
@@ -87,7 +87,7 @@ const decisionOn =
     if (isRejection) requireFields(form, { rejectReason: '驳回原因' });
     const review = call.model.contractReviews.get(form.id);
     if (reviewRow(call)(review).nature !== nature) refuse('记录不存在或已被删除');
-    decide(call.model, form.id, form.rejectReason);
+    decideReview(call.model, form.id, form.rejectReason);
   };
 
 /** Who signs a contract is checked first, and so is what they signed on paper. */

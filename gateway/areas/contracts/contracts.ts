@@ -10,7 +10,7 @@ import { worksIn } from '../people/salesRegions';
 import type { ContractForm } from './Contract';
 import type { CustomerContract } from './CustomerContract';
 import {
-  cancel,
+  cancelContract,
   codeOf,
   rewrite,
   sign,
@@ -135,7 +135,7 @@ export const contracts: Area = {
     'contract.customerContractCancelContract': (call, { id }: { id: string }) => {
       requireCode(call.user, codes.cancelContract);
       readableContract(call, id);
-      cancel(call.model, 'CUSTOMER', id);
+      cancelContract(call.model, 'CUSTOMER', id);
     },
     'contract.customerContractUploadContract': upload,
     'contract.uploadSignFile': upload,

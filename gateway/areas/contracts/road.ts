@@ -125,14 +125,14 @@ export const signsOnline = (side: Side): OutsideAction => ({
   run: (model, id) => sign(model, side, id),
 });
 
-export function cancel(model: Model, side: Side, id: string): void {
+export function cancelContract(model: Model, side: Side, id: string): void {
   openContract(model, side, id);
   contractsOf(model, side).cancel(id);
   for (const review of waitingReviews(model, side, id)) model.contractReviews.remove(review.id);
 }
 
 /** Each review is decided once; the contract moves on. */
-export function decide(model: Model, reviewId: string, rejectReason?: string): void {
+export function decideReview(model: Model, reviewId: string, rejectReason?: string): void {
   const { side, contractId, auditType, status } = model.contractReviews.get(reviewId);
   if (status !== 'WAIT_APPROVE') refuse('该信息已审核');
   model.contractReviews.change(reviewId, { status: rejectReason ? 'REJECTED' : 'APPROVED' });

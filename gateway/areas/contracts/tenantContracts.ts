@@ -7,7 +7,7 @@ import { merchantRecord } from '../merchants/merchantRecord';
 import { worksIn } from '../people/salesRegions';
 import type { ContractForm } from './Contract';
 import {
-  cancel,
+  cancelContract,
   codeOf,
   rewrite,
   sign,
@@ -30,10 +30,10 @@ interface ContractQuery extends PageQuery {
   conditionName?: string;
 }
 
-const merchantOf = (call: Call, id: string) => merchantRecord(call, call.model.merchants.get(id));
+const contractingMerchant = (call: Call, id: string) => merchantRecord(call, call.model.merchants.get(id));
 
 const contractRow = (call: Call) => (contract: TenantContract) => {
-  const merchant = merchantOf(call, contract.merchantId);
+  const merchant = contractingMerchant(call, contract.merchantId);
   const kind = dictText('CONTRACT_KIND', contract.kind);
   return {
     ...contract,
@@ -53,7 +53,7 @@ const contractRow = (call: Call) => (contract: TenantContract) => {
 };
 
 function contractDetails(call: Call, { merchantId, ...contract }: TenantContract) {
-  const merchant = merchantOf(call, merchantId);
+  const merchant = contractingMerchant(call, merchantId);
   const isEnterprise = merchant.property === 'ENTERPRISE';
   return {
     ...contractRow(call)({ ...contract, merchantId }),
@@ -114,16 +114,16 @@ export const tenantContracts: Area = {
 
     'contract.tenantContractAdd': (call, { partyAId: merchantId, partyBId: subjectId }: ContractForm) => {
       requireCode(call.user, codes.addContract);
-      return write(call.model, 'TENANT', { merchantId }, subjectId, merchantOf(call, merchantId));
+      return write(call.model, 'TENANT', { merchantId }, subjectId, contractingMerchant(call, merchantId));
     },
     'contract.tenantContractUpdate': (call, { id, partyBId: subjectId }: ContractForm) => {
       requireCode(call.user, codes.changeContract);
       const { merchantId } = call.model.tenantContracts.get(id);
-      rewrite(call.model, 'TENANT', id, subjectId, merchantOf(call, merchantId));
+      rewrite(call.model, 'TENANT', id, subjectId, contractingMerchant(call, merchantId));
     },
     'contract.delTenant': ({ model, user }, { id }: { id: string }) => {
       requireCode(user, codes.cancelContract);
-      cancel(model, 'TENANT', id);
+      cancelContract(model, 'TENANT', id);
     },
     /** With a date alone, it was signed online. */
     'contract.tenantContractSign': ({ model, user }, form: SignedFiles) => {

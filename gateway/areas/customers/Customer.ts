@@ -5,7 +5,7 @@ import { addresses, addressOf } from '../../model/addresses';
 import { branchesIn } from '../enterprises/bankBranches';
 import { time } from '../../model/clock';
 import { type Enterprise, isLessor } from '../enterprises/Enterprise';
-import { decisionMaker, invoiceInfo, turn } from '../../model/partySamples';
+import { decisionMaker, invoiceInfo, turn } from '../parties/partySamples';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 import type { Signer } from '../signers/Signer';

@@ -1,5 +1,5 @@
 import type { Call } from '../../Area';
-import { partyRecord } from '../../model/partyRecord';
+import { partyRecord } from '../parties/partyRecord';
 import type { Customer } from './Customer';
 import { mayTransfer } from './customerRights';
 import { sourceName } from './customerSources';

@@ -3,7 +3,7 @@ import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses, addressOf } from '../../model/addresses';
 import type { Model } from '../../model/createModel';
-import { decisionMaker, invoiceInfo, turn } from '../../model/partySamples';
+import { decisionMaker, invoiceInfo, turn } from '../parties/partySamples';
 import { Records } from '../../model/Records';
 import { branchesIn } from '../enterprises/bankBranches';
 import { type Enterprise, isLessor } from '../enterprises/Enterprise';

@@ -2,7 +2,7 @@ import { sumBy } from 'es-toolkit';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
-import { partyRecord } from '../../model/partyRecord';
+import { partyRecord } from '../parties/partyRecord';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantsRegionOf } from '../people/salesRegions';

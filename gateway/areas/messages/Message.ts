@@ -40,7 +40,7 @@ const texts: Text[] = [
 ];
 
 /** Three rounds of the texts for everybody whom they concern, one a day; after a week they have been read. */
-export const messages = () =>
+export const messageRecords = () =>
   new Records<Message>(
     900001,
     users.flatMap(({ id, codes }) => {

@@ -1,9 +1,8 @@
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
-import { PRICES } from '@/modules/business/pages/opportunities/device/prices';
-import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
 import { Records } from '../../model/Records';
 import type { Merchant } from '../merchants/Merchant';
 import { isScheduled, type Opportunity } from './Opportunity';
+import { sharedPrices } from './rents';
 
 /** What is agreed in words of its own. */
 export interface FreeTerms {
@@ -22,17 +21,8 @@ export interface SubletOrder {
   terms?: FreeTerms;
 }
 
-/** What merchants get of a rent. */
-const SHARE = 0.85;
-
-const rentedFrom = (line: DeviceDemand): DeviceDemand => ({
-  ...line,
-  ...Object.fromEntries(
-    Object.values(PRICES)
-      .flatMap(({ plain, taxed }) => [plain, taxed])
-      .map(price => [price, priceTwoFloat((line[price] ?? 0) * SHARE)]),
-  ),
-});
+/** What merchants get of a rent, in percent. */
+const SHARE = 85;
 
 /** Finds a merchant for each device of an opportunity. */
 export const subletsOf = (
@@ -42,7 +32,7 @@ export const subletsOf = (
   devices.map((line, number) => ({
     opportunityId,
     merchantId: merchants[(Number(opportunityId) + number) % merchants.length]!.id,
-    devices: [rentedFrom(line)],
+    devices: [sharedPrices(line, SHARE)],
   }));
 
 export const subletOrderRecords = (opportunities: Opportunity[], merchants: Merchant[]) =>

@@ -1,15 +1,13 @@
-import { sumBy } from 'es-toolkit';
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
-import { pricesOf } from '@/modules/business/pages/opportunities/device/prices';
-import { tentativeTotal } from '@/modules/business/pages/opportunities/editor/tentativeTotal';
-import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
+import { sum } from '../bills/money';
 import type { Opportunity } from './Opportunity';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
+import { chargedBy, tentativeRents } from './rents';
 
 const priced = (line: DeviceDemand) => {
-  const [price] = pricesOf(line);
+  const price = chargedBy(line);
   return {
     deviceCategoryName: line.deviceCategoryName,
     num: line.num,
@@ -26,10 +24,10 @@ export function estimateOf(call: Call, opportunity: Opportunity) {
   const parts = where(call.model.subletOrders.all, { opportunityId: id }).map(part =>
     subletRecord(call, part),
   );
-  const income = tentativeTotal(devices, costs);
-  const expense = sumBy(parts, part => tentativeTotal(part.devices, []));
-  const profit = priceTwoFloat(income - expense);
-  const rate = income && priceTwoFloat((profit / income) * 100);
+  const income = tentativeRents(devices, costs);
+  const expense = sum(...parts.map(part => tentativeRents(part.devices)));
+  const profit = sum(income, -expense);
+  const rate = income && Math.round((profit / income) * 10000) / 100;
   return {
     createTime,
     customerName,

@@ -7,7 +7,7 @@ import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
 import type { Opportunity } from './Opportunity';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
-import { decide } from './road';
+import { decideOpportunity } from './road';
 import type { FreeTerms, SubletOrder } from './SubletOrder';
 
 interface Decision extends FreeTerms {
@@ -74,7 +74,7 @@ export const legalApproval: Area['handlers'] = {
     if (!approvalPass) requireFields(form, { approvalOpinion: '审批意见' });
     const { customerId, valuation, settlementInvoiceTerms } = call.model.opportunities.get(id);
     readableCustomer(call, customerId);
-    decide(call.model, id, approvalPass, form.approvalOpinion ?? '');
+    decideOpportunity(call.model, id, approvalPass, form.approvalOpinion ?? '');
     const { otherValuationRemark, ...settlement } = termsOf(form);
     call.model.opportunities.change(id, {
       valuation: { ...valuation, otherValuationRemark },

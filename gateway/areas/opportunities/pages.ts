@@ -1,9 +1,8 @@
 import { INVOICE_TYPE, LEASING_MODEL, TAXPAYER_TYPE } from '@/config/enums/leaseEnums';
-import { taxRateOptions } from '@/modules/business/pages/opportunities/editor/taxRates';
 import type { AdminPage } from '../../AdminPage';
 import { html } from '../../pages/html';
 import { estimateOf } from './estimateOf';
-import { taxRateTable } from './taxRateTable';
+import { ratesFor } from './taxRateTable';
 
 export const profitEstimate: AdminPage = {
   title: '利润测算结果',
@@ -28,11 +27,9 @@ export const taxRules: AdminPage = {
         html`<section>
           <h2>${label}</h2>
           ${Object.values(INVOICE_TYPE).map(invoice => {
-            const rates = Object.values(LEASING_MODEL).map(leasing => {
-              const who = { taxpayerQualificationType: value, invoiceType: invoice.value };
-              const options = taxRateOptions(taxRateTable, who, leasing.value) ?? [];
-              return `${leasing.label}${options.map(({ label: rate }) => rate).join('或')}`;
-            });
+            const rates = Object.values(LEASING_MODEL).map(
+              leasing => leasing.label + ratesFor(value, leasing.value, invoice.value).join('或'),
+            );
             return html`<p>${invoice.label}：${rates.join('，')}</p>`;
           })}
         </section>`,

@@ -20,7 +20,12 @@ export function schedule(model: Model, id: string, cooperationMode: CooperationM
 }
 
 /** Whoever approves has decided, on the law or on the money. */
-export function decide(model: Model, id: string, isApproved: boolean, approvalOpinion: string): void {
+export function decideOpportunity(
+  model: Model,
+  id: string,
+  isApproved: boolean,
+  approvalOpinion: string,
+): void {
   const opportunity = opportunityIn(model, id, 'WAIT_APPROVAL');
   model.opportunities.change(id, {
     approvalOpinion,
@@ -49,7 +54,7 @@ const dispatching = (business: string, mode: CooperationMode): OutsideAction => 
 const approving = (label: string, isApproved: boolean, opinion: string): OutsideAction => ({
   label,
   choices: inState('WAIT_APPROVAL'),
-  run: (model, id) => decide(model, id, isApproved, opinion),
+  run: (model, id) => decideOpportunity(model, id, isApproved, opinion),
 });
 
 export const dispatcherAndApprover = [

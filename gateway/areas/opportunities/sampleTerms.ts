@@ -1,11 +1,11 @@
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
-import { pricePairs } from '@/modules/business/pages/opportunities/device/prices';
 import { date } from '../../model/clock';
 import { personName } from '../../model/names';
 import { subjects } from '../contracts/subjects';
 import { deviceBrands } from '../lookUps/deviceBrands';
 import { deviceCategoryOf, heightWorkIds, parametersOf } from '../lookUps/deviceCategories';
 import type { OpportunityTerms } from './Opportunity';
+import { taxedPrices } from './rents';
 
 function device(categoryId: string, sizes: string[], terms: DeviceDemand): DeviceDemand {
   const { name } = deviceCategoryOf(categoryId);
@@ -30,7 +30,7 @@ function device(categoryId: string, sizes: string[], terms: DeviceDemand): Devic
     initPrice: 0,
     ...terms,
   };
-  return { ...line, ...pricePairs(line) };
+  return taxedPrices(line);
 }
 
 const staff = {

@@ -28,3 +28,12 @@ export const taxRateTable: TaxRateNode[] = [
     })),
   },
 ];
+
+/** The rates for a taxpayer, a leasing model and an invoice: 9%, 3% */
+export const ratesFor = (...codes: string[]): string[] =>
+  codes
+    .reduce<TaxRateNode[]>(
+      (nodes, code) => nodes.find(node => node.code === code)?.children ?? [],
+      taxRateTable,
+    )
+    .map(({ taxRate = '' }) => taxRate);

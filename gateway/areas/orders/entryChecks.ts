@@ -3,7 +3,7 @@ import type { Area, Handler } from '../../Area';
 import { where } from '../../lists';
 import { requireCode, requireFields } from '../../refuse';
 import { leagueOrderOf } from './leagueOrders';
-import { dueOf, successorOf } from './orderRecord';
+import { prepaymentDue, successorOf } from './orderRecord';
 import { customerOrderOf } from './orders';
 
 interface ApprovalForm {
@@ -28,7 +28,7 @@ export const entryChecks: Area = {
   title: '进场前检查',
   handlers: {
     'enter.orderPrepayValid': (call, { customerOrderId }: { customerOrderId: string }) => {
-      const remainPrePayAmount = dueOf(call.model, customerOrderOf(call, customerOrderId));
+      const remainPrePayAmount = prepaymentDue(call.model, customerOrderOf(call, customerOrderId));
       return { validResult: remainPrePayAmount === 0, remainPrePayAmount };
     },
 
@@ -50,7 +50,7 @@ export const entryChecks: Area = {
 
     'enter.leaguePreOrderEntryApplyCheck': (call, { orderId }: { orderId: string }) => {
       const order = leagueOrderOf(call, orderId);
-      const prepayment = dueOf(call.model, order);
+      const prepayment = prepaymentDue(call.model, order);
       return { verifyResult: !prepayment || order.entryApproval?.status === 'PASSED', prepayment };
     },
     'enter.leagueOrderEnterApprove': approve(leagueOrderOf),

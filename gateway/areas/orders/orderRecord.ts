@@ -23,7 +23,7 @@ const CONTRACT_TYPES: Record<string, string | undefined> = {
 };
 
 /** What is still to be paid before machines come. */
-export function dueOf(model: Model, { id, opportunityId }: Order): number {
+export function prepaymentDue(model: Model, { id, opportunityId }: Order): number {
   const { settlementInvoiceTerms } = model.opportunities.get(opportunityId);
   return Math.max(0, Number(settlementInvoiceTerms.prePayment ?? 0) - paidFor(model, id));
 }
@@ -151,7 +151,7 @@ export function leagueOrderRecord(call: Call, order: Order) {
   const lessor = lessorOf(call, opportunityId);
   const lessee = customerParty(call, customerId);
   const contractStatus = contractId && model.customerContracts.get(contractId).status;
-  const due = dueOf(model, order);
+  const due = prepaymentDue(model, order);
   const hasPaid = paidFor(model, id) > 0;
   const common = record(call, order, { terms, lessor, lessee, contractStatus });
   const contractCode = contractId && `HT${contractId}`;

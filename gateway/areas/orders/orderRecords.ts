@@ -86,7 +86,7 @@ export const tenantOrderRecords = (
   contracts: TenantContract[],
 ) =>
   new Records<TenantOrder>(
-    380001,
+    385001,
     sampleOrders(opportunities).flatMap(({ opportunity, sample: { merchant } }) =>
       sublets
         .filter(({ opportunityId }) => merchant && opportunityId === opportunity.id)

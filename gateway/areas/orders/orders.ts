@@ -12,7 +12,7 @@ import type { SignedPaper, SignMethod } from './Order';
 import { type Cancellation, readPaper, readReason } from './orderForms';
 import { customerOrderRecord, tenantOrderRecord } from './orderRecord';
 import {
-  cancel,
+  cancelOrder,
   isPair,
   onlineObstacle,
   type OrderKind,
@@ -111,7 +111,7 @@ export function cancelFor(call: Call, kind: OrderKind, id: string, code: string,
   if (where(call.model.paymentCodes.all, { recordId: id, isPaid: true }).length) {
     refuse('该订单存在预付资金，暂时无法取消');
   }
-  cancel(call.model, kind, id, reason);
+  cancelOrder(call.model, kind, id, reason);
 }
 
 /** Orders of customers, and of the merchants whose machines they get. */

@@ -100,7 +100,7 @@ export function decidePaper(model: Model, kind: OrderKind, id: string, isApprove
 }
 
 /** With a customer's order an intermediary's merchant is out of it, too. */
-export function cancel(model: Model, kind: OrderKind, id: string, cancelReason: string): void {
+export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelReason: string): void {
   const order = orderIn(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
   if (kind === 'tenant' && isPair(model, order)) refuse('居间模式的出租方订单，不可取消');
   const { opportunityId } = order;

@@ -1,8 +1,7 @@
-import { isEmptyValue } from '@/form/validateFormFields';
 import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
-import { dictText } from '../areas/lookUps/dictionaries';
-import type { Model } from './createModel';
+import { dictText } from '../lookUps/dictionaries';
+import type { Model } from '../../model/createModel';
 
 interface Party {
   signerId: string;
@@ -15,6 +14,8 @@ interface PartyProfile {
   decisionMakerAge?: string;
 }
 
+const isGiven = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value != null && value !== '');
+
 /** What the records of customers and merchants have in common. Without the `needed` fields no contract can be drawn up. */
 export function partyRecord<Profile extends PartyProfile>(
   model: Model,
@@ -25,7 +26,7 @@ export function partyRecord<Profile extends PartyProfile>(
 ) {
   const signer = model.signers.get(signerId);
   const enterprise = enterpriseId ? model.enterprises.get(enterpriseId) : undefined;
-  const isPerfect = !!signer.idCardNumber && !needed.some(field => isEmptyValue(profile[field]));
+  const isPerfect = !!signer.idCardNumber && needed.every(field => isGiven(profile[field]));
   const infoPerfectStatus = isPerfect ? 'PERFECTED' : 'UN_PERFECTED';
 
   return {

@@ -1,9 +1,9 @@
 import type { DecisionMaker, InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { MapAddress } from '@/services/places/MapAddress';
-import type { Enterprise } from '../areas/enterprises/Enterprise';
-import type { Signer } from '../areas/signers/Signer';
-import { fullAddress } from './addresses';
-import { personName } from './names';
+import type { Enterprise } from '../enterprises/Enterprise';
+import type { Signer } from '../signers/Signer';
+import { fullAddress } from '../../model/addresses';
+import { personName } from '../../model/names';
 
 /** One of the values in turn. */
 export const turn = <Value>(number: number, ...values: Value[]) => values[number % values.length]!;

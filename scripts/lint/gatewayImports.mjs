@@ -1,0 +1,30 @@
+import path from 'node:path';
+import { APP, GATEWAY, importTarget } from './importTarget.mjs';
+
+/** The base that all areas stand on; only the model as a whole knows their records. */
+const BASE = /^(model\/(?!createModel)|refuse|lists|locks)/;
+
+const isIn = (folder, file) => file.startsWith(folder + path.sep);
+
+/** What is wrong with an import of the gateway that brings more than types. */
+function importFault(file, target) {
+  if (isIn(APP, target) && /^(modules|form|pages)\//.test(path.relative(APP, target)))
+    return 'The gateway plays the servers: with rules of the app it would confirm their faults. Take types, codes and words only.';
+  const name = path.relative(GATEWAY, target);
+  if (isIn(GATEWAY, target) && BASE.test(path.relative(GATEWAY, file)) && !BASE.test(name))
+    return 'Areas stand on this file, so it imports none of them.';
+  return undefined;
+}
+
+/** Keeps the local gateway apart from the app that it serves, and its base below its areas. */
+export const gatewayImports = {
+  create: context => ({
+    ImportDeclaration(node) {
+      const { source, specifiers, importKind } = node;
+      if (importKind === 'type' || specifiers.every(({ importKind: kind }) => kind === 'type')) return;
+      const target = importTarget(context.filename, source.value);
+      const message = target && importFault(context.filename, target);
+      if (message) context.report({ node: source, message });
+    },
+  }),
+};
