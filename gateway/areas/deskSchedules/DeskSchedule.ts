@@ -5,7 +5,7 @@ import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import type { Authorizer } from '../customers/Authorizer';
 import { samplePicture } from '../files/samplePicture';
-import { orderOf } from '../site/orderOfSite';
+import { siteOrderOf } from '../site/orderOfSite';
 import type { ServiceDevice } from '../site/ServiceDevice';
 
 /** What a machine operator has handed in of one day. */
@@ -81,7 +81,7 @@ const SAMPLES: [daysAgo: number, state: Partial<DeskSchedule>][] = [
 
 /** Who confirms for the customer on the site. */
 export const leadOf = (model: Model, { orderId }: ServiceDevice): Authorizer | undefined =>
-  where(model.authorizers.all, { customerId: orderOf(model, orderId).customerId })[0];
+  where(model.authorizers.all, { customerId: siteOrderOf(model, orderId).customerId })[0];
 
 /** The first machine that works with an operator has a sheet in each state, all others one that is to be checked. */
 export function reportSamples(model: Model): void {

@@ -6,7 +6,7 @@ import { orderCode } from '../orders/orderRecord';
 import { merchantsRegionOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
 import type { SiteApply } from './EnterApply';
-import { orderFacts, orderOf } from './orderOfSite';
+import { orderFacts, siteOrderOf } from './orderOfSite';
 import type { SiteNotice } from './SiteNotice';
 import { vehiclesOf } from './vehicleRecord';
 
@@ -33,7 +33,7 @@ export function noticeFacts(call: Call, notice: SiteNotice, apply: SiteApply) {
   const { model } = call;
   const { merchantId, logisticsMethod, createTime } = notice;
   const merchant = model.merchants.get(merchantId);
-  const { opportunityId } = orderOf(model, apply.orderId);
+  const { opportunityId } = siteOrderOf(model, apply.orderId);
   const [tenantOrder] = where(model.tenantOrders.all, { merchantId, opportunityId });
   const logistics = vehiclesOf(model, [notice]);
   return {

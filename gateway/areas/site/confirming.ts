@@ -117,7 +117,7 @@ export function handInPaper(
   return sheetsOf(model, direction).add(sheet);
 }
 
-export function decidePaper(model: Model, direction: Direction, id: string, rejectedReason?: string): void {
+export function decideSheet(model: Model, direction: Direction, id: string, rejectedReason?: string): void {
   const sheet = sheetsOf(model, direction).get(id);
   if (sheetStatus(model, direction, sheet) !== 'WAITING_EXAMINE') refuse('确认单状态已变化，请刷新后重试');
   if (rejectedReason) sheet.rejectedReason = rejectedReason;

@@ -15,7 +15,7 @@ import type { ApplyLine, EnterApply } from './EnterApply';
 import { comingFor } from './enterRoad';
 import { faultOf } from './labelledMachines';
 import { hasCome } from './progress';
-import { orderOf } from './orderOfSite';
+import { siteOrderOf } from './orderOfSite';
 import type { SiteNotice } from './SiteNotice';
 import { vehiclesOf } from './vehicleRecord';
 
@@ -40,7 +40,7 @@ const statusText = (status: EnterApplyRecord['status']) => labelOf(ENTER_STATUS,
 
 /** Orders of merchants who may be asked; in a joint venture the store is a party to the order itself. */
 function ordersToAsk(model: Model, orderId: string): string[] {
-  const { opportunityId } = orderOf(model, orderId);
+  const { opportunityId } = siteOrderOf(model, orderId);
   const orders = where(model.tenantOrders.all, { opportunityId }).filter(({ status }) => status !== 'CANCEL');
   return orders.length
     ? orders.map(({ id }) => id)

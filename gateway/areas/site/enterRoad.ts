@@ -47,8 +47,8 @@ export const unannounced = (model: Model, applyId: string): Place[] =>
 
 /** The dispatcher tells each merchant what to bring. */
 export function notifyMerchants(model: Model, applyId: string, createTime = time()): void {
-  const merchantOf = ({ subletId }: Place) => model.subletOrders.get(subletId).merchantId;
-  for (const [merchantId, places] of Object.entries(groupBy(unannounced(model, applyId), merchantOf))) {
+  const supplierOf = ({ subletId }: Place) => model.subletOrders.get(subletId).merchantId;
+  for (const [merchantId, places] of Object.entries(groupBy(unannounced(model, applyId), supplierOf))) {
     const logisticsMethod = carrierFor(model, places[0]!.subletId);
     const { id } = model.enterNotices.add({ applyId, merchantId, logisticsMethod, createTime });
     for (const place of places) place.noticeId = id;

@@ -10,7 +10,7 @@ import type { Model } from '../../model/createModel';
 import { applyFacts, noticeFacts } from './applyFacts';
 import { lineOf } from './deviceRecord';
 import type { ExitApply } from './EnterApply';
-import { leavingFor, merchantOf } from './exitRoad';
+import { leavingFor, supplierOf } from './exitRoad';
 import type { ServiceDevice } from './ServiceDevice';
 import { siteCodes } from './siteCodes';
 import type { SiteNotice } from './SiteNotice';
@@ -60,7 +60,7 @@ export function exitNoticeRecord(call: Call, notice: SiteNotice): ExitNotice {
   const apply = model.exitApplies.get(applyId);
   const { preLeaseEndTime, preLeaveTime } = apply;
   const { devices, status } = leavingFor(model, applyId, merchantId);
-  const own = devicesOf(model, apply).filter(device => merchantOf(model, device) === merchantId);
+  const own = devicesOf(model, apply).filter(device => supplierOf(model, device) === merchantId);
   return {
     ...noticeFacts(call, notice, apply),
     ...{ preLeaseEndTime, preLeaveTime, status, num: own.length },

@@ -10,13 +10,13 @@ import { setInService } from './labelledMachines';
 import { exitStatusOf, hasCome } from './progress';
 import type { ServiceDevice } from './ServiceDevice';
 
-export const merchantOf = ({ subletOrders }: Model, { subletId }: ServiceDevice): string =>
+export const supplierOf = ({ subletOrders }: Model, { subletId }: ServiceDevice): string =>
   subletOrders.get(subletId).merchantId;
 
 /** The machines that leave by an apply, all of them or one merchant's, and how far they are. */
 export function leavingFor(model: Model, applyId: string, merchantId?: string) {
   const devices = model.serviceDevices.all.filter(
-    device => device.exit.applyId === applyId && (!merchantId || merchantOf(model, device) === merchantId),
+    device => device.exit.applyId === applyId && (!merchantId || supplierOf(model, device) === merchantId),
   );
   return { devices, status: exitStatusOf(devices.map(({ status }) => status)) };
 }
@@ -25,7 +25,7 @@ export function leavingFor(model: Model, applyId: string, merchantId?: string) {
 export const noticeOf = (model: Model, device: ServiceDevice) =>
   where(model.exitNotices.all, {
     applyId: device.exit.applyId ?? 'none',
-    merchantId: merchantOf(model, device),
+    merchantId: supplierOf(model, device),
   })[0];
 
 /** Merchants of an apply who have not been told to fetch their machines. */
@@ -39,7 +39,7 @@ export function notifyOwners(model: Model, applyId: string, createTime = time())
   for (const device of unannounced(model, applyId)) {
     if (noticeOf(model, device)) continue;
     const logisticsMethod = carrierFor(model, device.subletId);
-    model.exitNotices.add({ applyId, merchantId: merchantOf(model, device), logisticsMethod, createTime });
+    model.exitNotices.add({ applyId, merchantId: supplierOf(model, device), logisticsMethod, createTime });
   }
 }
 

@@ -1,6 +1,6 @@
+import dayjs from 'dayjs';
 import type { EnterHandoverEntry } from '@/modules/site/records/EnterHandover';
 import type { HandoverWay } from '@/modules/site/records/SiteDevice';
-import { isTimeout } from '@/modules/component/order/isTimeout';
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { time } from '../../model/clock';
@@ -39,6 +39,12 @@ interface Handover {
   enterRemarks?: string;
 }
 
+/** Minutes after the expected time that still count as on time. */
+const GRACE = 30;
+
+const minutesLate = ({ arriveTime, preEntryTime }: ServiceDevice['enter']): number =>
+  arriveTime && preEntryTime ? dayjs(arriveTime).diff(preEntryTime, 'minute', true) : 0;
+
 function handOver(call: Call, device: ServiceDevice, common: Handover, entry: EnterHandoverEntry): void {
   const { uploadFileModels, enterDeliverRemarks, enterUsageTime, enterDeliverDesc, timeoutReason } = entry;
   const { leaseBeginTime = '', enterDeliverWay } = common;
@@ -47,7 +53,7 @@ function handOver(call: Call, device: ServiceDevice, common: Handover, entry: En
     { leaseBeginTime: '进场起租时间', enterDeliverWay: '交付方式' },
   );
   requireHours(enterUsageTime);
-  const isLate = isTimeout(device.enter.arriveTime, device.enter.preEntryTime);
+  const isLate = minutesLate(device.enter) > GRACE;
   if (isLate) requireFields({ timeoutReason }, { timeoutReason: `${device.serialNumber}的超时原因` });
   Object.assign(device.enter, {
     ...{ leaseBeginTime, enterDeliverWay, enterDeliverRemarks, enterUsageTime, enterDeliverDesc },

@@ -11,7 +11,7 @@ import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse, requireCode } from '../../refuse';
 import { readableExitApply } from './exitApplies';
-import { addToExit, merchantOf } from './exitRoad';
+import { addToExit, supplierOf } from './exitRoad';
 import { faultOf, machineWith, setInService } from './labelledMachines';
 import { hasCome } from './progress';
 import type { ServiceDevice } from './ServiceDevice';
@@ -52,7 +52,7 @@ function checkExit(model: Model, { exitApplyId, device: { qrCode } }: ExitLabelC
   if (device?.status === 'WAITING_QUIT' && device.exit.applyId === exitApplyId)
     return { verified: true, addable: false };
   if (device) return fault('STATUS_NOT_ALLOW');
-  const isOwner = ofOrder.some(one => merchantOf(model, one) === machine.merchantId);
+  const isOwner = ofOrder.some(one => supplierOf(model, one) === machine.merchantId);
   return fault(isOwner ? 'DEVICE_NOT_IN_ORDER' : 'OTHER_TENANT_DEVICE');
 }
 

@@ -7,14 +7,14 @@ import type { Order } from '../orders/Order';
 import { customerOrderRecord, leagueOrderRecord } from '../orders/orderRecord';
 
 /** The order of a customer or of a joint venture. */
-export function orderOf({ customerOrders, leagueOrders }: Model, id: string) {
+export function siteOrderOf({ customerOrders, leagueOrders }: Model, id: string) {
   const [order] = where<Order>([...customerOrders.all, ...leagueOrders.all], { id });
   return order ?? refuse('订单不存在');
 }
 
 /** What applies, notices, sheets and devices all tell of the order behind them. */
 export function orderFacts(call: Call, orderId: string) {
-  const order = orderOf(call.model, orderId);
+  const order = siteOrderOf(call.model, orderId);
   const isLeague = call.model.leagueOrders.all.includes(order);
   const record = isLeague ? leagueOrderRecord(call, order) : customerOrderRecord(call, order);
   const { businessId, customerId, projectName, projectAddr, provinceName, cityName, districtName } = record;

@@ -5,7 +5,7 @@ import { confirm, type Direction, unconfirmed } from './confirming';
 import { notifyMerchants, unannounced } from './enterRoad';
 import { hasUnannounced, notifyOwners } from './exitRoad';
 import type { SiteApply } from './EnterApply';
-import { orderOf } from './orderOfSite';
+import { siteOrderOf } from './orderOfSite';
 import { siteCodes } from './siteCodes';
 import { signersOf } from './siteContacts';
 
@@ -34,7 +34,7 @@ const onApplies = (
     appliesOf(model, direction)
       .filter(({ id }) => may(model, id))
       .map(({ id, orderId }) => {
-        const { projectId } = model.opportunities.get(orderOf(model, orderId).opportunityId);
+        const { projectId } = model.opportunities.get(siteOrderOf(model, orderId).opportunityId);
         const { projectName } = model.projects.get(projectId);
         return { value: id, label: `${siteCodes[direction].apply(id)} ${projectName}` };
       }),

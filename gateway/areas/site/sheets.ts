@@ -8,7 +8,7 @@ import { takeSmsCode } from '../signIn/takeSmsCode';
 import { applyFacts } from './applyFacts';
 import {
   confirm,
-  decidePaper,
+  decideSheet,
   devicesOn,
   isOver,
   type Direction,
@@ -148,13 +148,13 @@ const codes = { enter: Authority.enterConfirm, exit: Authority.exitConfirm };
 
 function pass(call: Call, direction: Direction, id: string): void {
   requireCode(call.user, codes[direction].examinePass);
-  decidePaper(call.model, direction, readableSheet(call, direction, id).id);
+  decideSheet(call.model, direction, readableSheet(call, direction, id).id);
 }
 
 function reject(call: Call, direction: Direction, id: string, rejectedReason: string): void {
   requireCode(call.user, codes[direction].examineReject);
   requireFields({ rejectedReason }, { rejectedReason: '驳回原因' });
-  decidePaper(call.model, direction, readableSheet(call, direction, id).id, rejectedReason);
+  decideSheet(call.model, direction, readableSheet(call, direction, id).id, rejectedReason);
 }
 
 /** What customers confirm when machines come and when they go, by a link, a code or on paper. */

@@ -3,7 +3,7 @@ import type { SiteContact } from '@/modules/component/signers/SiteContact';
 import type { LeagueContact } from '@/modules/site/records/NewEnterApply';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
-import { orderOf } from './orderOfSite';
+import { siteOrderOf } from './orderOfSite';
 
 const contact = (id: string, name = '', phone = '', authorizerIdNumber?: string): SiteContact => ({
   ...{ id, contactId: id, firstContactsId: id, authorizerIdNumber },
@@ -12,13 +12,13 @@ const contact = (id: string, name = '', phone = '', authorizerIdNumber?: string)
 
 /** Who may sign for the customer on the site. */
 export const signersOf = (model: Model, orderId: string): SiteContact[] =>
-  orderOf(model, orderId).authorizers.map(one =>
+  siteOrderOf(model, orderId).authorizers.map(one =>
     contact(one.id, one.authorizerName, one.authorizerPhone, one.authorizerIdNumber),
   );
 
 /** Whom machines were brought to so far, and whom the order names. */
 export function contactsOf(model: Model, orderId: string): SiteContact[] {
-  const { partyBContactName, partyBContactPhone } = orderOf(model, orderId).contacts;
+  const { partyBContactName, partyBContactPhone } = siteOrderOf(model, orderId).contacts;
   const earlier = where(model.enterApplies.all, { orderId }).map(apply =>
     contact(apply.id, apply.firstContactsName, apply.firstContactsPhone),
   );

@@ -3,18 +3,18 @@ import type { Texts } from '../../declaredHandlers';
 import type { Call } from '../../Area';
 import { page, search, where } from '../../lists';
 import { readableCustomer, readableCustomers } from '../customers/customerRights';
-import { orderOf } from './orderOfSite';
+import { siteOrderOf } from './orderOfSite';
 import type { ServiceDevice } from './ServiceDevice';
 
 /** Refuses what belongs to a customer whom the caller may not see. */
 export function requireReadable(call: Call, orderId: string): void {
-  readableCustomer(call, orderOf(call.model, orderId).customerId);
+  readableCustomer(call, siteOrderOf(call.model, orderId).customerId);
 }
 
 /** Of applies and whatever follows from them, those of customers whom the caller may see. */
 export function readable<Row extends { orderId: string }>(call: Call, rows: Row[]): Row[] {
   const ids = new Set(readableCustomers(call).map(({ id }) => id));
-  return rows.filter(({ orderId }) => ids.has(orderOf(call.model, orderId).customerId));
+  return rows.filter(({ orderId }) => ids.has(siteOrderOf(call.model, orderId).customerId));
 }
 
 interface Listed {

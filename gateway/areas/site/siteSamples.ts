@@ -6,7 +6,7 @@ import { freeMachine } from '../devices/BoundDevice';
 import { samplePicture } from '../files/samplePicture';
 import { heightWorkIds } from '../lookUps/deviceCategories';
 import type { Order } from '../orders/Order';
-import { confirm, decidePaper, type Direction, handInPaper } from './confirming';
+import { confirm, decideSheet, type Direction, handInPaper } from './confirming';
 import { lineOf } from './deviceRecord';
 import type { EnterApply, Place } from './EnterApply';
 import {
@@ -216,8 +216,8 @@ function answer(
     signer,
     createTime: confirmTime,
   });
-  if (reply.answer === 'REJECTED') decidePaper(model, direction, id, '照片不清晰，请重新上传');
-  if (reply.answer === 'PAPER') decidePaper(model, direction, id);
+  if (reply.answer === 'REJECTED') decideSheet(model, direction, id, '照片不清晰，请重新上传');
+  if (reply.answer === 'PAPER') decideSheet(model, direction, id);
 }
 
 /** Takes machines home as the app does. */
