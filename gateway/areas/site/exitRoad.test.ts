@@ -108,7 +108,7 @@ test('a label tells whether its machine leaves too, and one on rent there can be
     [first!.qrCode, { verified: true }],
     [second!.qrCode, { addable: true, scanVerifyResult: 'DEVICE_IN_RENTING' }],
     // About to leave by another apply, in the merchant's yard, of another merchant, on no machine.
-    ['10000014', { scanVerifyResult: 'STATUS_NOT_ALLOW' }],
+    ['10000013', { scanVerifyResult: 'STATUS_NOT_ALLOW' }],
     ['10000002', { scanVerifyResult: 'DEVICE_NOT_IN_ORDER' }],
     ['10000005', { scanVerifyResult: 'OTHER_TENANT_DEVICE' }],
     ['10000003', { scanVerifyResult: 'QR_STATUS_INVALID' }],

@@ -1,3 +1,4 @@
+import { orderBy } from 'es-toolkit';
 import { where } from '../../lists';
 import { date, time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
@@ -276,6 +277,7 @@ export function sendSamples(model: Model): void {
   const orders = [...model.customerOrders.all, ...model.leagueOrders.all].filter(
     ({ status }) => status === 'COMPLETED_SIGN',
   );
-  for (const trip of TRIPS) send(model, orders[trip.order]!, trip);
-  for (const leave of LEAVES) takeHome(model, orders[leave.order]!, leave);
+  // The newest stand first in every list.
+  for (const trip of orderBy(TRIPS, ['days'], ['desc'])) send(model, orders[trip.order]!, trip);
+  for (const leave of orderBy(LEAVES, ['days'], ['desc'])) takeHome(model, orders[leave.order]!, leave);
 }

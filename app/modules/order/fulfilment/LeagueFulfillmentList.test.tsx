@@ -11,10 +11,12 @@ const Stack = createNativeStackNavigator();
 test('operators of a joint venture’s machine are added on a screen of its own', async () => {
   jest.useFakeTimers();
   const { model } = await signedIn('13800000002');
+  const orderOf = (device: { subletId: string }) =>
+    model.tenantOrders.all.find(({ subletId }) => subletId === device.subletId);
   const device = model.serviceDevices.all.find(
-    ({ status, operators }) => status === 'RENTING' && operators.length,
+    one => one.status === 'RENTING' && one.operators.length && orderOf(one),
   )!;
-  const { id, merchantId } = model.tenantOrders.all.find(({ subletId }) => subletId === device.subletId)!;
+  const { id, merchantId } = orderOf(device)!;
   const navigate = jest.spyOn(globalThis, '$navigate').mockReturnValue(undefined);
   const Screen = () => <LeagueFulfillmentList id={id} orderType="tenant" tenantId={merchantId} />;
   draw(
