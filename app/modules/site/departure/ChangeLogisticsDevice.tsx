@@ -10,8 +10,8 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import type { LoadedDevice, VehicleLine } from '../records/NoticeLine';
-import type { Carrier, Vehicle, VehicleOwner } from '../records/Vehicle';
+import type { LoadedDevice } from '../records/NoticeLine';
+import type { Carrier, VehicleOwner } from '../records/Vehicle';
 import { addToLine } from './addToLine';
 import { LoadingLine } from './LoadingLine';
 import { shownVehicle, vehicleFields, vehicleRequest } from './vehicleForm';
@@ -32,7 +32,7 @@ function Departed() {
   /** Another one of the platform may take over the load. */
   const current = useRef(first);
   const owner: VehicleOwner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' };
-  const request = useRequest((): Promise<Vehicle & { serviceDevices: VehicleLine[] }> =>
+  const request = useRequest(() =>
     api.enterNotice.editLogisticsInfo({ logisticsId: current.current, enterNoticeId }),
   );
   if (!request.data) {

@@ -78,10 +78,7 @@ export function DeviceStart() {
   return (
     <FormScreen
       title="设备发车"
-      load={async () => {
-        const lines: NoticeLine[] = await api.enterNotice.getPreInfo({ enterNoticeId });
-        return { lines };
-      }}
+      load={async () => ({ lines: await api.enterNotice.getPreInfo({ enterNoticeId }) })}
       fields={(values: { logisticsMethod?: Carrier }) => ({
         ...vehicleFields(values, owner, carrier),
         serviceDevices: { section: '添加装车设备明细', valueType: 'own', content: Load },

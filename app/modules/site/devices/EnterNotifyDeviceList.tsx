@@ -37,7 +37,7 @@ const asSupplied = (device: SiteDevice): SiteDevice => ({
 const useSupplied = ({ enterNoticeId }: NoticeOfDevices, status: string) =>
   useRequest<LoadedVehicle[]>(
     async () => {
-      const vehicles: LoadedVehicle[] = await api.enterNotice.notifyDeviceList({ enterNoticeId, status });
+      const vehicles = await api.enterNotice.notifyDeviceList({ enterNoticeId, status });
       return vehicles.map(vehicle => ({
         ...vehicle,
         serviceDevices: vehicle.serviceDevices.map(asSupplied),

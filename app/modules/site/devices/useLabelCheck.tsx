@@ -15,7 +15,7 @@ import type { OpenScreen } from '@/services/screens';
 import { Authority } from '@/stores/Authority';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
-import type { EnterCheckResult, EnterLabelCheck } from '../records/LabelCheck';
+import type { EnterLabelCheck } from '../records/LabelCheck';
 import type { SiteDevice } from '../records/SiteDevice';
 import type { Vehicle } from '../records/Vehicle';
 import { needsCheck } from './listedDevice';
@@ -75,7 +75,7 @@ export function useLabelCheck() {
     const event = latest.current[serviceDeviceId] ? serv_enter_recheck_ck : serv_enter_check_ck;
     void Omega.onEvent(event, { enterType: ON_SITE });
     const par: EnterLabelCheck = { ...scannedDevice(label), serviceDeviceId };
-    const verifyData: EnterCheckResult = await api.enter.scanVerify(par);
+    const verifyData = await api.enter.scanVerify(par);
     const problem = enterProblem(par, verifyData);
     note(serviceDeviceId, problem);
     if (!problem) {
