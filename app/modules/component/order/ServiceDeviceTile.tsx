@@ -58,7 +58,14 @@ export function ServiceDeviceTile({
       {buttons.length > 0 && (
         <View style={styles.buttons}>
           {buttons.map(({ name, onPress: press }) => (
-            <VyButton key={name} size="option_d_btn" theme="tertiary" title={name} onPress={press} />
+            <VyButton
+              key={name}
+              size="option_d_btn"
+              theme="tertiary"
+              title={name}
+              style={styles.button}
+              onPress={press}
+            />
           ))}
         </View>
       )}
@@ -86,6 +93,7 @@ const styles = StyleSheet.create({
   label: { fontSize: FontSize.fs_12 },
   value: { fontSize: FontSize.fs_13 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: px2dp(8), marginTop: px2dp(8) },
+  button: { width: 'auto', minWidth: px2dp(72), paddingHorizontal: px2dp(12) },
   note: { marginTop: px2dp(8), paddingVertical: px2dp(6), borderRadius: px2dp(4) },
   noteText: { color: color.text_tip_blue, fontSize: FontSize.fs_12 },
 });

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import type { OwnWidgetProps } from '@/form/fields';
 import { EmptyView } from '@/modules/component/display/EmptyView';
+import { SectionTitle } from '@/modules/component/display/SectionTitle';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
@@ -18,57 +19,69 @@ declare module '@/services/screens' {
   }
 }
 
-/** The machines on the vehicle, by what the notice asks for. */
-function Load({ value, form, onChange }: OwnWidgetProps<LoadedDevice[]>) {
-  const { tenantId = '', enterNoticeId = '' } = useParams<'DeviceStart'>();
-  const lines = (form.submitted.lines ?? []) as NoticeLine[];
-  const loaded = value ?? [];
-  const numbersBut = (device?: LoadedDevice) =>
-    loaded.filter(other => other !== device).map(({ serialNumber }) => serialNumber);
+interface LineProps {
+  line: NoticeLine;
+  /** Of all lines, the last one first. */
+  loaded: readonly LoadedDevice[];
+  onChange?: (loaded: LoadedDevice[]) => void;
+}
 
+function Line({ line, loaded, onChange }: LineProps) {
+  const { tenantId = '', enterNoticeId = '' } = useParams<'DeviceStart'>();
+  const { devices, remaining, place } = lineState(line, loaded);
+  const cardFor = (device?: LoadedDevice) => ({
+    device: line,
+    tenantId,
+    enterNoticeId,
+    deviceInfoNo: loaded.filter(other => other !== device).map(({ serialNumber }) => serialNumber),
+  });
+
+  const add = () =>
+    addToLine({
+      ...cardFor(),
+      serviceDeviceId: place,
+      callbackDevice: device => onChange?.([device, ...loaded]),
+    });
+  const edit = (device: LoadedDevice) =>
+    $navigate('AddDeviceCard', {
+      ...cardFor(device),
+      serviceDeviceId: device.serviceDeviceId,
+      data: device,
+      scaQrcodeDate: device.scaQrcodeDate,
+      boundData: device.boundData,
+      callbackDevice: changed => onChange?.(loaded.map(other => (other === device ? changed : other))),
+    });
   const remove = async (device: LoadedDevice) => {
     if (!(await ask({ title: '是否删除该设备', confirm: '删除', cancel: '先不了' }))) return;
     onChange?.(loaded.filter(other => other !== device));
   };
-  if (!lines.length) return <EmptyView tip="暂无数据" />;
-  return lines.map(line => {
-    const { devices, remaining, place } = lineState(line, loaded);
-    const card = { device: line, tenantId, enterNoticeId };
-    return (
-      <LoadingLine
-        key={line.enterNoticeDeviceId}
-        line={line}
-        remaining={remaining}
-        devices={devices}
-        buttons={device => [
-          { name: '删除', onPress: () => void remove(device) },
-          {
-            name: '编辑',
-            onPress: () =>
-              $navigate('AddDeviceCard', {
-                ...card,
-                serviceDeviceId: device.serviceDeviceId,
-                data: device,
-                scaQrcodeDate: device.scaQrcodeDate,
-                boundData: device.boundData,
-                deviceInfoNo: numbersBut(device),
-                callbackDevice: changed =>
-                  onChange?.(loaded.map(other => (other === device ? changed : other))),
-              }),
-          },
-        ]}
-        onAdd={() => {
-          if (remaining <= 0) return $toast('不需要在添加设备！');
-          void addToLine({
-            ...card,
-            serviceDeviceId: place,
-            deviceInfoNo: numbersBut(),
-            callbackDevice: device => onChange?.([device, ...loaded]),
-          });
-        }}
-      />
-    );
-  });
+
+  return (
+    <LoadingLine
+      line={line}
+      remaining={remaining}
+      devices={devices}
+      buttons={device => [
+        { name: '删除', onPress: () => void remove(device) },
+        { name: '编辑', onPress: () => edit(device) },
+      ]}
+      onAdd={() => (remaining > 0 ? void add() : $toast('不需要在添加设备！'))}
+    />
+  );
+}
+
+/** What is on the vehicle, by what the notice asks for. */
+function LoadedDevices({ value, form, onChange }: OwnWidgetProps<LoadedDevice[]>) {
+  const lines = (form.submitted.lines ?? []) as NoticeLine[];
+  return (
+    <>
+      <SectionTitle title="添加装车设备明细" />
+      {lines.length === 0 && <EmptyView tip="暂无数据" />}
+      {lines.map(line => (
+        <Line key={line.enterNoticeDeviceId} line={line} loaded={value ?? []} onChange={onChange} />
+      ))}
+    </>
+  );
 }
 
 /** Machines of a notice leave for the site on a vehicle. */
@@ -81,7 +94,7 @@ export function DeviceStart() {
       load={async () => ({ lines: await api.enterNotice.getPreInfo({ enterNoticeId }) })}
       fields={(values: { logisticsMethod?: Carrier }) => ({
         ...vehicleFields(values, owner, carrier),
-        serviceDevices: { section: '添加装车设备明细', valueType: 'own', content: Load },
+        serviceDevices: { valueType: 'own', content: LoadedDevices },
       })}
       canSave={({ serviceDevices }) => serviceDevices?.length}
       request={({ serviceDevices = [], ...values }) => ({
