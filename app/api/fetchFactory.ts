@@ -83,6 +83,11 @@ function readFailure(path: string, failure: unknown): ApiError {
   return failure instanceof ApiError ? failure : new ApiError(NETWORK_FAILURE, response, message);
 }
 
+let waiting = 0;
+
+/** No request waits for its reply. */
+export const isLineQuiet = () => waiting === 0;
+
 /** Makes the request function of one endpoint. */
 export function fetchFactory(
   path: string,
@@ -100,6 +105,7 @@ export function fetchFactory(
     const authorization = ignoreToken ? '' : loginOfRequests.authorization();
     sentIds.note(body);
 
+    waiting++;
     try {
       const response = await http.request<unknown>({
         ...rest,
@@ -117,6 +123,8 @@ export function fetchFactory(
     } catch (failure) {
       if (nonStandard) throw failure;
       throw readFailure(path, failure);
+    } finally {
+      waiting--;
     }
   };
 }

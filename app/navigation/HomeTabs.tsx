@@ -2,11 +2,13 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isLineQuiet } from '@/api/fetchFactory';
 import { lazyScreen } from '@/modules/component/screen/lazyScreen';
 import { ScreenGuard } from '@/modules/component/screen/ScreenGuard';
 import { useBackHandler } from '@/modules/component/screen/useBackHandler';
 import { useLeagueBillShare } from '@/pages/tab/home/useLeagueBillShare';
 import { Workbench } from '@/pages/tab/Workbench';
+import { codeAhead } from '@/platform/codeAhead';
 import { userStore } from '@/stores/userStore';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -75,6 +77,7 @@ const Tabs = createBottomTabNavigator();
 export const HomeTabs = observer(function HomeTabs() {
   useBackHandler();
   useEffect(followLinks, []);
+  useEffect(() => codeAhead.fetch(isLineQuiet), []);
   useLeagueBillShare();
   const { bottom } = useSafeAreaInsets();
 

@@ -76,6 +76,47 @@ async function type(page: Page, address: string, devtools: CDPSession): Promise<
   return (await work(devtools)) - before;
 }
 
+/** Signs in a sales BD of the local gateway, and leaves the login where both pages look for it. */
+async function signIn(page: Page, address: string): Promise<void> {
+  const captchas = `${address}api/third-party/v1/common/captcha`;
+  const mobile = '13800000001';
+  const imageCaptchaDTO = { uuid: 'bench', captcha: '2468' };
+  await page.request.get(`${captchas}/get-img-captcha`, { params: imageCaptchaDTO });
+  await page.request.post(`${captchas}/get-sms-captcha`, { data: { mobile, imageCaptchaDTO } });
+  const reply = await page.request.post(`${address}api/iam/v1/user/login-by-sms`, {
+    data: { mobile, captcha: '123456' },
+  });
+  const { access_token, token_type } = ((await reply.json()) as { data: Record<string, string> }).data;
+  await page.addInitScript(
+    login =>
+      Object.entries(login).forEach(([key, value]) => localStorage.setItem(key, JSON.stringify({ value }))),
+    { app_token: access_token, g_server_token_type: token_type, hasReadAndAuthorize: true },
+  );
+}
+
+/** From the press on the home page until the frame that shows the first customer. */
+async function openScreen(page: Page, address: string): Promise<number> {
+  await signIn(page, address);
+  await page.goto(address);
+  await page.getByText('客户管理').waitFor();
+  // By then the app has fetched its screens ahead.
+  await page.waitForLoadState('networkidle');
+  return page.evaluate(
+    () =>
+      new Promise<number>(resolve => {
+        const tile = [...document.querySelectorAll('div')].findLast(one => one.textContent === '客户管理');
+        const start = performance.now();
+        const watch = new MutationObserver(() => {
+          if (!document.body.textContent?.includes('上海宏远建设工程有限公司')) return;
+          watch.disconnect();
+          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+        });
+        watch.observe(document, { childList: true, subtree: true, characterData: true });
+        tile?.click();
+      }),
+  );
+}
+
 export const measures: Measure[] = [
   { name: 'start to the first usable screen', aim: 1.3, own: 'app', bare: 'BareApp', take: timeToFirstInput },
   { name: 'scrolling 10,000 rows', aim: 1.1, own: 'Rows#own', bare: 'Rows#bare', take: scroll },
@@ -85,5 +126,12 @@ export const measures: Measure[] = [
     own: 'Keystrokes#own',
     bare: 'Keystrokes#bare',
     take: type,
+  },
+  {
+    name: 'a screen that opens for the first time',
+    aim: 1.5,
+    own: 'app',
+    bare: 'BareScreen',
+    take: openScreen,
   },
 ];

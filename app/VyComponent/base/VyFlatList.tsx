@@ -13,6 +13,7 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WAY_IN } from '@/platform/wayIn';
 import { px2dp } from './metrics';
 import { PullToRefresh } from './PullToRefresh';
 import { useWhileFocused } from './useWhileFocused';
@@ -105,8 +106,7 @@ export function VyFlatList<Row extends object>({
 
   useEffect(() => {
     if (focusRefresh || manual) return;
-    // The screen's way in comes first.
-    const start = setTimeout(() => list.refresh(false), 100);
+    const start = setTimeout(() => list.refresh(false), WAY_IN);
     return () => clearTimeout(start);
   }, [list, focusRefresh, manual]);
 

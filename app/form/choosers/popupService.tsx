@@ -1,4 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, useCallback, useContext, useState } from 'react';
+import { codeAhead } from '@/platform/codeAhead';
 
 interface PopupsProps<Request> {
   /** Each request is to be shown once. */
@@ -12,6 +13,7 @@ interface Shown<Request> {
 
 /** Popups that any screen may open without holding them. Their code is loaded when the first one is asked for. */
 export function popupService<Request>(load: () => Promise<ComponentType<PopupsProps<Request>>>) {
+  codeAhead.add(load);
   const Opener = createContext<(request: Request) => void>(() => undefined);
 
   function Provider({ children }: { children: ReactNode }) {

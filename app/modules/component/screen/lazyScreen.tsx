@@ -1,5 +1,7 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { codeAhead } from '@/platform/codeAhead';
+import { loadPictures } from '@/VyComponent/base/picture/loadPictures';
 import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { useIsSlow } from '@/VyComponent/base/useIsSlow';
@@ -12,17 +14,20 @@ import { ScreenFailure } from './ScreenFailure';
  */
 export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   let Screen: ComponentType | undefined;
+  const fetch = async () => {
+    // A picture that doesn't come with the others comes by itself.
+    const [loaded] = await Promise.all([load(), loadPictures().catch(() => undefined)]);
+    Screen = loaded;
+  };
+  codeAhead.add(fetch);
 
   return function LazyScreen() {
     const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>(Screen ? 'loaded' : 'loading');
 
     const open = useCallback(() => {
       setPhase('loading');
-      load().then(
-        loaded => {
-          Screen = loaded;
-          setPhase('loaded');
-        },
+      fetch().then(
+        () => setPhase('loaded'),
         reason => {
           $error('[Screen]', reason);
           setPhase('failed');

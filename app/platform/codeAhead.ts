@@ -1,0 +1,5 @@
+/** Phones have all code at hand. */
+export const codeAhead = {
+  add: (_load: () => Promise<unknown>): void => undefined,
+  fetch: (_isQuiet: () => boolean): void => undefined,
+};

@@ -1,0 +1,2 @@
+/** In a browser a new screen is there at once. */
+export const WAY_IN = 0;

@@ -1,0 +1,22 @@
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import { button } from './onScreen';
+import { signIn } from './signIn';
+
+test('once the home stands, screens open without a connection, pictures and all', async ({
+  page,
+  context,
+}) => {
+  const pictures: string[] = [];
+  page.on('request', request => request.resourceType() === 'image' && pictures.push(request.url()));
+  await signIn(page);
+  await page.waitForLoadState('networkidle');
+
+  await context.setOffline(true);
+  await page.getByRole('button', { name: '客户管理' }).click();
+  await expect(page.getByText('网络连接错误！')).toBeVisible();
+  await context.setOffline(false);
+  await button(page, '刷新').click();
+  await expect(page.getByText('上海宏远建设工程有限公司')).toBeVisible();
+  expect(pictures.filter(address => !address.startsWith('data:'))).toEqual([]);
+});
