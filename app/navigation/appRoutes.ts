@@ -8,6 +8,7 @@ import { routes as enterprise } from '@/modules/enterprise/routes';
 import { routes as merchantInformation } from '@/modules/merchantInformation/routes';
 import { routes as order } from '@/modules/order/routes';
 import { routes as site } from '@/modules/site/routes';
+import { routes as suspension } from '@/modules/suspension/routes';
 import { routes as user } from '@/modules/user/routes';
 import type { FeatureScreen } from '@/services/screens';
 
@@ -22,5 +23,6 @@ export const appRoutes = {
   ...enterprise,
   ...order,
   ...site,
+  ...suspension,
   ...common,
 } satisfies Record<FeatureScreen, ComponentType>;

@@ -17,13 +17,4 @@ export type ScreenToCome =
   | 'ExitConfirm'
   | 'ChangeExitInfo'
   | 'ExitNotifyDetail'
-  | 'ExitNotifyDeviceList'
-  // Suspensions of rent
-  | 'ApplySuspensionList'
-  | 'CustomerApplySuspensionDetail'
-  | 'TenantApplySuspensionDetail'
-  | 'TenantApplySuspensionRelate'
-  | 'ApplySuspensionDeviceDetail'
-  | 'ApplySuspensionEdit'
-  | 'ApplySuspensionType'
-  | 'TenantApplySuspensionEdit';
+  | 'ExitNotifyDeviceList';

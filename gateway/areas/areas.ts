@@ -48,7 +48,10 @@ import { projects } from './projects/projects';
 import { signers } from './signers/signers';
 import { signing } from './contracts/signing';
 import { signIn } from './signIn/signIn';
+import { approversAndSigners } from './suspensions/approversAndSigners';
+import { customerSuspensions } from './suspensions/customerSuspensions';
 import { tenantContracts } from './contracts/tenantContracts';
+import { tenantSuspensions } from './suspensions/tenantSuspensions';
 import { visits } from './visits/visits';
 import { warehouses } from './warehouses/warehouses';
 
@@ -102,6 +105,9 @@ export const areas: Area[] = [
   inventories,
   operators,
   deskSchedules,
+  customerSuspensions,
+  tenantSuspensions,
+  approversAndSigners,
   channels,
   lookUps,
   files,

@@ -31,6 +31,8 @@ import { siteRecords } from '../areas/site/siteRecords';
 import { signerRecords } from '../areas/signers/Signer';
 import type { StoredFile } from '../areas/files/StoredFile';
 import { subletOrderRecords } from '../areas/opportunities/SubletOrder';
+import type { CustomerSuspension, TenantSuspension } from '../areas/suspensions/Suspension';
+import { suspensionSamples } from '../areas/suspensions/suspensionSamples';
 import { tenantContractRecords } from '../areas/contracts/TenantContract';
 import { visitRecords } from '../areas/visits/Visit';
 import { warehouseRecords } from '../areas/warehouses/Warehouse';
@@ -96,6 +98,8 @@ function businessRecords() {
     tenantOrders,
     ...siteRecords(),
     deskSchedules: new Records<DeskSchedule>(570001, []),
+    customerSuspensions: new Records<CustomerSuspension>(580001, []),
+    tenantSuspensions: new Records<TenantSuspension>(590001, []),
     feeSheets: feeSheetRecords(),
     bills,
     paymentCodes: paymentCodeRecords(),
@@ -137,5 +141,6 @@ export function createModel(): Model {
   const model = records();
   sendSamples(model);
   reportSamples(model);
+  suspensionSamples(model);
   return model;
 }

@@ -31,7 +31,7 @@ export const machineOperatorRecords = (merchants: Merchant[]) =>
         phone: `1370000${String(1001 + number)}`,
         idCardNumber: `3101041985${String(101 + number).padStart(4, '0')}${String(101 + number)}2`,
         realNameAuth,
-        tenantIds: number ? [merchants[number % merchants.length]!.id] : [merchants[2]!.id, merchants[0]!.id],
+        tenantIds: (number ? [number % merchants.length] : [2, 0, 5]).map(place => merchants[place]!.id),
         credentials:
           realNameAuth === 'VERIFIED'
             ? [{ credentialsFileId: `licence${number}`, credentialsUrl: pictureOf('操作证') }]

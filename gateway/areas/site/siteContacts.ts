@@ -16,14 +16,20 @@ export const signersOf = (model: Model, orderId: string): SiteContact[] =>
     contact(one.id, one.authorizerName, one.authorizerPhone, one.authorizerIdNumber),
   );
 
-/** Whom machines were brought to so far, and whom the order names. */
+/** Whom machines were brought to so far, whom the order names, and who may sign. */
 export function contactsOf(model: Model, orderId: string): SiteContact[] {
   const { partyBContactName, partyBContactPhone } = siteOrderOf(model, orderId).contacts;
   const earlier = where(model.enterApplies.all, { orderId }).map(apply =>
     contact(apply.id, apply.firstContactsName, apply.firstContactsPhone),
   );
   const named = partyBContactName ? [contact(orderId, partyBContactName, partyBContactPhone)] : [];
-  return uniqBy([...earlier, ...named], ({ firstContactsPhone }) => firstContactsPhone);
+  const signers = signersOf(model, orderId);
+  const asSigner = (one: SiteContact) =>
+    signers.find(({ firstContactsPhone }) => firstContactsPhone === one.firstContactsPhone) ?? one;
+  return uniqBy(
+    [...earlier, ...named, ...signers].map(asSigner),
+    ({ firstContactsPhone }) => firstContactsPhone,
+  );
 }
 
 /** The same for a joint venture, which has names of its own for them. */

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
@@ -10,6 +10,8 @@ export interface RecordSection {
   rows: InfoCardItem[];
   /** What there is to say under the rows. */
   note?: ReactNode;
+  /** Stands in place of the card, where the section isn't made of rows. */
+  own?: ReactNode;
   visible?: boolean;
 }
 
@@ -29,16 +31,19 @@ export const RecordSections = ({ sections, labelWidth = '120px', header, childre
     {header}
     {sections
       .filter(({ visible = true }) => visible)
-      .map(({ title, rows, note }, index) => (
-        <InfoCard
-          key={index}
-          horizontalLayout
-          labelWidth={labelWidth}
-          formTitle={title ? { title } : undefined}
-          content={rows}
-          customContent={note ? () => note : undefined}
-          style={[styles.card, !title && styles.gap]}
-        />
+      .map(({ title, rows, note, own }, index) => (
+        <Fragment key={index}>
+          {own ?? (
+            <InfoCard
+              horizontalLayout
+              labelWidth={labelWidth}
+              formTitle={title ? { title } : undefined}
+              content={rows}
+              customContent={note ? () => note : undefined}
+              style={[styles.card, !title && styles.gap]}
+            />
+          )}
+        </Fragment>
       ))}
     {children}
   </VyScroll>

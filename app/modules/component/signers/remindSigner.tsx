@@ -86,8 +86,11 @@ export async function remindSigner({
           size="modal_btn"
           subTitle={
             <View style={styles.share}>
-              <VyText selectable={false} style={styles.shareTitle}>{`分享${act}链接`}</VyText>
-              <VyText selectable={false} style={styles.shareNote}>
+              <VyText
+                selectable={false}
+                style={[styles.shareTitle, !chosen && styles.off]}
+              >{`分享${act}链接`}</VyText>
+              <VyText selectable={false} style={[styles.shareNote, !chosen && styles.off]}>
                 需分享给指定授权签字人
               </VyText>
             </View>
@@ -135,4 +138,5 @@ const styles = StyleSheet.create({
   share: { alignItems: 'center' },
   shareTitle: { color: color.red, fontSize: FontSize.fs_16, fontWeight: 'bold' },
   shareNote: { color: color.red, fontSize: FontSize.fs_10 },
+  off: { color: color.white },
 });

@@ -1,10 +1,9 @@
 import type { Action } from '../screen/Action';
 import { recordChanged } from '../screen/recordChanges';
 import { runTask } from '../screen/runTask';
-import { pickDeliveryBd } from './pickDeliveryBd';
+import { type DeliveryBd, pickDeliveryBd } from './pickDeliveryBd';
 
 interface Delivered {
-  status: string;
   /** Missing until somebody is asked to see to it. */
   deliverBdId?: string;
 }
@@ -13,15 +12,18 @@ interface Distribution<Rec> {
   /** The permissions that the first choice takes, and another one. */
   codes: { assign: string; change: string };
   idOf: (record: Rec) => string;
-  send: (id: string, deliverBdId: string) => Promise<unknown>;
+  /** Nobody has to see to it any more otherwise. */
+  isOpen: (record: Rec) => boolean;
+  send: (id: string, bd: DeliveryBd) => Promise<unknown>;
   /** Told when it is done. */
   done?: string;
 }
 
-/** Says which BD is to see to a record, until that is called off. */
+/** Says which BD is to see to a record. */
 export function bdActions<Rec extends Delivered>({
   codes,
   idOf,
+  isOpen,
   send,
   done,
 }: Distribution<Rec>): Action<Rec>[] {
@@ -30,14 +32,25 @@ export function bdActions<Rec extends Delivered>({
     if (!bd) return;
     const id = idOf(record);
     await runTask(async () => {
-      await send(id, bd.deliverBdId);
+      await send(id, bd);
       if (done) $toast(done);
       recordChanged(id);
     });
   };
-  const isOpen = ({ status }: Rec) => status !== 'CANCEL';
   return [
-    { name: '分配交付BD', code: codes.assign, when: record => isOpen(record) && !record.deliverBdId, run },
-    { name: '更换交付BD', code: codes.change, when: record => isOpen(record) && record.deliverBdId, run },
+    {
+      name: '分配交付BD',
+      icon: 'new_option_icon_share',
+      code: codes.assign,
+      when: record => isOpen(record) && !record.deliverBdId,
+      run,
+    },
+    {
+      name: '更换交付BD',
+      icon: 'new_option_icon_replace',
+      code: codes.change,
+      when: record => isOpen(record) && record.deliverBdId,
+      run,
+    },
   ];
 }

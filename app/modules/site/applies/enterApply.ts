@@ -22,10 +22,12 @@ export const enterApplyActions: Action<EnterApply>[] = [
   ...bdActions<EnterApply>({
     codes: { assign: enterApplyDistribute, change: enterApplyDistribute },
     idOf: ({ enterApplyId }) => enterApplyId,
-    send: (enterApplyId, deliverBdId) => api.enter.distributeBD({ enterApplyId, deliverBdId }),
+    isOpen: ({ status }) => status !== 'CANCEL',
+    send: (enterApplyId, { deliverBdId }) => api.enter.distributeBD({ enterApplyId, deliverBdId }),
   }),
   {
     name: '取消',
+    icon: 'new_option_icon_close',
     code: enterApplyCancel,
     when: ({ status }) => status === 'WAITING_FOR_DEPART',
     run: async ({ enterApplyId }) => {

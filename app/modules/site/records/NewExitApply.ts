@@ -1,4 +1,5 @@
 import type { LeagueContact } from './NewEnterApply';
+import type { SuspensionOfDevice } from '@/modules/component/order/suspensionNote';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { DeviceGroup, SiteDevice } from './SiteDevice';
 
@@ -6,13 +7,6 @@ import type { DeviceGroup, SiteDevice } from './SiteDevice';
 export interface ExitDayRule {
   dryExitRuleTimeBefore?: string | null;
   dryExitRuleTimeAfter?: string | null;
-}
-
-/** A pause of the rent, that is or is to come. */
-export interface SuspensionOfDevice {
-  deviceStatus: 'SUSPENSION' | 'UPCOMING' | 'PENDING';
-  beginTime?: string;
-  endTime?: string;
 }
 
 /** A device on rent, with the pictures of its entry in `files`. */

@@ -11,7 +11,7 @@ const press = async (name: string | RegExp) => {
 test('an operator who owes shift sheets stays with the merchant, and may leave another one', async () => {
   const gateway = await openScreen('NewOperator', { operatorId: '550001' }, MERCHANT_BD);
   const operator = () => gateway.model.operators.get('550001');
-  expect(operator().tenantIds).toEqual(['200003', '200001']);
+  expect(operator().tenantIds).toEqual(['200003', '200001', '200006']);
 
   await press('上海安厦机械租赁有限公司');
   expect(screen.getByText(/存在未添加台班单/)).toBeOnTheScreen();
@@ -20,7 +20,7 @@ test('an operator who owes shift sheets stays with the merchant, and may leave a
 
   await press('删除');
   await press('确认修改');
-  expect(operator().tenantIds).toEqual(['200003']);
+  expect(operator().tenantIds).toEqual(['200003', '200006']);
 });
 
 test('each merchant that is missing is named, and a long refusal stays until it was read', async () => {

@@ -1,0 +1,20 @@
+import { formatDate } from '@/services/dates';
+
+/** What is known of the time in which no rent is paid for a device. */
+export interface SuspensionOfDevice {
+  deviceStatus?: 'UPCOMING' | 'PENDING' | 'SUSPENSION' | 'END';
+  beginTime?: string;
+  endTime?: string;
+}
+
+const moment = (time?: string) => formatDate(time, 'MM-DD HH:mm');
+
+/** Says of a device that it rests, or will; of one that works again there is nothing to say. */
+export function suspensionNote(
+  { deviceStatus, beginTime, endTime }: SuspensionOfDevice = {},
+  pending = '有待处理的报停',
+): string | undefined {
+  const texts = { SUSPENSION: '设备报停中', UPCOMING: '有即将开始的报停', PENDING: pending, END: undefined };
+  const text = deviceStatus && texts[deviceStatus];
+  return text && `${text}(${moment(beginTime)}至${moment(endTime)})`;
+}

@@ -1,0 +1,33 @@
+import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { ListPage } from '@/modules/component/screen/ListPage';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import type { PageTab } from '@/modules/component/screen/PageTabs';
+import type { Suspension } from './Suspension';
+import { SuspensionCard } from './SuspensionCard';
+import { ofCustomers, type SuspensionSide, ofTenants, wordOf } from './suspensionSides';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ApplySuspensionList: undefined;
+  }
+}
+
+function tabOf<Own extends Suspension>(side: SuspensionSide<Own>): PageTab {
+  const name = `${wordOf(side)}报停`;
+  return {
+    name,
+    code: side.lookCode,
+    page: (
+      <ListPage
+        load={side.list}
+        filters={[optionFilter(side.statusKey, '报停状态', side.states)]}
+        search={side.search}
+        totalTitle={`条${name}`}
+        card={suspension => <SuspensionCard side={side} suspension={suspension} />}
+      />
+    ),
+  };
+}
+
+/** Machines that rest without rent: what customers ask for, and what merchants are asked. */
+export const ApplySuspensionList = () => <ListScreen tabs={[tabOf(ofCustomers), tabOf(ofTenants)]} />;

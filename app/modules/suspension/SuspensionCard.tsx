@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+import { optionOf } from '@/config/enums/enumTable';
+import { TagRow } from '@/modules/component/display/TagRow';
+import { TransferredFrom, transferredTag } from '@/modules/component/order/transferred';
+import { PARTIES } from '@/modules/component/party/PARTIES';
+import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
+import { formatDate } from '@/services/dates';
+import { px2dp } from '@/VyComponent/base/metrics';
+import type { Suspension } from './Suspension';
+import type { SuspensionSide } from './suspensionSides';
+
+interface SuspensionCardProps<Own extends Suspension> {
+  side: SuspensionSide<Own>;
+  suspension: Own;
+}
+
+/** A state that this version doesn't know is told all the same. */
+const colorOf = ({ states }: Pick<SuspensionSide<never>, 'states'>, status: string) =>
+  optionOf(states, status)?.color ?? 'green';
+
+/** A suspension in a list of its side. */
+export function SuspensionCard<Own extends Suspension>({ side, suspension }: SuspensionCardProps<Own>) {
+  const { id, typeDesc, createTime, deliverBdName, orderType } = suspension;
+  const { party, partyCode, status, statusText, bd } = side.headOf(suspension);
+  return (
+    <SiteCard
+      record={{ status, statusDesc: statusText, orderType }}
+      color={colorOf(side, status)}
+      title={party}
+      subTitle={partyCode}
+      facts={[
+        { name: '类型', value: typeDesc },
+        { name: '申请时间', value: formatDate(createTime) },
+        { name: PARTIES[side.name].bdTitle, value: bd },
+        { name: '交付BD', value: deliverBdName },
+      ]}
+      onPress={() => $navigate(side.details, { id })}
+    />
+  );
+}
+
+/** At the head of its own page. */
+export function SuspensionHeaderCard<Own extends Suspension>({ side, suspension }: SuspensionCardProps<Own>) {
+  const { code, relationCustomerOrderCode, deliverBdName } = suspension;
+  const { party, status, statusText, bd } = side.headOf(suspension);
+  const color = colorOf(side, status);
+  const tag = transferredTag(suspension);
+  return (
+    <SiteCard
+      record={{ status, statusDesc: statusText }}
+      color={color}
+      title={party}
+      subTitle={`报停编码：${code || '-'}`}
+      facts={[
+        { name: PARTIES[side.name].bdTitle, value: bd },
+        { name: '交付BD', value: deliverBdName },
+      ]}
+      notice={<TagRow tags={[tag]} color={color} style={styles.tag} />}
+    >
+      {tag && <TransferredFrom relationCustomerOrderCode={relationCustomerOrderCode} />}
+    </SiteCard>
+  );
+}
+
+const styles = StyleSheet.create({ tag: { marginTop: 0, marginHorizontal: px2dp(12) } });

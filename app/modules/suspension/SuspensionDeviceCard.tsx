@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { TagRow } from '@/modules/component/display/TagRow';
+import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
+import type { Ticks } from '@/modules/component/deviceGroups/ticks';
+import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
+import { suspensionNote } from '@/modules/component/order/suspensionNote';
+import { FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { SuspensionDevice, SuspensionDeviceGroup } from './Suspension';
+
+interface SuspensionDeviceCardProps {
+  group: SuspensionDeviceGroup;
+  devices: SuspensionDevice[];
+  /** Without them there is nothing to choose. */
+  ticks?: Ticks<SuspensionDevice>;
+}
+
+/** The devices of one model, with what suspends them already. */
+export const SuspensionDeviceCard = ({ group, devices, ticks }: SuspensionDeviceCardProps) => (
+  <DeviceGroupCard
+    name={group.deviceName}
+    head={
+      <>
+        <VyText style={styles.name}>{group.deviceName}</VyText>
+        <TagRow hollow color="red" tags={group.deviceLeasingTags} />
+      </>
+    }
+    devices={devices}
+    device={device => <Tile device={device} />}
+    box={ticks?.boxOver(devices)}
+    boxOf={ticks && (device => ticks.boxOver([device]))}
+  />
+);
+
+function Tile({ device }: { device: SuspensionDevice }) {
+  const { qrCode, serialNumber, leaseBeginTime, operators } = device;
+  return (
+    <ServiceDeviceTile
+      caption={qrCode ? '二维码ID' : '设备编号'}
+      number={qrCode || serialNumber}
+      isDedicated={!!qrCode}
+      status={{ title: device.suspendedInSpring ? '已提交春节报停' : undefined, color: 'red' }}
+      rows={[
+        { name: '设备编号：', value: serialNumber, visible: !!qrCode },
+        { name: '进场起租时间：', value: leaseBeginTime, visible: !!leaseBeginTime },
+        {
+          name: '机手：',
+          value: operators?.map(({ operatorName, operatorPhone }) => `${operatorName}\u00A0${operatorPhone}`),
+          visible: !!operators?.length,
+        },
+      ]}
+      note={suspensionNote(device.suspensionDevice, '有待处理报停')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ name: { fontSize: FontSize.fs_16, fontWeight: '500' } });

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import { RecordSections, type RecordSection } from '@/modules/component/screen/RecordSections';
+import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { Suspension } from '../Suspension';
+import { SuspensionHeaderCard } from '../SuspensionCard';
+import type { SuspensionSide } from '../suspensionSides';
+import { termRows } from './suspensionRows';
+
+interface SuspensionPageProps<Own extends Suspension> {
+  side: SuspensionSide<Own>;
+  suspension: Own;
+  /** Below the devices: the site, and what else the suspension belongs to. */
+  sections: readonly RecordSection[];
+}
+
+/** One suspension of either side. */
+export function SuspensionPage<Own extends Suspension>({
+  side,
+  suspension,
+  sections,
+}: SuspensionPageProps<Own>) {
+  const { id, devices } = suspension;
+  const { status } = side.headOf(suspension);
+  return (
+    <RecordSections
+      header={<SuspensionHeaderCard side={side} suspension={suspension} />}
+      sections={[
+        {
+          rows: [
+            { name: '报停类型', value: suspension.typeDesc },
+            {
+              name: '已签署协议',
+              value: suspension.protocolFiles,
+              type: 'pdf',
+              visible: status === side.agreed,
+            },
+            {
+              name: side.refusal,
+              value: suspension.rejectedReason,
+              visible: status === 'REJECT',
+              renderValue: (reason: string) => <VyText style={styles.reason}>{reason}</VyText>,
+            },
+          ],
+        },
+        { rows: termRows(suspension) },
+        {
+          rows: [],
+          visible: devices.length > 0,
+          own: (
+            <MachineLines
+              title="设备信息"
+              lines={devices.map(({ deviceName, num, deviceLeasingTags }) => ({
+                name: deviceName,
+                amount: `${num}台`,
+                tags: deviceLeasingTags,
+              }))}
+              link="报停设备明细"
+              onPress={() => $navigate('ApplySuspensionDeviceDetail', { id, type: side.name })}
+            />
+          ),
+        },
+        ...sections,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ reason: { color: color.red } });

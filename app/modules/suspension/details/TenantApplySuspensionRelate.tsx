@@ -1,0 +1,25 @@
+import { api } from '@/api/api';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { SuspensionCard } from '../SuspensionCard';
+import { ofTenants } from '../suspensionSides';
+
+declare module '@/services/screens' {
+  interface Screens {
+    /** The id is that of the customer's suspension. */
+    TenantApplySuspensionRelate: { id: string };
+  }
+}
+
+/** What merchants are asked because of one customer. */
+export function TenantApplySuspensionRelate() {
+  const { id } = useParams<'TenantApplySuspensionRelate'>();
+  return (
+    <ListScreen
+      title="关联商户报停"
+      load={api.suspension.relatedTenantList}
+      query={{ id }}
+      card={suspension => <SuspensionCard side={ofTenants} suspension={suspension} />}
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import { api } from '@/api/api';
+import { showApproval } from '@/modules/component/dialogs/showApproval';
+import type { Action } from '@/modules/component/screen/Action';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { remindSigner } from '@/modules/component/signers/remindSigner';
+import { bdActions } from '@/modules/component/staff/bdActions';
+import { Authority } from '@/stores/Authority';
+import type { CustomerStatus, CustomerSuspension } from '../Suspension';
+import type { ActionType } from '@/config/enums/suspensionEnums';
+import { cancelSuspension } from './cancelSuspension';
+import { offerApproval } from './offerApproval';
+
+const codes = Authority.applySuspension.customer;
+
+const during =
+  (...states: CustomerStatus[]) =>
+  ({ statusCustomer }: CustomerSuspension) =>
+    states.includes(statusCustomer);
+
+const openForm =
+  (actionType: ActionType) =>
+  ({ id, type, customerOrderId }: CustomerSuspension) =>
+    $navigate('ApplySuspensionEdit', { id, type, customerOrderId, actionType });
+
+/** How the approval stands, as the approvers' own app tells it. */
+async function approvalRows(id: string) {
+  const { approvalStatus, approvalStatusDesc, approvalNode, approvalOpinion } =
+    await api.suspension.queryApprovalResult({ id });
+  const isOpen = approvalStatus === 'WAIT_APPROVAL';
+  return [
+    {
+      name: '审批进度',
+      value: approvalStatusDesc,
+      outcome: isOpen ? ('other' as const) : ('refused' as const),
+    },
+    { name: isOpen ? '目前审批节点' : '审批节点', value: approvalNode },
+    ...(approvalOpinion ? [{ name: '审批意见', value: approvalOpinion }] : []),
+  ];
+}
+
+const openApproval =
+  (title: string) =>
+  ({ id }: CustomerSuspension) =>
+    showApproval({ title, load: () => approvalRows(id), tips: '审批详情信息可使用企业微信查看' });
+
+/** From the application to the customer's signature. */
+export const customerActions: Action<CustomerSuspension>[] = [
+  {
+    name: '修改',
+    icon: 'new_option_icon_edit',
+    code: codes.edit,
+    when: during('WAIT_CHECK'),
+    run: openForm('EDIT'),
+  },
+  ...bdActions<CustomerSuspension>({
+    codes: { assign: codes.distributeDeliverBD, change: codes.editDeliverBD },
+    idOf: ({ id }) => id,
+    isOpen: during('WAIT_CHECK', 'CHECKING', 'WAIT_SIGN'),
+    send: (id, { deliverBdId, deliverBdName, deliverBdPhone }) =>
+      api.suspension.customerDistributeDeliverBD({ id, deliverBdId, deliverBdName, deliverBdPhone }),
+  }),
+  cancelSuspension(['客户', '商户'], {
+    code: codes.cancel,
+    when: during('WAIT_CHECK', 'WAIT_SIGN'),
+    cancel: api.suspension.customerCancel,
+  }),
+  {
+    name: '发起审批',
+    bar: 'main',
+    code: codes.createApproval,
+    when: during('WAIT_CHECK'),
+    run: ({ id }) => offerApproval(id),
+  },
+  {
+    name: '查看审批进度',
+    bar: 'main',
+    code: codes.approvalResult,
+    when: during('CHECKING'),
+    run: openApproval('审批进度'),
+  },
+  {
+    name: '提醒客户签署',
+    bar: 'main',
+    code: codes.remindSign,
+    when: during('WAIT_SIGN'),
+    run: ({ id, customerOrderId }) =>
+      remindSigner({
+        query: { customerOrderId },
+        act: '签署',
+        linkTitle: '设备报停签署链接',
+        getLink: ({ contactId }) => api.suspension.customerGetSignUrl({ id, contactId }),
+        sendMessage: async ({ contactId }) => {
+          await api.suspension.customerSendNoticeMsg({ id, contactId });
+          recordChanged(id);
+        },
+      }),
+  },
+  {
+    name: '重新发起',
+    bar: 'main',
+    code: codes.recreate,
+    when: during('REJECT', 'CANCEL'),
+    run: openForm('RECREATE'),
+  },
+  {
+    name: '查看审批结果',
+    bar: 'second',
+    code: codes.approvalResult,
+    when: during('REJECT'),
+    run: openApproval('审批结果'),
+  },
+];

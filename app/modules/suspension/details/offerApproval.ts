@@ -1,0 +1,18 @@
+import { api } from '@/api/api';
+import { ask } from '@/modules/component/screen/ask';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+
+/** A customer's suspension can't be signed before it is approved: now, or when the BD comes back to it. */
+export async function offerApproval(id: string, title?: string): Promise<void> {
+  const text = '客户报停需经过审批，是否立即发起企业微信审批流程？';
+  if (!(await ask({ title, text, confirm: '发起审批', cancel: '稍后发起' }))) return;
+  await runTask(
+    async () => {
+      await api.suspension.initiateApprove({ id });
+      $toast('发起审批成功！');
+      recordChanged(id);
+    },
+    { onFailed: () => $toast('提交企业微信审批流程失败，请重试') },
+  );
+}

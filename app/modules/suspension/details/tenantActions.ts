@@ -1,0 +1,54 @@
+import { api } from '@/api/api';
+import type { Action } from '@/modules/component/screen/Action';
+import { Authority } from '@/stores/Authority';
+import type { TenantStatus, TenantSuspension } from '../Suspension';
+import type { ActionType } from '@/config/enums/suspensionEnums';
+import { cancelSuspension } from './cancelSuspension';
+
+const codes = Authority.applySuspension.tenant;
+
+const isFestival = ({ type }: TenantSuspension) => type === 'SPRING_FESTIVAL';
+
+/** The operator itself settles the festival with all merchants at once. */
+const during =
+  (...states: TenantStatus[]) =>
+  (suspension: TenantSuspension) =>
+    !isFestival(suspension) && states.includes(suspension.status);
+
+const formOf = ({ id, type, customerSuspensionId }: TenantSuspension, actionType: ActionType) => ({
+  ...{ id, type, customerSuspensionId, actionType },
+});
+
+const openForm = (actionType: ActionType) => (suspension: TenantSuspension) =>
+  $navigate('TenantApplySuspensionEdit', formOf(suspension, actionType));
+
+/** What is settled with the merchant who owns the devices. */
+export const tenantActions: Action<TenantSuspension>[] = [
+  {
+    name: '修改',
+    icon: 'new_option_icon_edit',
+    code: codes.edit,
+    when: during('WAIT_CONFIRM'),
+    run: openForm('EDIT'),
+  },
+  cancelSuspension(['商户', '客户'], {
+    code: codes.cancel,
+    when: suspension => suspension.status === 'PENDING' || during('WAIT_CONFIRM')(suspension),
+    cancel: api.suspension.tenantCancel,
+  }),
+  {
+    name: '提交至商户',
+    bar: 'main',
+    code: codes.create,
+    when: during('PENDING'),
+    run: openForm('CREATE'),
+  },
+  {
+    name: '重新发起',
+    bar: 'main',
+    code: codes.recreate,
+    when: during('REJECT', 'CANCEL'),
+    // The new one takes the place of the old one, also on the way back.
+    run: suspension => $replace('TenantApplySuspensionEdit', formOf(suspension, 'RECREATE')),
+  },
+];

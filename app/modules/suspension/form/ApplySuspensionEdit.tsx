@@ -1,0 +1,130 @@
+import { pick } from 'es-toolkit';
+import { useRef, useState } from 'react';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
+import { useOpening } from '@/modules/component/screen/useOpening';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { useContactSuggestions } from '@/modules/component/signers/useContactSuggestions';
+import { offerApproval } from '../details/offerApproval';
+import type { CustomerSuspension } from '../Suspension';
+import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
+import { SuspensionForm } from './SuspensionForm';
+import { reasonFields, timeFields } from './suspensionFields';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ApplySuspensionEdit: {
+      /** Of the suspension that is changed or raised again. */
+      id?: string;
+      type: SuspensionType;
+      customerOrderId: string;
+      actionType?: ActionType;
+    };
+  }
+}
+
+const contactFields = {
+  contactName: {
+    title: '现场联系人',
+    valueType: 'searchInput',
+    required: true,
+    maxLength: 10,
+    placeholder: '请填写联系人姓名',
+  },
+  contactPhone: {
+    title: '联系电话',
+    valueType: 'searchInput',
+    required: true,
+    maxLength: 11,
+    rules: [{ type: 'phone' }],
+    placeholder: '请填写手机号',
+    footer: '交付BD可以看到，方便与联系人沟通处理报停事宜。',
+    splitLine: true,
+  },
+} satisfies Fields;
+
+const fieldsOf = (type: SuspensionType) => (values: FormValues) => ({
+  ...timeFields(type, values, false),
+  ...contactFields,
+  ...reasonFields(type),
+});
+
+const RENEWED = [
+  'beginTime',
+  'endTime',
+  'contactName',
+  'contactPhone',
+  'reasonType',
+  'certificateFiles',
+] as const;
+const CHANGED = [...RENEWED, 'takeHandle', 'reasonExplain', 'repairReason', 'repairRemark'] as const;
+
+/** A customer asks for machines to rest: for the first time, otherwise, or once more. */
+export const ApplySuspensionEdit = () => <Opened key={useOpening()} />;
+
+function Opened() {
+  const {
+    id,
+    type = 'SELF_REASON',
+    customerOrderId,
+    actionType = 'CREATE',
+  } = useParams<'ApplySuspensionEdit'>();
+  const isEdit = actionType === 'EDIT';
+  const form = useRef<FormHandle>(null);
+  const [former, setFormer] = useState<CustomerSuspension>();
+  const own = isEdit
+    ? former?.devices.flatMap(({ devices }) => devices.map(({ serviceDeviceId }) => serviceDeviceId))
+    : undefined;
+  const offered = useRequest(() =>
+    api.suspension.rentingDeviceList({ customerOrderId, suspensionType: type }),
+  );
+  const suggest = useContactSuggestions(customerOrderId, ({ firstContactsName, firstContactsPhone }) =>
+    form.current?.setData({ contactName: firstContactsName, contactPhone: firstContactsPhone }),
+  );
+
+  const load = async () => {
+    const suspension = await api.suspension.customerDetail({ id });
+    setFormer(suspension);
+    return suspension;
+  };
+  const { label } = SUSPENSION_TYPE[type];
+  return (
+    <SuspensionForm
+      form={form}
+      type={type}
+      title={`${isEdit ? '修改' : '申请'}${label}`}
+      id={isEdit ? id : undefined}
+      load={id ? load : undefined}
+      fill={suspension => pick(suspension, isEdit ? CHANGED : RENEWED)}
+      fields={fieldsOf(type)}
+      onChangeListener={{ contactName: suggest, contactPhone: suggest }}
+      groups={offered.data}
+      request={offered}
+      devicesOf={({ serviceDevices }) => serviceDevices}
+      own={own}
+      start={own}
+      limit={LIMITS[type]}
+      along={{ customerOrderId }}
+      buttonTitle="提交"
+      save={isEdit ? api.suspension.customerUpdate : api.suspension.applySuspension}
+      onSaved={async saved => {
+        if (isEdit) $goBack();
+        else {
+          recordAdded(api.suspension.customerPage);
+          showSaved('CustomerApplySuspensionDetail', saved);
+        }
+        if (saved.id) await offerApproval(saved.id, isEdit ? '客户报停修改成功' : '客户报停提交成功');
+      }}
+    />
+  );
+}
+
+const LIMITS: Partial<Record<SuspensionType, string>> = {
+  SPRING_FESTIVAL: '仅限除夕前进场的月租设备',
+  REPAIR: '湿租短租设备不可申请维修报停',
+};

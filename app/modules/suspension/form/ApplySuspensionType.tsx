@@ -1,0 +1,43 @@
+import { api } from '@/api/api';
+import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { PictureName } from '@/VyComponent/common/images/images';
+import { SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ApplySuspensionType: { customerOrderId?: string; orderType?: string };
+  }
+}
+
+const TYPES: { type: SuspensionType; image: PictureName; text: string }[] = [
+  { type: 'SPRING_FESTIVAL', image: 'suspension_newyear', text: '春节期间设备停工' },
+  { type: 'REPAIR', image: 'suspension_repair', text: '因设备故障或损坏无法施工' },
+  { type: 'FORCE', image: 'suspension_1', text: '受疫情、公共活动、极端天气或灾害影响无法施工' },
+  { type: 'SELF_REASON', image: 'suspension_2', text: '客户自身原因停工，或超出以上报停时长要求' },
+];
+
+/** The server says which types there are; without a word all of them. */
+async function allowedTypes() {
+  const allowed: unknown = await api.suspension.customerSuspensionTypes();
+  return Array.isArray(allowed) ? TYPES.filter(({ type }) => allowed.includes(type)) : TYPES;
+}
+
+/** Why the machines of an order are to rest. */
+export function ApplySuspensionType() {
+  const { customerOrderId = '' } = useParams<'ApplySuspensionType'>();
+  return (
+    <ListScreen
+      title="选择报停类型"
+      load={allowedTypes}
+      idKey="type"
+      card={({ type, image, text }) => (
+        <InfoCard
+          header={{ image, title: SUSPENSION_TYPE[type].label, subTitle: text, subTitleNumberOfLines: 2 }}
+          onPress={() => $navigate('ApplySuspensionEdit', { customerOrderId, type })}
+        />
+      )}
+    />
+  );
+}

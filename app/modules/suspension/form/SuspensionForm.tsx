@@ -1,0 +1,100 @@
+import { omit } from 'es-toolkit';
+import { StyleSheet, View } from 'react-native';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
+import { useTicks } from '@/modules/component/deviceGroups/useTicks';
+import { EmptyView } from '@/modules/component/display/EmptyView';
+import { SectionTitle } from '@/modules/component/display/SectionTitle';
+import { FormScreen, type FormScreenProps } from '@/modules/component/screen/FormScreen';
+import { LoadState } from '@/modules/component/screen/LoadState';
+import { px2dp } from '@/VyComponent/base/metrics';
+import type { SuspensionDevice, SuspensionDeviceGroup } from '../Suspension';
+import { SuspensionDeviceCard } from '../SuspensionDeviceCard';
+import type { SuspensionType } from '@/config/enums/suspensionEnums';
+import { ruleBanner } from './ruleBanner';
+
+interface SuspensionFormProps<Declared extends Fields, Rec extends object, Reply> extends Omit<
+  FormScreenProps<Declared, Rec, Reply>,
+  'header' | 'children' | 'footer' | 'request'
+> {
+  type: SuspensionType;
+  /** Goes out beside what was entered. */
+  along?: object;
+  /** The devices to choose from, when they are there. */
+  groups?: SuspensionDeviceGroup[];
+  /** Stands in their place until then. */
+  request?: { failure?: string; refresh: () => unknown };
+  devicesOf: (group: SuspensionDeviceGroup) => SuspensionDevice[];
+  /** Those that the suspension has already: it doesn't keep them from itself. */
+  own?: readonly string[];
+  /** Those that are chosen from the start. */
+  start?: readonly string[];
+  /** Which devices there are to choose. */
+  limit?: string;
+  buttonTitle: string;
+}
+
+/** What is entered of a suspension of either side, and the devices that it is about. */
+export function SuspensionForm<Declared extends Fields, Rec extends object, Reply>({
+  type,
+  along,
+  groups,
+  request = { refresh: () => undefined },
+  devicesOf,
+  own = [],
+  start,
+  limit,
+  buttonTitle,
+  ...form
+}: SuspensionFormProps<Declared, Rec, Reply>) {
+  const devices = groups?.flatMap(devicesOf);
+  const ticks = useTicks({
+    items: devices,
+    start,
+    idOf: device => device.serviceDeviceId,
+    isLocked: ({ suspendedInSpring, serviceDeviceId }) =>
+      !!suspendedInSpring && !own.includes(serviceDeviceId),
+  });
+  const { chosen, boxOver } = ticks;
+  const toRequest = (values: FormValues) => ({
+    ...omit(values, ['chosenBegin', 'chosenEnd']),
+    ...along,
+    type,
+    serviceDeviceIds: chosen.map(({ serviceDeviceId }) => serviceDeviceId),
+  });
+  return (
+    <FormScreen<Declared, Rec, Reply>
+      {...form}
+      header={ruleBanner(type)}
+      request={toRequest}
+      footer={save => (
+        <SelectAllBar
+          box={boxOver(devices ?? [])}
+          count={chosen.length}
+          button={{ title: buttonTitle, disabled: !chosen.length, onPress: () => save() }}
+        />
+      )}
+    >
+      <View style={styles.devices}>
+        <SectionTitle title="选择报停设备" desc={limit} />
+        {groups ? (
+          <View style={styles.groups}>
+            {groups.map((group, index) => (
+              <SuspensionDeviceCard key={index} group={group} devices={devicesOf(group)} ticks={ticks} />
+            ))}
+            {!groups.length && <EmptyView tip="暂无可报停的设备" />}
+          </View>
+        ) : (
+          <LoadState request={request} />
+        )}
+      </View>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As wide as the page: its cards keep their distance themselves.
+  devices: { marginHorizontal: px2dp(-8) },
+  groups: { gap: px2dp(8) },
+});

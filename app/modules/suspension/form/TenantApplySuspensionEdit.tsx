@@ -1,0 +1,116 @@
+import { pick } from 'es-toolkit';
+import { useState } from 'react';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
+import { showSaved } from '@/modules/component/screen/showSaved';
+import { useOpening } from '@/modules/component/screen/useOpening';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { TenantSuspension } from '../Suspension';
+import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
+import { confirmMerchant, isAsAgreed } from './confirmMerchant';
+import { SuspensionForm } from './SuspensionForm';
+import { reasonFields, timeFields } from './suspensionFields';
+
+declare module '@/services/screens' {
+  interface Screens {
+    TenantApplySuspensionEdit: {
+      id: string;
+      type: SuspensionType;
+      actionType: ActionType;
+      customerSuspensionId: string;
+    };
+  }
+}
+
+const fieldsOf = (type: SuspensionType) => (values: FormValues) => {
+  const { reasonType, ...reasons } = reasonFields(type);
+  return {
+    ...timeFields(type, values, true),
+    reasonType: { ...reasonType, requiredTips: '请填写报停原因' },
+    ...reasons,
+  };
+};
+
+const TAKEN_OVER = [
+  ...(['beginTime', 'endTime', 'takeHandle', 'reasonType', 'reasonExplain'] as const),
+  ...(['repairReason', 'repairRemark', 'certificateFiles'] as const),
+] as const;
+
+/** What a merchant is asked to agree to: by the customer's suspension, or otherwise. */
+export const TenantApplySuspensionEdit = () => <Opened key={useOpening()} />;
+
+interface Mode {
+  lead: string;
+  buttonTitle: string;
+  load: typeof api.suspension.tenantDetail;
+  /** Declared as a method, it may be narrower than the form knows. Only a new one has to say its id. */
+  save(request: FormValues): Promise<{ id: string } | void>;
+}
+
+const MODES: Record<ActionType, Mode> = {
+  CREATE: {
+    lead: '',
+    buttonTitle: '确认提交',
+    load: api.suspension.tenantDetail,
+    save: api.suspension.tenantSubmit,
+  },
+  EDIT: {
+    lead: '修改',
+    buttonTitle: '提交',
+    load: api.suspension.tenantDetail,
+    save: api.suspension.tenantUpdate,
+  },
+  RECREATE: {
+    lead: '申请',
+    buttonTitle: '确认提交',
+    load: api.suspension.tenantRenewDetail,
+    save: api.suspension.tenantRenew,
+  },
+};
+
+function Opened() {
+  const {
+    id,
+    type = 'SELF_REASON',
+    actionType = 'CREATE',
+    customerSuspensionId,
+  } = useParams<'TenantApplySuspensionEdit'>();
+  const [suspension, setSuspension] = useState<TenantSuspension>();
+  const { lead, buttonTitle, load, save } = MODES[actionType];
+  const own = suspension?.devices.flatMap(({ composeServiceDevices }) =>
+    composeServiceDevices.map(({ serviceDeviceId }) => serviceDeviceId),
+  );
+  const isNew = actionType === 'RECREATE';
+  return (
+    <SuspensionForm
+      type={type}
+      title={lead + SUSPENSION_TYPE[type].label}
+      id={isNew ? undefined : id}
+      idKey="tenantSuspensionId"
+      load={async () => {
+        const loaded = await load({ id });
+        setSuspension(loaded);
+        return loaded;
+      }}
+      fill={loaded => pick(loaded, TAKEN_OVER)}
+      fields={fieldsOf(type)}
+      groups={suspension?.devices}
+      devicesOf={({ composeServiceDevices }) => composeServiceDevices}
+      own={own}
+      start={own}
+      along={isNew ? { id, customerSuspensionId } : undefined}
+      buttonTitle={buttonTitle}
+      confirm={request =>
+        confirmMerchant(actionType === 'EDIT', !!suspension && isAsAgreed(suspension, request as never))
+      }
+      save={save}
+      onSaved={saved => {
+        $toast('操作成功');
+        if (!isNew) return $goBack();
+        recordAdded(api.suspension.tenantPage);
+        showSaved('TenantApplySuspensionDetail', { id: saved?.id ?? '' });
+      }}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import { isEqual } from 'es-toolkit';
+import { ask } from '@/modules/component/screen/ask';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { SuspensionTerms, TenantSuspension } from '../Suspension';
+
+type Original = Pick<TenantSuspension, 'originalBeginTime' | 'originalEndTime' | 'originalServiceDeviceIds'>;
+
+const isSameMoment = (one?: string, other?: string) => !!one && !!other && dayjs(one).isSame(other);
+
+/** Whether a merchant is asked for just what the customer has agreed to. What isn't known of that counts as different. */
+export const isAsAgreed = (
+  { originalBeginTime, originalEndTime, originalServiceDeviceIds = [] }: Original,
+  { beginTime, endTime, serviceDeviceIds }: SuspensionTerms & { serviceDeviceIds: string[] },
+): boolean =>
+  isSameMoment(beginTime, originalBeginTime) &&
+  isSameMoment(endTime, originalEndTime) &&
+  isEqual(new Set(serviceDeviceIds.map(String)), new Set(originalServiceDeviceIds.map(String)));
+
+/** The BD has spoken with the merchant before anything is sent; all the more where it differs. */
+export const confirmMerchant = (isEdit: boolean, isAgreed: boolean) =>
+  ask({
+    title: isEdit ? '确认修改' : '确认提交',
+    text: isAgreed ? (
+      `请先与商户协商一致后再${isEdit ? '将修改' : ''}提交至商户，避免无效提交报停`
+    ) : (
+      <>
+        报停信息
+        <VyText style={{ color: color.red }}>与客户报停不一致，</VyText>
+        请确保已与商户协商一致且报停信息填写无误后再提交
+      </>
+    ),
+    confirm: '提交',
+    cancel: '稍后',
+  });

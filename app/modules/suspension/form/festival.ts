@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+import { SPRING_FESTIVAL_EVE_DATES } from '@/config/enums/suspensionEnums';
+
+/** Machines may rest so many days before the eve and after it. */
+const REACH = 30;
+
+const lastDay = (eve: string) => dayjs(eve).endOf('day').add(REACH, 'day');
+
+/** The eve that suspensions are about now; nothing while its date is not known yet. */
+export const festivalEve = () => SPRING_FESTIVAL_EVE_DATES.find(eve => !dayjs().isAfter(lastDay(eve)));
+
+/** The time in which machines may rest for the festival. Nobody can ask for days that have passed. */
+export function festivalWindow() {
+  const eve = festivalEve();
+  if (!eve) return undefined;
+  const start = dayjs(eve).subtract(REACH, 'day');
+  const today = dayjs().startOf('day');
+  return { start: today.isAfter(start) ? today : start, end: lastDay(eve) };
+}

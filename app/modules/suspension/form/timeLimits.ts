@@ -1,0 +1,57 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { SuspensionType } from '@/config/enums/suspensionEnums';
+import { festivalWindow } from './festival';
+
+/** Whoever stops work for less pays for it. */
+const LEAST_HOURS = 4;
+
+/** With the day on which it begins. */
+const MOST_FESTIVAL_DAYS = 30;
+
+interface Limits {
+  minDate?: string;
+  maxDate?: string;
+}
+
+const limits = (min?: Dayjs, max?: Dayjs): Limits => ({
+  minDate: min?.format('YYYY-MM-DD HH:mm:ss'),
+  maxDate: max?.format('YYYY-MM-DD HH:mm:ss'),
+});
+
+const isFestival = (type: SuspensionType) => type === 'SPRING_FESTIVAL';
+
+/** When a suspension may begin, given the end that was chosen. */
+export function beginLimits(type: SuspensionType, end?: string | null): Limits {
+  if (!isFestival(type)) return limits(undefined, end ? dayjs(end).subtract(LEAST_HOURS, 'hour') : undefined);
+  const window = festivalWindow();
+  // Later there is no end that it could have.
+  return limits(window?.start, window?.end.subtract(LEAST_HOURS, 'hour'));
+}
+
+/** When it may end, given when it begins. */
+export function endLimits(type: SuspensionType, begin?: string | null): Limits {
+  const least = begin ? dayjs(begin).add(LEAST_HOURS, 'hour') : undefined;
+  if (!isFestival(type)) return limits(least);
+  const window = festivalWindow();
+  const most =
+    begin &&
+    dayjs(begin)
+      .add(MOST_FESTIVAL_DAYS - 1, 'day')
+      .endOf('day');
+  return limits(least ?? window?.start, most && most.isBefore(window?.end) ? most : window?.end);
+}
+
+export const FESTIVAL_HINT = '报停起始、结束时间应在除夕前后30天内，最长不超过30天';
+const LEAST_HINT = '报停时长应不少于4小时';
+
+const isWithin = (time: string, { minDate, maxDate }: Limits) =>
+  !(minDate && dayjs(time).isBefore(minDate)) && !(maxDate && dayjs(time).isAfter(maxDate));
+
+/** What is wrong with the times, however they came into the form. */
+export function timeProblem(type: SuspensionType, begin: string, end: string): string | undefined {
+  if (dayjs(end).diff(begin, 'minute') < LEAST_HOURS * 60) return LEAST_HINT;
+  if (!isFestival(type)) return undefined;
+  return isWithin(begin, beginLimits(type)) && isWithin(end, endLimits(type, begin))
+    ? undefined
+    : FESTIVAL_HINT;
+}

@@ -1,0 +1,71 @@
+import { api } from '@/api/api';
+import type { ListCall } from '@/api/Calls';
+import type { ListSearch } from '@/modules/component/filters/QueryFilter';
+import { PARTIES, type SideName } from '@/modules/component/party/PARTIES';
+import { Authority } from '@/stores/Authority';
+import type { CustomerSuspension, Suspension, TenantSuspension } from './Suspension';
+import {
+  CUSTOMER_APPLY_SUSPENSION_STATUS,
+  TENANT_APPLY_SUSPENSION_STATUS,
+} from '@/config/enums/suspensionEnums';
+
+const codes = Authority.applySuspension;
+
+/** What a list or a page of one side is made with. */
+export interface SuspensionSide<Own extends Suspension> {
+  name: SideName;
+  lookCode: string;
+  list: ListCall<Own>;
+  search: ListSearch;
+  /** The field of the list's query, and what it can be. */
+  statusKey: string;
+  states: typeof CUSTOMER_APPLY_SUSPENSION_STATUS | typeof TENANT_APPLY_SUSPENSION_STATUS;
+  details: 'CustomerApplySuspensionDetail' | 'TenantApplySuspensionDetail';
+  /** The state in which both have agreed. */
+  agreed: string;
+  /** What the reason of a refusal is called. */
+  refusal: string;
+  /** Whose it is, and where it stands with them. */
+  headOf: (suspension: Own) => Record<'party' | 'partyCode' | 'status' | 'statusText' | 'bd', string>;
+}
+
+export const ofCustomers: SuspensionSide<CustomerSuspension> = {
+  name: 'customer',
+  lookCode: codes.customer.tab,
+  list: api.suspension.customerPage,
+  search: { key: 'condition', placeholder: '搜索客户名称、编码' },
+  statusKey: 'statusCustomer',
+  states: CUSTOMER_APPLY_SUSPENSION_STATUS,
+  details: 'CustomerApplySuspensionDetail',
+  agreed: 'SIGNED',
+  refusal: '驳回原因',
+  headOf: own => ({
+    party: own.customerName,
+    partyCode: own.customerCode,
+    status: own.statusCustomer,
+    statusText: own.statusCustomerDesc,
+    bd: own.salesBdName,
+  }),
+};
+
+export const ofTenants: SuspensionSide<TenantSuspension> = {
+  name: 'tenant',
+  lookCode: codes.tenant.tab,
+  list: api.suspension.tenantPage,
+  search: { key: 'tenantCondition', placeholder: '搜索商户名称、编码' },
+  statusKey: 'status',
+  states: TENANT_APPLY_SUSPENSION_STATUS,
+  details: 'TenantApplySuspensionDetail',
+  agreed: 'CONFIRMED',
+  refusal: '拒绝原因',
+  headOf: own => ({
+    party: own.tenantName,
+    partyCode: own.tenantCode,
+    // Those that belong to a customer's are listed with other names.
+    status: own.status ?? own.statusTenant,
+    statusText: own.statusDesc ?? own.statusTenantDesc,
+    bd: own.merchantsBdName,
+  }),
+};
+
+export const wordOf = ({ name }: { name: SideName }) => PARTIES[name].word;

@@ -1,0 +1,59 @@
+import { area, type OutsideAction } from '../../Area';
+import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
+import type { CustomerSuspension, TenantSuspension } from './Suspension';
+import { approve, settle, suspensionIn } from './suspending';
+
+const siteOf = ({ customerOrders, opportunities, projects }: Model, orderId: string) =>
+  projects.get(opportunities.get(customerOrders.get(orderId).opportunityId).projectId).projectName;
+
+/** A button for whatever is done with customers' suspensions in that state. */
+const onCustomers = (
+  label: string,
+  status: CustomerSuspension['status'],
+  run: (model: Model, suspension: CustomerSuspension) => void,
+): OutsideAction => ({
+  label,
+  choices: model =>
+    where(model.customerSuspensions.all, { status }).map(({ id, orderId }) => ({
+      value: id,
+      label: `BT${id} ${siteOf(model, orderId)}`,
+    })),
+  run: (model, id) => run(model, suspensionIn(model.customerSuspensions.get(id), status)),
+});
+
+/** The same for those of merchants. */
+const onTenants = (
+  label: string,
+  wanted: Partial<TenantSuspension>,
+  run: (suspension: TenantSuspension) => void,
+): OutsideAction => ({
+  label,
+  choices: model =>
+    where(model.tenantSuspensions.all, wanted).map(({ id, customerSuspensionId }) => ({
+      value: id,
+      label: `BT${id} ${siteOf(model, model.customerSuspensions.get(customerSuspensionId).orderId)}`,
+    })),
+  run: (model, id) => run(model.tenantSuspensions.get(id)),
+});
+
+const REFUSED = '报停时间与现场情况不符，请核实后重新发起';
+
+/** Those who approve a customer's suspension and sign it, and the merchants who are asked. */
+export const approversAndSigners = area({
+  title: '报停审批与签署',
+  handlers: {},
+  outside: [
+    onCustomers('报停审批通过', 'CHECKING', approve),
+    onCustomers('报停审批不通过', 'CHECKING', (_model, suspension) =>
+      Object.assign(suspension, { status: 'REJECT', rejectedReason: REFUSED }),
+    ),
+    onCustomers('客户签署报停', 'WAIT_SIGN', (_model, suspension) => (suspension.status = 'SIGNED')),
+    // Nobody does that in the app.
+    onTenants('春节报停提交至商户', { status: 'PENDING', type: 'SPRING_FESTIVAL' }, suspension => {
+      suspension.status = 'WAIT_CONFIRM';
+    }),
+    onTenants('商户确认报停', { status: 'WAIT_CONFIRM' }, suspension => settle(suspension)),
+    onTenants('商户拒绝报停', { status: 'WAIT_CONFIRM' }, suspension => settle(suspension, REFUSED)),
+  ],
+});

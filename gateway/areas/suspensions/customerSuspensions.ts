@@ -1,0 +1,128 @@
+import type { CustomerSuspensionRequest } from '@/modules/suspension/Suspension';
+import { SUSPENSION_APPROVAL_STATUS, SUSPENSION_TYPE } from '@/config/enums/suspensionEnums';
+import { Authority } from '@/stores/Authority';
+import { area, type Call } from '../../Area';
+import { page, search, where } from '../../lists';
+import { time } from '../../model/clock';
+import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { findUser } from '../people/users';
+import { signersOf } from '../site/siteContacts';
+import { readable, requireReadable } from '../site/siteRights';
+import { offeredDevices } from './offeredDevices';
+import type { CustomerSuspension } from './Suspension';
+import { suspensionIn, requireTerms, termsOf } from './suspending';
+import { suspensionOfCustomer, deviceGroups } from './suspensionRecords';
+import { suspensionOf } from './suspendedDevices';
+
+const codes = Authority.applySuspension.customer;
+
+export function readableSuspension(call: Call, id: string): CustomerSuspension {
+  const suspension = call.model.customerSuspensions.get(id);
+  requireReadable(call, suspension.orderId);
+  return suspension;
+}
+
+/** What a form asks for, if it may be asked for. Devices that the suspension has already stay free for it. */
+function readForm(call: Call, form: CustomerSuspensionRequest, former: string[] = []) {
+  const { customerOrderId: orderId, contactName, contactPhone } = form;
+  requireReadable(call, orderId);
+  requireFields(form, { contactName: '现场联系人', contactPhone: '联系电话' });
+  requireMobile(contactPhone, '联系电话');
+  const terms = termsOf(form);
+  requireTerms(terms);
+  const offered = offeredDevices(call.model, orderId, terms.type).map(({ id }) => id);
+  if (!terms.deviceIds.every(id => offered.includes(id))) refuse('部分设备不可申请该类型报停，请刷新后重试');
+  const isTaken = (id: string) => !former.includes(id) && suspensionOf(call.model, id).suspendedInSpring;
+  if (terms.deviceIds.some(isTaken)) refuse('部分设备已提交春节报停');
+  return { ...terms, orderId, contactName, contactPhone };
+}
+
+/** How the approval stands, as the approvers' own app has it. */
+function approvalOf({ status, rejectedReason }: CustomerSuspension) {
+  const code = status === 'CHECKING' ? 'WAIT_APPROVAL' : status === 'REJECT' ? 'APPROVAL_FAILED' : 'APPROVED';
+  return {
+    approvalStatus: code,
+    approvalStatusDesc: SUSPENSION_APPROVAL_STATUS[code].label,
+    approvalNode: '业务管理员 沈立',
+    approvalOpinion: rejectedReason,
+  } as const;
+}
+
+/** Whoever is reminded has to be able to sign. */
+function signerOf(call: Call, id: string, contactId: string) {
+  const { orderId } = suspensionIn(readableSuspension(call, id), 'WAIT_SIGN');
+  const signer = signersOf(call.model, orderId).find(one => one.contactId === contactId);
+  return signer?.authorizerIdNumber ? signer : refuse('只能指定有身份证信息的授权签字人');
+}
+
+/** What customers ask for: rent is not paid while machines rest. */
+export const customerSuspensions = area({
+  title: '客户报停',
+  handlers: {
+    'suspension.customerPage': (call, { statusCustomer: status, condition, ...query }) => {
+      requireCode(call.user, codes.tab);
+      const rows = where(readable(call, call.model.customerSuspensions.all), { status });
+      const records = rows.map(suspension => suspensionOfCustomer(call, suspension));
+      return page(search(records, condition, ['customerName', 'customerCode', 'code']), query);
+    },
+    'suspension.customerDetail': (call, { id }) => suspensionOfCustomer(call, readableSuspension(call, id)),
+    'suspension.customerDeviceList': (call, { id }) =>
+      deviceGroups(call, readableSuspension(call, id).deviceIds),
+
+    'suspension.customerSuspensionTypes': () => Object.values(SUSPENSION_TYPE).map(({ value }) => value),
+    'suspension.rentingDeviceList': (call, { customerOrderId, suspensionType }) => {
+      requireReadable(call, customerOrderId);
+      const devices = offeredDevices(call.model, customerOrderId, suspensionType);
+      return deviceGroups(
+        call,
+        devices.map(({ id }) => id),
+      );
+    },
+
+    'suspension.applySuspension': (call, form) => {
+      requireCode(call.user, Authority.customerOrder.applySuspension, codes.recreate);
+      const { id } = call.model.customerSuspensions.add({
+        ...readForm(call, form),
+        status: 'WAIT_CHECK',
+        applicantId: call.user.id,
+        createTime: time(),
+      });
+      return { id };
+    },
+    'suspension.customerUpdate': (call, { id, ...form }) => {
+      requireCode(call.user, codes.edit);
+      const suspension = suspensionIn(readableSuspension(call, id), 'WAIT_CHECK');
+      Object.assign(suspension, readForm(call, form, suspension.deviceIds));
+      return { id };
+    },
+    'suspension.customerCancel': (call, { id }) => {
+      requireCode(call.user, codes.cancel);
+      suspensionIn(readableSuspension(call, id), 'WAIT_CHECK', 'WAIT_SIGN').status = 'CANCEL';
+    },
+    'suspension.customerDistributeDeliverBD': (call, { id, deliverBdId }) => {
+      requireCode(call.user, codes.distributeDeliverBD, codes.editDeliverBD);
+      requireFields({ deliverBdId }, { deliverBdId: '交付BD' });
+      const suspension = suspensionIn(readableSuspension(call, id), 'WAIT_CHECK', 'CHECKING', 'WAIT_SIGN');
+      suspension.deliverBdId = findUser({ id: deliverBdId }).id;
+    },
+
+    'suspension.initiateApprove': (call, { id }) => {
+      requireCode(call.user, codes.createApproval);
+      suspensionIn(readableSuspension(call, id), 'WAIT_CHECK').status = 'CHECKING';
+    },
+    'suspension.queryApprovalResult': (call, { id }) => {
+      requireCode(call.user, codes.approvalResult);
+      return approvalOf(readableSuspension(call, id));
+    },
+
+    'suspension.customerGetSignUrl': (call, { id, contactId }) => {
+      requireCode(call.user, codes.remindSign);
+      signerOf(call, id, contactId);
+      return `${call.origin}/outside`;
+    },
+    'suspension.customerSendNoticeMsg': (call, { id, contactId }) => {
+      requireCode(call.user, codes.remindSign);
+      signerOf(call, id, contactId);
+    },
+  },
+});

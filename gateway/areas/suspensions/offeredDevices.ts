@@ -1,0 +1,26 @@
+import { SPRING_FESTIVAL_EVE_DATES, type SuspensionType } from '@/config/enums/suspensionEnums';
+import { where } from '../../lists';
+import { date } from '../../model/clock';
+import type { Model } from '../../model/createModel';
+import { lineOf } from '../site/deviceRecord';
+import type { ServiceDevice } from '../site/ServiceDevice';
+
+/** Machines rest for a festival up to thirty days after its eve. */
+export const eveOfFestival = () => SPRING_FESTIVAL_EVE_DATES.find(eve => eve >= date(-30));
+
+type Rule = (device: ServiceDevice, line: ReturnType<typeof lineOf>) => boolean;
+
+const isByMonth: Rule = (_device, { valuationWay }) => valuationWay === 'MONTH';
+
+/** Which machines on rent a suspension of that type may take. */
+const RULES: Partial<Record<SuspensionType, Rule>> = {
+  // Whoever brings a machine after the eve knows of the festival.
+  SPRING_FESTIVAL: (device, line) =>
+    isByMonth(device, line) && (device.enter.leaseBeginTime ?? '').slice(0, 10) <= (eveOfFestival() ?? ''),
+  REPAIR: (device, line) => line.leasingModel !== 'WET_LEASE' || isByMonth(device, line),
+};
+
+export const offeredDevices = (model: Model, orderId: string, type: SuspensionType): ServiceDevice[] =>
+  where(model.serviceDevices.all, { orderId, status: 'RENTING' }).filter(
+    device => RULES[type]?.(device, lineOf(model, device.subletId)) ?? true,
+  );

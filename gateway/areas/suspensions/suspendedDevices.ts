@@ -1,0 +1,32 @@
+import type { SuspensionDevice } from '@/modules/suspension/Suspension';
+import { time } from '../../model/clock';
+import type { Model } from '../../model/createModel';
+import type { CustomerSuspension } from './Suspension';
+
+type Note = NonNullable<SuspensionDevice['suspensionDevice']>;
+
+/** Nothing is settled before the customer has signed; then it goes by the clock. */
+function stateNow({ status, beginTime, endTime }: CustomerSuspension): Note['deviceStatus'] {
+  if (status !== 'SIGNED') return 'PENDING';
+  if (time() < beginTime) return 'UPCOMING';
+  return time() < endTime ? 'SUSPENSION' : 'END';
+}
+
+/** What the customers' suspensions mean for a device. Refused and cancelled ones count for nothing. */
+export function suspensionOf(
+  model: Model,
+  deviceId: string,
+): Pick<SuspensionDevice, 'suspensionDevice' | 'suspendedInSpring'> {
+  const own = model.customerSuspensions.all.filter(
+    ({ status, deviceIds }) => !['REJECT', 'CANCEL'].includes(status) && deviceIds.includes(deviceId),
+  );
+  const notes = own.map(suspension => ({
+    deviceStatus: stateNow(suspension),
+    beginTime: suspension.beginTime,
+    endTime: suspension.endTime,
+  }));
+  return {
+    suspensionDevice: notes.find(({ deviceStatus }) => deviceStatus !== 'END') ?? notes[0],
+    suspendedInSpring: own.some(({ type, endTime }) => type === 'SPRING_FESTIVAL' && time() < endTime),
+  };
+}

@@ -1,0 +1,77 @@
+import type { SuspensionTerms } from '@/modules/suspension/Suspension';
+import type { SuspensionType } from '@/config/enums/suspensionEnums';
+import { Authority } from '@/stores/Authority';
+import { area, type Call } from '../../Area';
+import { page, search, where } from '../../lists';
+import { time } from '../../model/clock';
+import { refuse, requireCode } from '../../refuse';
+import { readableSuspension } from './customerSuspensions';
+import type { TenantSuspension } from './Suspension';
+import { suspensionIn, requireTerms, termsOf } from './suspending';
+import { deviceGroups, suspensionOfTenant } from './suspensionRecords';
+
+const codes = Authority.applySuspension.tenant;
+
+/** Devices may be left out, none can be added. */
+function readForm(
+  { deviceIds }: TenantSuspension,
+  form: SuspensionTerms & { type: SuspensionType; serviceDeviceIds: string[] },
+) {
+  const terms = termsOf(form);
+  requireTerms(terms);
+  if (terms.type === 'SPRING_FESTIVAL') refuse('春节报停由平台统一处理');
+  if (!terms.deviceIds.every(id => deviceIds.includes(id))) refuse('报停设备不属于该商户报停');
+  return terms;
+}
+
+const details = (call: Call, { id }: { id: string }) =>
+  suspensionOfTenant(call, call.model.tenantSuspensions.get(id));
+
+/** What merchants are asked to agree to. */
+export const tenantSuspensions = area({
+  title: '商户报停',
+  handlers: {
+    'suspension.tenantPage': (call, { status, tenantCondition, ...query }) => {
+      requireCode(call.user, codes.tab);
+      const rows = where(call.model.tenantSuspensions.all, { status });
+      const records = rows.map(suspension => suspensionOfTenant(call, suspension));
+      return page(search(records, tenantCondition, ['tenantName', 'tenantCode', 'code']), query);
+    },
+    'suspension.relatedTenantList': (call, { id }) => {
+      const { id: customerSuspensionId } = readableSuspension(call, id);
+      const related = where(call.model.tenantSuspensions.all, { customerSuspensionId });
+      return related.map(suspension => suspensionOfTenant(call, suspension));
+    },
+    'suspension.tenantDetail': details,
+    'suspension.tenantRenewDetail': details,
+    'suspension.tenantDeviceList': (call, { id }) =>
+      deviceGroups(call, call.model.tenantSuspensions.get(id).deviceIds),
+
+    'suspension.tenantSubmit': (call, { tenantSuspensionId, ...form }) => {
+      requireCode(call.user, codes.create);
+      const suspension = suspensionIn(call.model.tenantSuspensions.get(tenantSuspensionId), 'PENDING');
+      Object.assign(suspension, readForm(suspension, form), { status: 'WAIT_CONFIRM' });
+    },
+    'suspension.tenantUpdate': (call, { tenantSuspensionId, ...form }) => {
+      requireCode(call.user, codes.edit);
+      const suspension = suspensionIn(call.model.tenantSuspensions.get(tenantSuspensionId), 'WAIT_CONFIRM');
+      Object.assign(suspension, readForm(suspension, form));
+    },
+    'suspension.tenantRenew': (call, { id, customerSuspensionId, ...form }) => {
+      requireCode(call.user, codes.recreate);
+      const former = suspensionIn(call.model.tenantSuspensions.get(id), 'REJECT', 'CANCEL');
+      const { id: renewedId } = call.model.tenantSuspensions.add({
+        ...readForm(former, form),
+        customerSuspensionId,
+        tenantOrderId: former.tenantOrderId,
+        status: 'WAIT_CONFIRM',
+        createTime: time(),
+      });
+      return { id: renewedId };
+    },
+    'suspension.tenantCancel': (call, { id }) => {
+      requireCode(call.user, codes.cancel);
+      suspensionIn(call.model.tenantSuspensions.get(id), 'PENDING', 'WAIT_CONFIRM').status = 'CANCEL';
+    },
+  },
+});
