@@ -188,4 +188,4 @@ export const LeagueEnterWorkNewApplyStep2 = () => (
   />
 );
 
-const HELP = { width: 18, height: 18 };
+const HELP = { width: 18, height: 18, marginRight: 6 };

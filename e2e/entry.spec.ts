@@ -1,0 +1,125 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './journey';
+import { button, option, outside, tab, text } from './onScreen';
+import { signIn } from './signIn';
+
+// A label is looked up with the place where it is.
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.03, longitude: 121.22 } });
+
+const DELIVERY_BD = '13800000003';
+
+async function openOrder(page: Page, code: string) {
+  await text(page, '订单').click();
+  await page.getByPlaceholder('可输入客户名称').fill(code);
+  await text(page, code).click();
+}
+
+const check = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last().click();
+
+async function fillInTerms(page: Page) {
+  await page.getByPlaceholder('填写现场接收人').fill('罗淑芬');
+  await page.getByPlaceholder('填写联系电话').fill('13918000325');
+  await text(page, '请选择日期').click();
+  await button(page, '确定').click();
+  await page.getByPlaceholder('填写往返运费').fill('1200');
+  await button(page, '提交').click();
+  await expect(text(page, '提交成功！')).toBeVisible();
+}
+
+/** Asks for some of the order's platforms. */
+async function apply(page: Page) {
+  await button(page, '更多操作').click();
+  await option(page, '发起进场').click();
+  await check(page, '12米 剪叉式平台');
+  await page.getByRole('textbox').filter({ visible: true }).first().fill('2');
+  await button(page, '下一步').click();
+
+  await fillInTerms(page);
+  await expect(text(page, '待发车')).toBeVisible();
+}
+
+/** Two machines leave on one vehicle: one with a label, and one that is known by its number. */
+async function depart(page: Page) {
+  await button(page, '去发车').click();
+  await page.getByPlaceholder('填写运输车牌号').fill('沪B88001');
+  await page.getByPlaceholder('填写司机电话').fill('13900002222');
+  await text(page, '添加设备').click();
+  await text(page, '添加其他设备').click();
+  await page.getByPlaceholder('填写设备编号').fill('SN77001');
+  await button(page, '确认添加').click();
+
+  await text(page, '添加设备').click();
+  await text(page, '扫描二维码').click();
+  await button(page, '输入二维码ID').click();
+  await page.getByPlaceholder('请手动输入二维码').fill('10000005');
+  await text(page, '确认').click();
+  await button(page, '确认添加').click();
+  await button(page, '确认发车').click();
+  await expect(text(page, '待交付')).toBeVisible();
+}
+
+test('machines of a signed order come to the site, and are on rent when the customer has said so', async ({
+  page,
+}) => {
+  await signIn(page, DELIVERY_BD);
+  await openOrder(page, 'DD350021');
+  await apply(page);
+  await outside(page, '调度通知商户进场', '松江区中学迁建工程');
+
+  await text(page, '0家').click();
+  await text(page, /^商户编码/).click();
+  await depart(page);
+
+  // From the notice back to the apply, and on to its machines.
+  await text(page, /^JC\d+$/).click();
+  await text(page, '进场设备清单').click();
+  await check(page, '全选');
+  await button(page, '确认到达').click();
+  await button(page, '确定').click();
+  await button(page, '确定').click();
+  await expect(text(page, '暂无数据')).toBeVisible();
+
+  await tab(page, '已到达').click();
+  await button(page, '扫码核对').click();
+  await button(page, '输入二维码ID').click();
+  await page.getByPlaceholder('请手动输入二维码').fill('10000005');
+  await text(page, '确认').click();
+  await expect(text(page, '已核对')).toBeVisible();
+  await check(page, '全选');
+  await button(page, '发起进场确认').click();
+  await button(page, '提交').click();
+
+  await tab(page, '待确认进场').click();
+  await button(page, '提醒客户确认').click();
+  await button(page, '发送短信通知').click();
+  await expect(text(page, '短信已发送！')).toBeVisible();
+  await outside(page, '客户确认进场', '松江区中学迁建工程');
+
+  await button(page, '返回').click();
+  await text(page, 'DD350021').click();
+  await expect(page.getByText('在租中：2')).toBeVisible();
+  await tab(page, '履约设备').click();
+  await text(page, 'SN77001').click();
+  await tab(page, '进场信息').click();
+  await text(page, /^JQ\d+$/).click();
+  await expect(text(page, '电子确认单')).toBeVisible();
+  await button(page, '返回').click();
+  await text(page, /^JT\d+$/).click();
+  await expect(text(page, '进场完成')).toBeVisible();
+});
+
+test('a joint venture asks for the machines that may still come', async ({ page }) => {
+  await signIn(page, DELIVERY_BD);
+  await tab(page, '联营管理').click();
+  await text(page, '订单').click();
+  await page.getByPlaceholder('可输入客户名称').fill('DD370005');
+  await expect(text(page, '1')).toBeVisible();
+  await page.getByText('签约人').filter({ visible: true }).first().click();
+  await button(page, '更多操作').click();
+  await option(page, '发起进场').click();
+  await check(page, '25吨 汽车起重机');
+  await button(page, '下一步').click();
+  await button(page, '继续进场').click();
+  await fillInTerms(page);
+  await expect(text(page, '订单详情')).toBeVisible();
+});
