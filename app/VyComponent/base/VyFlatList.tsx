@@ -158,6 +158,19 @@ export function VyFlatList<Row extends object>({
     [list],
   );
 
+  /** Low rows end close to the lower edge from the start. What follows comes when the user goes on, or to fill the list. */
+  const isNextDue = useRef(false);
+  const reachEnd = () => {
+    const { height = 0 } = view.current?.getWindowSize() ?? {};
+    const isFull = (view.current?.getChildContainerDimensions().height ?? 0) > height;
+    isNextDue.current = isFull && !view.current?.getAbsoluteLastScrollOffset();
+    if (!isNextDue.current) list.loadNext();
+  };
+  const scroll = () => {
+    if (isNextDue.current) list.loadNext();
+    isNextDue.current = false;
+  };
+
   return (
     <Observer>
       {() => {
@@ -188,7 +201,8 @@ export function VyFlatList<Row extends object>({
             }
             ListFooterComponent={rows.length > 0 && onFetch ? <ListEnd list={list} /> : null}
             refreshControl={onFetch && !disableRefresh ? <ListRefresh list={list} /> : undefined}
-            onEndReached={list.loadNext}
+            onEndReached={reachEnd}
+            onScroll={scroll}
             onEndReachedThreshold={0.5}
             maintainVisibleContentPosition={KEEP_OFFSET}
             nestedScrollEnabled

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { api } from '@/api/api';
+import type { FulfillmentRecord } from '@/modules/component/order/fulfillment';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
@@ -31,23 +32,19 @@ declare module '@/services/screens' {
 }
 
 interface OpenedOrder extends OrderRecord {
-  /** Whether machines are on their way or on the site. */
-  hasDevices: boolean;
+  /** As the order was opened: where there are some, their page shows first, and begins with them. */
+  devices?: FulfillmentRecord[];
 }
-
-/** Decides which page shows first; without an answer the order shows all the same. */
-const hasDevices = async (side: SideName, id: string) =>
-  (await devicesOf(side, id).catch(() => [])).length > 0;
 
 const DEVICES = '履约设备';
 
 const tabsOf =
   (side: SideName) =>
   (order: OpenedOrder): PageTab[] => {
-    const { id, tenantId } = order;
+    const { id, tenantId, devices } = order;
     return [
       { name: '主体信息', page: <RecordSections sections={orderProfile(order, side)} /> },
-      { name: DEVICES, page: <DevicesOfOrder id={id} side={side} tenantId={tenantId} /> },
+      { name: DEVICES, page: <DevicesOfOrder id={id} side={side} tenantId={tenantId} loaded={devices} /> },
       { name: '费用单', page: <BusinessWebView uri={pagePath`/fee/list/${side}/${id}`} /> },
       ...termsTabs(order, side),
     ];
@@ -72,13 +69,21 @@ function Opened({ side }: { side: SideName }) {
   const { showShareModel } = useShareModel();
   const [actions] = useState(() => orderActions(side, params => showShareModel({ params })));
 
+  const isOpen = useRef(false);
+  /** Without an answer the order shows all the same. */
+  const firstDevices = async (id: string) => {
+    const devices = isOpen.current ? [] : await devicesOf(side, id).catch(() => []);
+    return devices.length > 0 ? devices : undefined;
+  };
   const load = async (id: string): Promise<OpenedOrder> => {
-    if (side === 'tenant' && useBusinessSubId) {
-      const order = await api.order.tenantOrderDetails<OrderRecord>({ businessSubId: id });
-      return { ...order, hasDevices: await hasDevices(side, order.id) };
-    }
-    const [order, devices] = await Promise.all([ORDER_SIDES[side].load(id), hasDevices(side, id)]);
-    return { ...order, hasDevices: devices };
+    const bySub = side === 'tenant' && useBusinessSubId;
+    const order = bySub
+      ? api.order.tenantOrderDetails<OrderRecord>({ businessSubId: id })
+      : ORDER_SIDES[side].load(id);
+    const orderId = bySub ? order.then(opened => opened.id) : id;
+    const [record, devices] = await Promise.all([order, firstDevices(await orderId)]);
+    isOpen.current = true;
+    return { ...record, devices };
   };
   return (
     <DetailScreen<OpenedOrder>
@@ -87,7 +92,7 @@ function Opened({ side }: { side: SideName }) {
       actions={order => [...(isVoid(order) ? [] : actions), ...files]}
       header={order => <OrderHeader order={order} side={side} />}
       tabs={tabsOf(side)}
-      initialTab={({ hasDevices }) => (hasDevices ? DEVICES : undefined)}
+      initialTab={({ devices }) => devices && DEVICES}
     />
   );
 }

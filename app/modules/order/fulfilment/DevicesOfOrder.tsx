@@ -1,5 +1,6 @@
 import type { SideName } from '@/modules/component/party/PARTIES';
 import { sumBy } from 'es-toolkit';
+import { useRef } from 'react';
 import { api } from '@/api/api';
 import type { RequestFunction } from '@/api/fetchFactory';
 import { toList } from '@/api/soundReply';
@@ -15,6 +16,8 @@ interface DevicesOfOrderProps {
   tenantId?: string;
   /** It is the order of a joint venture. */
   league?: boolean;
+  /** What the list begins with. */
+  loaded?: readonly FulfillmentRecord[];
 }
 
 const LISTS = {
@@ -31,11 +34,14 @@ export const devicesOf = async (side: SideName, id: string, query?: object) => {
 const filters = [optionFilter('deviceServiceStatusEnum', '设备状态', EXIT_DEVICE_STATUS)];
 
 /** Where the machines of an order are. */
-export function DevicesOfOrder({ id, side, tenantId, league }: DevicesOfOrderProps) {
+export function DevicesOfOrder({ id, side, tenantId, league, loaded }: DevicesOfOrderProps) {
+  const first = useRef(loaded);
   const operators = league ? 'LeagueFulfillmentSelectOperater' : 'FulfillmentSelectOperater';
   // They come in groups, yet what counts are machines.
   const load = (async (query: { deviceServiceStatusEnum?: string }) => {
-    const records = await devicesOf(side, id, { deviceServiceStatusEnum: query.deviceServiceStatusEnum });
+    const { deviceServiceStatusEnum } = query;
+    const records = first.current ?? (await devicesOf(side, id, { deviceServiceStatusEnum }));
+    first.current = undefined;
     const totalElements = sumBy(records, ({ serviceDeviceList }) => serviceDeviceList?.length ?? 0);
     return { records, totalPages: 1, totalElements };
   }) as RequestFunction;
