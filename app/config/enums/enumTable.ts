@@ -1,3 +1,5 @@
+import { groupBy, mapValues } from 'es-toolkit';
+
 /** A code that the server knows, with the text shown for it. */
 export interface EnumOption<Value = string> {
   label: string;
@@ -28,5 +30,12 @@ type Table = Record<string, EnumOption<unknown>>;
 /** What a table says of a code, if it knows it. Keys don't matter: some differ from their code. */
 export const optionOf = (table: Table, code: unknown): EnumOption<unknown> | undefined =>
   Object.values(table).find(({ value }) => value === code);
+
+/** The codes of a table by the colour of their tags. */
+export const codesByColor = (table: Table): Record<string, string[]> =>
+  mapValues(
+    groupBy(Object.values(table), ({ color = 'none' }) => color),
+    options => options.map(({ value }) => String(value)),
+  );
 
 export const labelOf = (table: Table, code: unknown): string | undefined => optionOf(table, code)?.label;

@@ -1,6 +1,7 @@
-import { optionOf } from '@/config/enums/enumTable';
+import { codesByColor } from '@/config/enums/enumTable';
 import { SIGN_STATUS } from '@/config/enums/signing';
 import { formatDate } from '@/services/dates';
+import { colorBy } from '../display/colorBy';
 import { getCooperationModeName, isIntermediateMode } from '../display/cooperationMode';
 import type { Tag } from '../display/TagRow';
 import { isPersonal } from '../party/partyCodes';
@@ -61,9 +62,11 @@ export const cooperationTag = (mode?: string): Tag => ({
   color: isIntermediateMode(mode) ? 'brown' : 'blue',
 });
 
+const signStatusColor = colorBy(codesByColor(SIGN_STATUS), 'blue');
+
 export const signStatusTag = (status?: string, text?: string): Tag => ({
   name: text,
-  color: optionOf(SIGN_STATUS, status)?.color ?? 'blue',
+  color: signStatusColor(status),
 });
 
 export const contractTags = (contract: Contract, { kind }: ContractSide): Tag[] => [

@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
-import { optionOf } from '@/config/enums/enumTable';
+import { codesByColor } from '@/config/enums/enumTable';
+import { colorBy } from '@/modules/component/display/colorBy';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
@@ -10,6 +11,8 @@ declare module '@/services/screens' {
     EnterpriseList: undefined;
   }
 }
+
+const stateColor = colorBy(codesByColor(STATUS), 'green');
 
 const add = [
   {
@@ -33,7 +36,7 @@ export const EnterpriseList = () => (
         header={{
           title: name || '-',
           subTitle: [legalPerson, unifiedSocialCreditCode].filter(Boolean).join(' '),
-          label: [{ name: verifyStateDesc, color: optionOf(STATUS, verifyState)?.color ?? 'green' }],
+          label: [{ name: verifyStateDesc, color: stateColor(verifyState) }],
         }}
       />
     )}
