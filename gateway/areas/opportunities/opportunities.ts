@@ -32,6 +32,7 @@ interface SubletQuery extends PageQuery {
   merchantsBdId?: string;
   regionId?: string;
   status?: string;
+  tenantId?: string;
   tenantName?: string;
 }
 
@@ -125,10 +126,10 @@ export const opportunities: Area = {
     'business.subletList': (call, { regionId, tenantName, ...query }: SubletQuery) => {
       requireCode(call.user, Authority.merchantBusiness.viewBusiness);
       const records = call.model.subletOrders.all.map(sublet => subletRecord(call, sublet));
-      const { merchantsBdId, status } = query;
+      const { merchantsBdId, status, tenantId } = query;
       const rows = where(
         inRegion(records, row => row.merchantsBdId, regionId),
-        { merchantsBdId, status },
+        { merchantsBdId, status, tenantId },
       );
       return page(search(rows, tenantName, ['tenantName', 'code']), query);
     },

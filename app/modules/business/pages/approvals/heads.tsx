@@ -43,7 +43,9 @@ export function ApprovalHead({ value: approval }: WidgetProps<LegalApproval>) {
   if (!approval) return null;
   const { color: text, backgroundColor } = tagColors(approvalColor(approval), {});
   const opinion =
-    approval.legalApprovalStatus === 'APPROVAL_FAILED' && `, 审批意见：${approval.approvalOpinion}`;
+    approval.legalApprovalStatus === 'APPROVAL_FAILED' &&
+    approval.approvalOpinion &&
+    `, 审批意见：${approval.approvalOpinion}`;
   return (
     <View style={styles.head}>
       <VyText style={[styles.band, { color: text, backgroundColor }]}>

@@ -19,6 +19,15 @@ const number = (min: number, max: number, precision: number): FieldRule[] => [
 const amount = number(0, 100000000, 2);
 const price = number(0, 999999999.99, 2);
 
+/** Of days, hours and work. */
+const notLess: FieldRule[] = [{ type: 'number', min: 0 }];
+const moreThanNothing: FieldRule = {
+  type: 'number',
+  validator: (amount, { title }) => {
+    if (Number(amount) <= 0) throw new Error(`${title}应大于0`);
+  },
+};
+
 const hidden = { required: true, hidden: true } as const;
 const numeric = { keyboardType: 'numeric', maxLength: 11 } as const;
 const priceField = (title: string, unit: string) =>
@@ -97,14 +106,19 @@ export const leasingFields = {
     ...numeric,
     title: '预计租赁时长',
     requiredTips: '预计租赁时长不能为空',
-    rules: [{ type: 'number', message: '预计租赁时长请输入数字' }, keepsMonthlyTerms('leasingDays')],
+    rules: [
+      { type: 'number', message: '预计租赁时长请输入数字' },
+      keepsMonthlyTerms('leasingDays'),
+      moreThanNothing,
+    ],
     placeholder: '请输入0.5的整数倍',
   },
-  workload: { ...hidden, ...numeric, title: '预计工作量' },
+  workload: { ...hidden, ...numeric, title: '预计工作量', rules: [moreThanNothing] },
   minimumTime: {
     ...hidden,
     ...numeric,
     title: '保底时长',
+    rules: notLess,
     placeholder: '请输入0.5的整数倍',
     footer: '订单周期内，一台设备进场施工的最小时长。',
   },
@@ -112,6 +126,7 @@ export const leasingFields = {
     ...hidden,
     ...numeric,
     title: '保底工作量',
+    rules: notLess,
     footer: '订单周期内，一台设备进场施工的最小工作量。',
   },
   minimumPrice: {

@@ -1,3 +1,4 @@
+import { VALUATION_WAY } from '@/config/enums/leaseEnums';
 import type { FormValues } from '@/form/fields';
 import { rowsOf } from '@/form/fieldTypes';
 import { HeldValues } from '@/form/HeldValues';
@@ -26,20 +27,25 @@ test.each<[string, FormValues, FormValues, FormValues]>([
   [
     'work by the day is done without operators',
     WET,
-    { valuationWay: 'DAY' },
+    { valuationWay: VALUATION_WAY.DAY },
     { leasingModel: 'DRY_LEASE', taxRate: 13 },
   ],
   [
     'work by the ton is done with them',
     DRY,
-    { valuationWay: 'TON' },
+    { valuationWay: VALUATION_WAY.TON },
     { leasingModel: 'WET_LEASE', taxRate: undefined },
   ],
-  ['work has one unit', { ...WET, valuationWay: 'OTHER', unit: '车' }, { valuationWay: 'TON' }, { unit: '' }],
+  [
+    'work has one unit',
+    { ...WET, valuationWay: 'OTHER', unit: '车' },
+    { valuationWay: VALUATION_WAY.TON },
+    { unit: '' },
+  ],
   [
     'a month leaves the choice',
     { ...WET, valuationWay: 'HOUR' },
-    { valuationWay: 'MONTH' },
+    { valuationWay: VALUATION_WAY.MONTH },
     { leasingModel: 'WET_LEASE', taxRate: undefined },
   ],
   ['a single rate is settled', {}, { leasingModel: 'DRY_LEASE' }, { taxRate: 13 }],

@@ -7,7 +7,7 @@ import {
   getDeviceValuationRule,
   workloadUnit,
 } from '@/modules/component/valuation/valuationRules';
-import type { DeviceParameter, DemandValues } from './DeviceDemand';
+import type { DemandValues, DeviceDemand, DeviceParameter } from './DeviceDemand';
 import { billingFields, categoryFields, leasingFields } from './deviceFields';
 import { deviceNameOf, deviceRules, modelsOf, type RatesOf } from './deviceRules';
 import { mayWaiveFreight } from './freightPreference';
@@ -74,6 +74,15 @@ const parameterField = ({ deviceParamId, deviceParamName, unitName }: DevicePara
   },
 });
 
+/** All that is asked of a device as it is leased, each field as it has to be when the dispatcher gets it. */
+export function neededOf(line: DeviceDemand): Fields {
+  const terms = termsOf(line as DemandValues);
+  return mapValues({ ...categoryFields, ...leasingFields, ...billingFields }, (field, key) => ({
+    ...field,
+    ...terms[key],
+  }));
+}
+
 /** Marked as needed, for they are when the opportunity goes to the dispatcher; until then they may stay open. */
 const later = ({ requiredContent = '*' }: FieldConfig) => ({ required: false, requiredContent });
 const FOR_LATER = ['workload', 'minimumTime', 'minimumWorkload', 'minimumPrice', 'initPrice'];
@@ -95,7 +104,9 @@ export function deviceForm(line: DemandValues, ratesOf: RatesOf): Fields[] {
     ...leasingFields.taxRate,
     load: async () => {
       if (!leasingModel) throw new Error('请先选择租赁模式');
-      return Promise.resolve(ratesOf(leasingModel) ?? []);
+      const rates = ratesOf(leasingModel);
+      if (!rates) throw new Error('税率加载失败，请重试');
+      return Promise.resolve(rates);
     },
     query: { leasingModel },
     footer: TaxNote,

@@ -54,13 +54,13 @@ export const deviceRules = (ratesOf: RatesOf) =>
         : { deviceName: '' },
     brand: () => ({ model: '' }),
 
-    valuationWay: (way: string, { leasingModel }) => {
-      const [only, other] = modelsOf(way);
+    valuationWay: (_chosen, { valuationWay = '', leasingModel }) => {
+      const [only, other] = modelsOf(valuationWay);
       const model = other ? leasingModel : only;
       // A unit that was typed belongs to the former way.
       return { leasingModel: model, unit: '', ...rateFor(ratesOf(model)) };
     },
-    leasingModel: (model: string) => rateFor(ratesOf(model)),
+    leasingModel: (_chosen, { leasingModel }) => rateFor(ratesOf(leasingModel)),
 
     monthPriceShow: (price: string, line) => {
       const shortStay = shortStayOf(line);

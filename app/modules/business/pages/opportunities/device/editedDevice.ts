@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit';
 import { optionOf } from '@/config/enums/enumTable';
 import { INCLUDED_TAX, VALUATION_WAY } from '@/config/enums/leaseEnums';
 import type { FormValues } from '@/form/fields';
@@ -24,11 +25,18 @@ export const NEW_DEVICE: DemandValues = {
   wetLeaseNightConstructionTime: { startTime: '22:00', endTime: '06:00' },
 };
 
+/** The prices of a stored device as they were typed, with tax or without. */
+export function typedPrices(line: DeviceDemand): Record<string, number | undefined> {
+  const isTaxed = line.quoteTax === INCLUDED_TAX.YES.value;
+  return Object.fromEntries(
+    Object.values(PRICES).map(({ typed, plain, taxed }) => [typed, line[isTaxed ? taxed : plain]]),
+  );
+}
+
 /** What the editor takes over of a device that is there already. */
 export function editedDevice(line: DeviceDemand): FormValues {
-  const { taxRate = 0, quoteTax, valuationWay } = line;
+  const { taxRate = 0, valuationWay } = line;
   const deviceParameters = line.deviceParameters ?? [];
-  const isTaxed = quoteTax === INCLUDED_TAX.YES.value;
   return {
     ...line,
     deviceParameters,
@@ -39,12 +47,7 @@ export function editedDevice(line: DeviceDemand): FormValues {
     valuationWay: optionOf(VALUATION_WAY, valuationWay) ?? valuationWay,
     taxRate: taxRate === null ? null : { label: `${taxRate}%`, value: taxRate },
     // 0 stands for a price that wasn't agreed.
-    ...Object.fromEntries(
-      Object.values(PRICES).map(({ typed, plain, taxed }) => [
-        typed,
-        line[isTaxed ? taxed : plain] || undefined,
-      ]),
-    ),
+    ...mapValues(typedPrices(line), price => price || undefined),
     wetLeaseNightConstructionTime: {
       startTime: line.wetLeaseNightConstructionStartTime || '22:00',
       endTime: line.wetLeaseNightConstructionEndTime || '06:00',

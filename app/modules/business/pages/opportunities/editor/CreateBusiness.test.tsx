@@ -27,9 +27,7 @@ test('an opportunity that is merely opened and saved stays as it was', async () 
 });
 
 test('with another invoice a device may have other tax rates to choose from; until then nothing is saved', async () => {
-  // Without the rates that may follow there is nothing to edit yet.
-  await edit('business.getTaxRateList');
-  await press('刷新');
+  await edit();
   const invoice = async (chosen: string) => {
     await press('增值税专票');
     await press(chosen);
@@ -40,6 +38,26 @@ test('with another invoice a device may have other tax rates to choose from; unt
   await press('更新');
   expect(screen.getAllByText('设备税率发生变化，请重新确认')[0]).toBeOnTheScreen();
   expect(openScreens()).toContain('CreateBusiness');
+});
+
+test('without the table of tax rates a device can be looked at, and its rate chosen once the table is there', async () => {
+  const gateway = await edit('business.getTaxRateList');
+  await press('设备需求');
+  gateway.lose('business.getTaxRateList');
+  const openDevice = async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
+    await pass(1000);
+    await press('编辑');
+  };
+  await openDevice();
+  await press('9%');
+  expect(screen.getByText('税率加载失败，请重试')).toBeOnTheScreen();
+  act(() => $goBack());
+  await pass(1000);
+  await openDevice();
+  await press('9%');
+  expect(screen.queryByText('税率加载失败，请重试')).toBeNull();
+  expect(screen.getAllByText('9%').length).toBeGreaterThan(1);
 });
 
 test('who signs is asked for the customer that was chosen last', async () => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
 import type { OwnWidgetProps } from '@/form/fields';
 import { IconTextButton } from '@/form/IconTextButton';
 import { DeviceCard } from '@/modules/component/device/DeviceCard';
@@ -9,7 +10,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { putLine } from './deviceLines';
 import type { DeviceLine, OpportunityValues } from './OpportunityValues';
-import { ratesOf } from './taxRates';
+import { ratesOf, type TaxRateNode } from './taxRates';
 
 /** The devices that a customer wants: a card each, and the ways to change them. */
 export function DeviceNeeds({ value, onChange, form }: OwnWidgetProps<DeviceLine[]>) {
@@ -17,13 +18,20 @@ export function DeviceNeeds({ value, onChange, form }: OwnWidgetProps<DeviceLine
 
   const valuesNow = () => form.getData() as OpportunityValues;
 
-  const edit = (line?: DeviceLine) =>
+  const edit = (line?: DeviceLine) => {
+    if (!valuesNow().taxRateTable?.length) {
+      api.business.getTaxRateList<TaxRateNode[]>({}).then(
+        taxRateTable => form.setData({ taxRateTable }),
+        error => $warn('[Opportunity]', error),
+      );
+    }
     $navigate('BusinessDeviceAdd', {
       dataSource: line,
       otherDevices: lines.filter(other => other !== line),
-      getTaxRateOptionsForLeasingModel: ratesOf(valuesNow()),
+      getTaxRateOptionsForLeasingModel: model => ratesOf(valuesNow())(model),
       onSuccess: device => onChange?.(putLine(valuesNow().devices ?? [], device, line?.key)),
     });
+  };
 
   const add = () => {
     const { subject, invoiceType } = valuesNow();

@@ -13,6 +13,16 @@ const machine: DeviceDemand = {
   entryDate: '2026-05-01',
   minimumPrice: 0,
   initPrice: 0,
+  taxMonthPrice: 32000,
+  taxMachineTeamPrice: 1500,
+  leasingDays: 60,
+  minimumTime: 0,
+  wetLeaseDayWorkTime: 8,
+  wetLeaseMonthWorkTime: 240,
+  wetLeaseOvertimeFee: 150,
+  machineTeamUnitDeviceNum: 1,
+  machineTeamUnitOperatorNum: 1,
+  wetLeaseNightConstructionCost: 50,
 };
 
 test('a saved device takes its place, and others of its kind its freight preference', () => {
@@ -45,6 +55,18 @@ test.each<[string, DeviceDemand[], string | undefined, string | undefined]>([
     [{ ...machine, deviceParameters: [{ ...machine.deviceParameters![0]!, deviceParamValue: '' }] }],
     undefined,
     '小型挖掘机整机重量信息未完善',
+  ],
+  [
+    'the second of a kind without a fee',
+    [machine, { ...machine, wetLeaseOvertimeFee: '' }],
+    undefined,
+    '第2项小型挖掘机超时费用信息未完善',
+  ],
+  [
+    'one whose work is less than nothing',
+    [{ ...machine, valuationWay: 'TON', taxPrice: 12, minimumWorkload: 0, workload: '-5' }],
+    undefined,
+    '小型挖掘机预计工作量应大于0',
   ],
   ['one in order', [machine], undefined, undefined],
 ])('%s is told in a draft and in a submission', async (_what, devices, ofDraft, ofSubmission) => {

@@ -2,7 +2,8 @@ import type { FieldConfig } from '@/form/fieldTypes';
 import { validateFormFields, type ValidationOptions } from '@/form/validateFormFields';
 import type { SavedDevice } from '../device/BusinessDeviceAdd';
 import type { DeviceDemand } from '../device/DeviceDemand';
-import { categoryFields, leasingFields } from '../device/deviceFields';
+import { neededOf } from '../device/deviceForm';
+import { editedDevice, typedPrices } from '../device/editedDevice';
 import type { DeviceLine } from './OpportunityValues';
 
 let count = 0;
@@ -33,6 +34,13 @@ const parameterField = (title: string): FieldConfig => ({
   rules: [{ type: 'number', min: 0, precision: 3 }],
 });
 
+/** What a message calls a device; of several of its kind it says which. */
+function nameAmong(line: DeviceLine, lines: readonly DeviceLine[]): string {
+  const { deviceCategoryName: name = '' } = line;
+  const alike = lines.filter(({ deviceCategoryName = '' }) => deviceCategoryName === name);
+  return alike.length > 1 ? `第${lines.indexOf(line) + 1}项${name}` : name;
+}
+
 /** Rejects devices that can't be saved yet. A draft asks less of them. */
 export async function checkLines(
   lines: readonly DeviceLine[],
@@ -44,18 +52,15 @@ export async function checkLines(
     if (line.taxRate === null) throw new Error('设备税率发生变化，请重新确认');
     const parameters = line.deviceParameters ?? [];
     const fields = {
-      ...categoryFields,
-      ...leasingFields,
+      ...neededOf(line),
       ...Object.fromEntries(parameters.map(one => [one.deviceParamId, parameterField(one.deviceParamName)])),
     };
-    const values = {
-      ...line,
-      ...Object.fromEntries(parameters.map(one => [one.deviceParamId, one.deviceParamValue])),
-    };
+    const { taxRate, valuationWay } = line;
+    const values = { ...editedDevice(line), ...typedPrices(line), taxRate, valuationWay };
     try {
       await validateFormFields(isSubmitted ? [] : ['deviceCategory'], fields, values);
     } catch (error) {
-      throw new Error(`${line.deviceCategoryName ?? ''}${(error as Error).message}`, { cause: error });
+      throw new Error(nameAmong(line, lines) + (error as Error).message, { cause: error });
     }
   }
 }

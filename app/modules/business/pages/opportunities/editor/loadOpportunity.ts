@@ -59,8 +59,8 @@ export async function loadOpportunity(source: OpportunitySource): Promise<FormVa
     $toast(messageOf(error));
     return [];
   });
-  // Without them the rates of another invoice could not follow.
-  const rates = api.business.getTaxRateList<TaxRateNode[]>({});
+  // Whoever opens a device asks for them again.
+  const rates = api.business.getTaxRateList<TaxRateNode[]>({}).catch(() => []);
   const [record, costCatalog, taxRateTable] = await Promise.all([recordOf(source), costs, rates]);
   return startingValues(record, { costCatalog, taxRateTable });
 }

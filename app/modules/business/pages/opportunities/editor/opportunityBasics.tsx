@@ -71,7 +71,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
       customer
         ? {
             customerNature: customer.nature,
-            customerContacts: customer.contacts || customer.label,
+            customerContacts: customer.contacts,
             customerContactsPhone: customer.phone,
             ...(!isPersonal(customer.nature) && { needTransferEnterpriseOrder: null }),
           }

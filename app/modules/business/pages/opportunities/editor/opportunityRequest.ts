@@ -1,8 +1,14 @@
 import { omit, pick } from 'es-toolkit';
 import { INVOICE_TYPE } from '@/config/enums/leaseEnums';
+import type { CostRow } from './CostRow';
 import type { OpportunityValues } from './OpportunityValues';
 import { settlementTerms } from './settlementFields';
 import { valuationTerms } from './valuationSections';
+
+interface StoredCost extends CostRow {
+  undertakeObjectCode?: string;
+  undertakeObjectDesc?: string;
+}
 
 /** What the outside CRM says when an opportunity is made from it. */
 export interface CrmSource {
@@ -13,6 +19,10 @@ export interface CrmSource {
   accountId?: string;
   [other: string]: unknown;
 }
+
+/** A stored cost names its bearer twice; the form changes the first. */
+const withOneBearer = ({ undertakeObjectCode, undertakeObjectDesc: _, ...cost }: StoredCost): StoredCost =>
+  undertakeObjectCode === undefined ? cost : { ...cost, undertakeObjectCode: cost.undertakeObject };
 
 /** What is sent of an opportunity: the record as it came, and over it what the form says. */
 export function opportunityRequest(values: OpportunityValues, { scene, objectId }: CrmSource = {}) {
@@ -51,7 +61,7 @@ export function opportunityRequest(values: OpportunityValues, { scene, objectId 
     ...invoices,
     // The keys of the lines are the form's own.
     devices: values.devices?.map(line => omit(line, ['key'])),
-    costs: values.costs,
+    costs: values.costs?.map(withOneBearer),
     settlementInvoiceTerms: { ...settlementTerms(values), ...invoices },
     valuation: valuationTerms(values),
     neoScene: scene,

@@ -75,7 +75,11 @@ export function withTaxRates<Line extends DeviceDemand>(lines: readonly Line[], 
 export function followTaxRates(_changed: unknown, values: OpportunityValues): Partial<OpportunityValues> {
   // Until both are known, nobody can say which rates apply.
   if (!values.subject?.value || !values.invoiceType) return {};
-  const { lines, changed } = withTaxRates(values.devices ?? [], ratesOf(values));
+  const { devices = [], taxRateTable } = values;
+  const { lines, changed } = taxRateTable?.length
+    ? withTaxRates(devices, ratesOf(values))
+    : // The table is still to come, and what applied before may not any more.
+      { lines: devices.map(line => ({ ...line, taxRate: null })), changed: devices.length > 0 };
   if (!changed) return {};
   $toast('设备税率发生变化，请重新确认');
   return { devices: lines };

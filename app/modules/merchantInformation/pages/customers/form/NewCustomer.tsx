@@ -50,7 +50,13 @@ export function NewCustomer() {
     if (saved && !isEditing && emitType === 'BUSINESS_NEW_CUSTOMER') {
       const { contractSignerName: contacts, contractSignerPhone: phone } = request;
       const name = personal ? contacts : request.enterpriseName;
-      events.emit('BUSINESS_NEW_CUSTOMER', { ...request, id: saved, name, contacts, phone });
+      events.emit('BUSINESS_NEW_CUSTOMER', {
+        ...request,
+        id: saved,
+        name,
+        contacts: contacts || name,
+        phone,
+      });
       // This screen, and the list of customers that led to it.
       return $pop(2);
     }
