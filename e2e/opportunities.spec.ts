@@ -30,7 +30,11 @@ test('an opportunity goes from the first wish over dispatcher and approver to it
   await expect(field(page, '日租单价')).toHaveValue('100.00');
   await choose(page, '请选择（创建必需）');
   await button(page, '确定').click();
+  const { x, y, width, height } = (await button(page, '保存').boundingBox())!;
   await button(page, '保存').click();
+  // The second tap of a hurried finger falls on what the form had covered, and submits nothing.
+  await expect(button(page, '提交调度')).toBeVisible();
+  await page.mouse.click(x + width / 2, y + height / 2);
   await expect(text(page, '12米 剪叉式平台')).toBeVisible();
   await button(page, '创建').click();
   await expect(text(page, '跟进中')).toBeVisible();

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
 import { color } from '@/VyComponent/base/theme';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -39,14 +40,16 @@ export function SearchModal({
 
   return (
     <Modal {...modal} animationType={animationType} visible={visible} onRequestClose={leave}>
-      <SafeAreaView style={styles.screen}>
-        <View style={styles.row}>
-          <SearchBox autoFocus placeholder={placeholder} onChange={onChange} />
-          <VyText selectable={false} accessibilityRole="button" style={styles.cancel} onPress={hide}>
-            取消
-          </VyText>
-        </View>
-      </SafeAreaView>
+      <LoadingToastProvider>
+        <SafeAreaView style={styles.screen}>
+          <View style={styles.row}>
+            <SearchBox autoFocus placeholder={placeholder} onChange={onChange} />
+            <VyText selectable={false} accessibilityRole="button" style={styles.cancel} onPress={hide}>
+              取消
+            </VyText>
+          </View>
+        </SafeAreaView>
+      </LoadingToastProvider>
     </Modal>
   );
 }

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { screenH, screenW } from '@/VyComponent/base/metrics';
+import { useKeepsOffSecondTap } from '@/VyComponent/base/secondTap';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { windows } from '@/VyComponent/base/windows';
 
@@ -118,6 +119,7 @@ function CommonModal({ leave, ...options }: CommonModalOptions & Pick<Shown, 'le
     };
   }, [animate, hide, leave]);
   useBackButton(true, hide);
+  useKeepsOffSecondTap();
 
   const { renderContentView, coverViewOpacity, translucent, cancelOutSide } = options;
   const dim = progress.interpolate({

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
   ScrollView,
@@ -53,20 +53,11 @@ interface DialogPanelProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** As long as the second tap of a double tap may take. */
-const DOUBLE_TAP = 300;
-
 /** The white panel of every question and message. A long text scrolls, so the buttons stay in view. */
 export function DialogPanel(props: DialogPanelProps) {
   const { look, title, children, text, textStyle, tips, buttons = [], footer, onClose, style } = props;
-  // Whoever taps twice on what opens a question has not answered it with the second tap.
-  const [isNew, setIsNew] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsNew(false), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
   return (
-    <View style={[styles.panel, look.panel, style, isNew && styles.still]}>
+    <View style={[styles.panel, look.panel, style]}>
       {!!title && <VyText style={[styles.title, look.title]}>{title}</VyText>}
       {!!(children || text) && (
         <ScrollView
@@ -141,7 +132,6 @@ const styles = StyleSheet.create({
     borderRadius: px2dp(8),
     backgroundColor: '#ffffff',
   },
-  still: { pointerEvents: 'box-only' },
   title: { color: '#333333', fontSize: px2dp(16), fontWeight: 'bold', textAlign: 'center' },
   body: { width: '100%', flexGrow: 0, flexShrink: 1 },
   text: { color: '#666666', textAlign: 'center' },

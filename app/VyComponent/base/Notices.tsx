@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useId } from 'react';
+import { useId, useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { loadingState } from '@/services/notices/loading';
 import { toastState } from '@/services/notices/toast';
 import { FailureGuard } from './FailureGuard';
 import { px2dp } from './metrics';
+import { secondTap, useKeepsOffSecondTap } from './secondTap';
 import { VyText } from './VyText';
 import { windows } from './windows';
 
@@ -14,10 +15,11 @@ import { windows } from './windows';
  */
 export const Notices = observer(function Notices() {
   const id = useId();
-  useEffect(() => {
+  useLayoutEffect(() => {
     windows.open(id);
     return () => windows.close(id);
   }, [id]);
+  useKeepsOffSecondTap();
   return (
     <>
       {windows.guests
@@ -35,8 +37,15 @@ export const Notices = observer(function Notices() {
 const Shown = observer(function Shown() {
   const { shown } = toastState;
   const { active, visible } = loadingState;
+  const { place } = secondTap;
   return (
     <>
+      {place && (
+        <View
+          style={[styles.finger, { right: place.fromRight - FINGER / 2, top: place.y - FINGER / 2 }]}
+          testID="finger"
+        />
+      )}
       {active && !visible && <View style={styles.layer} testID="busy" />}
       {visible && (
         <View style={styles.layer} accessible accessibilityRole="progressbar">
@@ -57,7 +66,10 @@ const Shown = observer(function Shown() {
   );
 });
 
+const FINGER = px2dp(48);
+
 const styles = StyleSheet.create({
+  finger: { position: 'absolute', zIndex: 100, width: FINGER, height: FINGER },
   layer: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: 'center', justifyContent: 'center' },
   through: { pointerEvents: 'none' },
   top: { justifyContent: 'flex-start', paddingTop: px2dp(100) },

@@ -116,3 +116,30 @@ test('a dialog that fails while it draws leaves the screen below as it was', asy
   expect(shown('填了一半的表单')).toBe(true);
   expect(shown('页面出错了')).toBe(true);
 });
+
+test('for a moment after a window opens or closes, no press counts where the finger was', async () => {
+  const withDialog = (visible: boolean) => (
+    <>
+      <Text>列表</Text>
+      <ConfirmModal visible={visible} title="甲" />
+    </>
+  );
+  const touch = (text: string, pageX: number, pageY: number) =>
+    fireEvent(screen.getByText(text), 'startShouldSetResponderCapture', { nativeEvent: { pageX, pageY } });
+  draw(withDialog(false));
+  await pass(500);
+  touch('列表', 180, 700);
+  expect(screen.queryByTestId('finger')).toBeNull();
+
+  screen.rerender(withDialog(true));
+  expect(screen.getByTestId('finger')).toHaveStyle({ top: 676, height: 48 });
+  await pass(500);
+  expect(screen.queryByTestId('finger')).toBeNull();
+
+  touch('甲', 100, 400);
+  screen.rerender(withDialog(false));
+  await pass(300);
+  expect(screen.getByTestId('finger')).toHaveStyle({ top: 376 });
+  await pass(500);
+  expect(screen.queryByTestId('finger')).toBeNull();
+});

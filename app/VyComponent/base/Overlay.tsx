@@ -19,7 +19,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Notices } from './Notices';
+import { LoadingToastProvider } from './LoadingToastProvider';
 import { nothingDue, RecordDue } from './recordDue';
 import { color } from './theme';
 import { useBackButton } from './useBackButton';
@@ -133,30 +133,31 @@ export function Overlay({
       aria-label={label}
       onRequestClose={onRequestClose}
     >
-      <KeyboardAvoidingView
-        behavior="padding"
-        // What stands at the bottom keeps clear of the home indicator, which the keyboard covers.
-        keyboardVerticalOffset={-bottom}
-        style={[styles.window, phase === 'leaving' && styles.still]}
-        onAccessibilityEscape={onRequestClose}
-        // A browser puts the focus on the window instead of its first button, often the one that declines.
-        tabIndex={-1}
-      >
-        <Animated.View style={[styles.layer, { opacity: maskFadeAnim }]}>
-          <View
-            testID="mask"
-            style={[styles.mask, maskStyle]}
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={onPressMask}
-          />
-        </Animated.View>
-        <Animated.View style={[styles.window, styles.content, style, contentAnimStyle]}>
-          <KeyboardAvoided value>
-            <RecordDue value={nothingDue}>{held.current}</RecordDue>
-          </KeyboardAvoided>
-        </Animated.View>
-      </KeyboardAvoidingView>
-      <Notices />
+      <LoadingToastProvider>
+        <KeyboardAvoidingView
+          behavior="padding"
+          // What stands at the bottom keeps clear of the home indicator, which the keyboard covers.
+          keyboardVerticalOffset={-bottom}
+          style={[styles.window, phase === 'leaving' && styles.still]}
+          onAccessibilityEscape={onRequestClose}
+          // A browser puts the focus on the window instead of its first button, often the one that declines.
+          tabIndex={-1}
+        >
+          <Animated.View style={[styles.layer, { opacity: maskFadeAnim }]}>
+            <View
+              testID="mask"
+              style={[styles.mask, maskStyle]}
+              onStartShouldSetResponder={() => true}
+              onResponderRelease={onPressMask}
+            />
+          </Animated.View>
+          <Animated.View style={[styles.window, styles.content, style, contentAnimStyle]}>
+            <KeyboardAvoided value>
+              <RecordDue value={nothingDue}>{held.current}</RecordDue>
+            </KeyboardAvoided>
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </LoadingToastProvider>
     </Modal>
   );
 }

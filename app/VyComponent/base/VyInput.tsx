@@ -127,21 +127,22 @@ export function VyInput({
   blurred.current = onBlur;
   /** The owner has been told already that the user left. */
   const hasLeft = useRef(false);
-  const [leave] = useState(() => () => {
-    hasLeft.current = true;
-    void typing.leaving(
-      () => text.current,
-      () => blurred.current?.(),
-    );
-  });
-  useEffect(() => () => typing.over(leave), [leave]);
+  const [typed] = useState(() => ({
+    shown: () => text.current,
+    entered: defaultValue,
+    onLeave: () => {
+      hasLeft.current = true;
+      blurred.current?.();
+    },
+  }));
+  useEffect(() => () => typing.over(typed), [typed]);
 
-  const take = (typed: string) => {
-    text.current = typed;
+  const take = (entered: string) => {
+    text.current = typed.entered = entered;
     clearTimeout(quiet.current);
     quiet.current = setTimeout(() => ended.current?.(text.current), endEditWaitTime);
-    onChangeText?.(typed, native.current);
-    setClearable(clearButtonMode && typed !== '');
+    onChangeText?.(entered, native.current);
+    setClearable(clearButtonMode && entered !== '');
   };
 
   const empty = () => {
@@ -185,12 +186,12 @@ export function VyInput({
       onPressOut={onPressOut}
       onFocus={() => {
         hasLeft.current = false;
-        typing.begin(leave);
+        typing.begin(typed);
         onFocus?.(value, native.current);
       }}
       onBlur={() => {
-        typing.over(leave);
-        if (!hasLeft.current) leave();
+        typing.over(typed);
+        if (!hasLeft.current) void typing.leave(typed);
         hasLeft.current = false;
       }}
       onContentSizeChange={

@@ -1,7 +1,16 @@
 import { Keyboard } from 'react-native';
 
-/** What happens when the user leaves the input that they are in. */
-let leave: (() => void) | undefined;
+/** An input, as those need it who want what was typed. */
+interface Typed {
+  shown: () => string;
+  /** What was typed last. It may not show yet. */
+  entered: string;
+  /** What follows when the user leaves it: it may put another text there. */
+  onLeave: () => void;
+}
+
+/** The one that the user is in. */
+let current: Typed | undefined;
 
 /** When an input last showed something else than had been typed, because the user left it. */
 let correctedAt = -Infinity;
@@ -15,16 +24,17 @@ const isSame = (one: string, other: string) =>
   one.trim() === other.trim() || (other !== '' && Number(one) === Number(other));
 
 export const typing = {
-  begin: (onLeave: () => void): void => void (leave = onLeave),
+  begin: (input: Typed): void => void (current = input),
 
-  over: (onLeave: () => void): void => void (leave === onLeave && (leave = undefined)),
+  over: (input: Typed): void => void (current === input && (current = undefined)),
 
-  /** Runs what follows when the user leaves an input, and notes whether that has put another text there. */
-  async leaving(textNow: () => string, follow: () => void): Promise<void> {
-    const typed = textNow();
-    follow();
+  /** The user leaves the input. Notes whether it shows another text by that. */
+  async leave(input: Typed): Promise<void> {
+    const shown = input.shown();
+    input.onLeave();
     await next();
-    if (!isSame(typed, textNow())) correctedAt = performance.now();
+    const isTyped = [shown, input.entered].some(text => isSame(text, input.shown()));
+    if (!isTyped) correctedAt = performance.now();
   },
 };
 
@@ -33,8 +43,9 @@ export const typing = {
  * hears only later that the keyboard has gone. False where it was corrected: nobody has agreed to what stands there now.
  */
 export async function endTyping(): Promise<boolean> {
-  leave?.();
-  leave = undefined;
+  const input = current;
+  current = undefined;
+  if (input) void typing.leave(input);
   Keyboard.dismiss();
   await next();
   const isSound = performance.now() - correctedAt > ONE_PRESS;

@@ -1,10 +1,17 @@
 import type { ReactNode } from 'react';
 import { FailureGuard } from '@/VyComponent/base/FailureGuard';
+import { useKeepsOffSecondTap } from '@/VyComponent/base/secondTap';
 import { ScreenFailure } from './ScreenFailure';
 
-/** A screen that fails while it draws ends here, not the app with all its other screens. */
-export const ScreenGuard = ({ children }: { children: ReactNode }) => (
-  <FailureGuard instead={retry => <ScreenFailure text="页面出错了" onRetry={retry} />}>
-    {children}
-  </FailureGuard>
-);
+/**
+ * Around each screen. One that fails while it draws ends here, not the app with all its other screens; and the second
+ * tap on what opened or closed it presses nothing.
+ */
+export function ScreenGuard({ children }: { children: ReactNode }) {
+  useKeepsOffSecondTap();
+  return (
+    <FailureGuard instead={retry => <ScreenFailure text="页面出错了" onRetry={retry} />}>
+      {children}
+    </FailureGuard>
+  );
+}

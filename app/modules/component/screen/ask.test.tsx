@@ -16,13 +16,10 @@ test.each([
   ['删除', true],
   ['先不了', false],
   ['关闭', false],
-])('"%s" answers %s, but not the second tap on what asked', async (name, expected) => {
+])('"%s" answers %s', async (name, expected) => {
   draw(<VySimpleModal />);
   const answer = jest.fn();
   act(() => void ask(question).then(answer));
-  fireEvent.press(screen.getByRole('button', { name }));
-  await pass(300);
-  expect(answer).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(300);
   expect(answer).toHaveBeenCalledWith(expected);
