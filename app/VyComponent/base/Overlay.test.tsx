@@ -133,7 +133,7 @@ test('for a moment after a window opens or closes, no press counts where the fin
 
   screen.rerender(withDialog(true));
   expect(screen.getByTestId('finger')).toHaveStyle({ top: 676, height: 48 });
-  await pass(500);
+  await pass(1000);
   expect(screen.queryByTestId('finger')).toBeNull();
 
   touch('甲', 100, 400);

@@ -3,6 +3,11 @@ import { useLayoutEffect } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { screenRight } from '@/platform/window';
 
+interface Place {
+  fromRight: number;
+  y: number;
+}
+
 /** A second tap that was meant for what is gone comes within this time. */
 const LATEST = 500;
 
@@ -12,24 +17,20 @@ const LATEST = 500;
  */
 class SecondTap {
   /** Where the finger touched the app last. */
-  private last?: { fromRight: number; y: number };
+  private last?: Place;
   /** What is kept off now. */
-  place?: SecondTap['last'];
+  place: Place | undefined = undefined;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, 'last' | 'timer'>(
-      this,
-      { last: false, timer: false, note: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'last' | 'timer'>(this, { last: false, timer: false }, { autoBind: true });
   }
 
   /** Each window hands its touches over, before anything in it hears them. */
-  readonly note = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean => {
+  note({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean {
     this.last = { fromRight: screenRight() - pageX, y: pageY };
     return false;
-  };
+  }
 
   keepOff(): void {
     clearTimeout(this.timer);
