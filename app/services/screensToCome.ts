@@ -4,10 +4,7 @@
  */
 export type ScreenToCome =
   // Devices enter a site
-  | 'EnterDeviceDetail'
   // Devices leave a site
-  | 'ExitWork'
-  | 'ExitApplyDetail'
   | 'ExitNewApply'
   | 'ExitNewApplyConfirm'
   | 'LeagueExitNewApply'
@@ -16,5 +13,4 @@ export type ScreenToCome =
   | 'ExitDeviceDetail'
   | 'ExitConfirm'
   | 'ChangeExitInfo'
-  | 'ExitNotifyDetail'
   | 'ExitNotifyDeviceList';

@@ -2,12 +2,15 @@ import { lazyScreens } from '@/modules/component/screen/lazyScreens';
 
 export const routes = lazyScreens({
   EnterWork: () => import('./workbench/EnterWork'),
+  ExitWork: () => import('./workbench/ExitWork'),
   EnterApplyDetail: () => import('./applies/EnterApplyDetail'),
+  ExitApplyDetail: () => import('./applies/ExitApplyDetail'),
   NewApply: () => import('./newApply/NewApply'),
   LeagueNewApply: () => import('./newApply/NewApply'),
   EnterWorkNewApplyStep2: () => import('./newApply/EnterWorkNewApplyStep2'),
   LeagueEnterWorkNewApplyStep2: () => import('./newApply/EnterWorkNewApplyStep2'),
   EnterNotifyDetail: () => import('./notices/EnterNotifyDetail'),
+  ExitNotifyDetail: () => import('./notices/ExitNotifyDetail'),
   NoticeTenantPage: () => import('./notices/NoticeTenantPage'),
   LogisticsList: () => import('./carriers/LogisticsList'),
   LogisticsListShow: () => import('./carriers/LogisticsListShow'),
@@ -18,6 +21,7 @@ export const routes = lazyScreens({
   NewLogistics: () => import('./carriers/NewLogistics'),
   EnterNotifyDeviceList: () => import('./devices/EnterNotifyDeviceList'),
   EnterDeviceList: () => import('./devices/EnterDeviceList'),
+  EnterDeviceDetail: () => import('./devices/EnterDeviceDetail'),
   RefuseEnter: () => import('./devices/RefuseEnter'),
   ChangeEnterInfo: () => import('./devices/ChangeEnterInfo'),
   EnterConfirm: () => import('./confirmation/EnterConfirm'),

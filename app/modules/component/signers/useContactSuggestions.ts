@@ -1,26 +1,23 @@
 import { useRef } from 'react';
-import { api } from '@/api/api';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
-import type { SiteContact } from './SiteContact';
+import type { SitePerson } from '../siteRecord/siteRows';
 
 /**
- * Offers whom an order knows on its site, as long as nothing is typed:
+ * Offers people whom an order knows on its site, as long as nothing is typed:
  * `onChangeListener={{ contactName: suggest, contactPhone: suggest }}`.
  */
-export function useContactSuggestions(
-  customerOrderId: string | undefined,
-  onPick: (contact: SiteContact) => void,
+export function useContactSuggestions<Person extends SitePerson>(
+  load: () => Promise<Person[]>,
+  onPick: (person: Person) => void,
 ) {
-  const known = useRef<SiteContact[]>([]);
+  const known = useRef<Person[]>([]);
   const find = async () => {
     // Nobody has to wait for them, nor hear that they didn't come.
-    if (!known.current.length) {
-      known.current = await api.enter.firstContract({ customerOrderId }).catch(() => []);
-    }
+    if (!known.current.length) known.current = await load().catch(() => []);
     return known.current;
   };
-  const suggest = useSuggestions<SiteContact>({
+  const suggest = useSuggestions<Person>({
     text: ({ firstContactsName, firstContactsPhone }) => `${firstContactsName}，${firstContactsPhone}`,
     onPick,
     pause: 500,

@@ -118,7 +118,7 @@ export function exitSections({ exitVO }: LeasedDevice): RecordSection[] {
     {
       rows: [
         sheet('退场通知单', exit.exitNoticeInfoCode, () =>
-          $navigate('ExitNotifyDetail', { exitNoticeId: exit.exitNoticeInfoId }),
+          $navigate('ExitNotifyDetail', { exitNoticeId: exit.exitNoticeInfoId! }),
         ),
         sheet('退场确认单', exit.exitConfirmInfoCode, () =>
           $navigate('ExitConfirmDetail', { exitConfirmId: exit.exitConfirmInfoId }),

@@ -4,6 +4,7 @@ import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
+import type { Refusal } from '../records/EnterHandover';
 
 interface RefusedDevice {
   serviceDeviceId: string;
@@ -52,7 +53,7 @@ export function RefuseEnter() {
       id={serviceDeviceId}
       idKey="serviceDeviceId"
       fields={fieldsFor(device)}
-      request={({ refuseType, refuseEnterDesc, uploadFileModels }) => {
+      request={({ refuseType, refuseEnterDesc, uploadFileModels }: Partial<Refusal>) => {
         // What was typed for another reason than the one that is sent says nothing about it.
         const inWords = refuseType === OTHER ? refuseEnterDesc : undefined;
         return {

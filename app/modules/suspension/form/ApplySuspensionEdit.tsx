@@ -83,8 +83,10 @@ function Opened() {
   const offered = useRequest(() =>
     api.suspension.rentingDeviceList({ customerOrderId, suspensionType: type }),
   );
-  const suggest = useContactSuggestions(customerOrderId, ({ firstContactsName, firstContactsPhone }) =>
-    form.current?.setData({ contactName: firstContactsName, contactPhone: firstContactsPhone }),
+  const suggest = useContactSuggestions(
+    () => api.enter.firstContract({ customerOrderId }),
+    ({ firstContactsName, firstContactsPhone }) =>
+      form.current?.setData({ contactName: firstContactsName, contactPhone: firstContactsPhone }),
   );
 
   const load = async () => {

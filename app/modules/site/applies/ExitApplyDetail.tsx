@@ -1,0 +1,44 @@
+import { api } from '@/api/api';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
+import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
+import type { ExitApply } from '../records/ExitApply';
+import { exitApplyActions, exitApplyFacts, exitApplySections, exitLine, ofExitDevices } from './exitApply';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ExitApplyDetail: { exitApplyId: string };
+  }
+}
+
+/** Machines that are to be taken off a site: which ones and when, and how far they are. */
+export const ExitApplyDetail = () => (
+  <DetailScreen<ExitApply>
+    title="退场申请单详情"
+    idKey="exitApplyId"
+    load={async exitApplyId => ({ ...(await api.exit.exitApplyDetail({ exitApplyId })), exitApplyId })}
+    actions={exitApplyActions}
+  >
+    {apply => <RecordSections header={<Head apply={apply} />} sections={exitApplySections(apply)} />}
+  </DetailScreen>
+);
+
+const Head = ({ apply }: { apply: ExitApply }) => (
+  <>
+    <SiteCard
+      record={apply}
+      title={apply.customerName}
+      subTitle={`退场申请单编号：${apply.code}`}
+      facts={exitApplyFacts(apply)}
+    />
+    {apply.exitApplyDevices?.length > 0 && (
+      <MachineLines
+        title="设备信息"
+        lines={apply.exitApplyDevices.map(exitLine)}
+        link="退场设备清单"
+        onPress={() => $navigate('ExitDeviceList', ofExitDevices(apply))}
+      />
+    )}
+  </>
+);

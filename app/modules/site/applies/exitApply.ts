@@ -1,0 +1,136 @@
+import { pick } from 'es-toolkit';
+import { api } from '@/api/api';
+import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
+import type { Action } from '@/modules/component/screen/Action';
+import { ask, type Question } from '@/modules/component/screen/ask';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { runTask } from '@/modules/component/screen/runTask';
+import type { FactItem } from '@/modules/component/siteRecord/Fact';
+import type { MachineLine } from '@/modules/component/siteRecord/MachineLines';
+import { customerOrderRow, projectRows } from '@/modules/component/siteRecord/siteRows';
+import { bdActions } from '@/modules/component/staff/bdActions';
+import { Authority } from '@/stores/Authority';
+import { vehiclesText } from '../carriers/vehiclesText';
+import type { ExitApply, ExitLineProgress } from '../records/ExitApply';
+
+const { exitApplyDistribute, exitApplyCancel } = Authority.exitApply;
+
+const MAY_CANCEL: Question = {
+  title: '取消退场申请',
+  text: '取消退场申请后，关联的商户退场通知单也将一并取消。确定取消吗？',
+  cancel: '再想想',
+};
+
+const mayNot = (text: string): Question => ({ title: '无法取消退场申请', text, cancel: '' });
+
+/** By what the server says of calling an apply off. */
+const cancelling = (state: number): Question => {
+  if (state === 0) return MAY_CANCEL;
+  return mayNot(
+    state === 1
+      ? '该退场申请存在待审核的纸质确认单，无法取消。如需取消，请联系调度驳回纸质确认单后再次尝试。'
+      : '该退场申请内的部分设备已确认退场，无法取消。',
+  );
+};
+
+/** What can be done with an exit apply. */
+export const exitApplyActions: Action<ExitApply>[] = [
+  ...bdActions<ExitApply>({
+    codes: { assign: exitApplyDistribute, change: exitApplyDistribute },
+    idOf: ({ exitApplyId }) => exitApplyId,
+    isOpen: ({ status }) => status !== 'CANCEL',
+    send: (exitApplyId, { deliverBdId }) => api.exit.distributeBD({ exitApplyId, deliverBdId }),
+    done: '操作成功~！',
+  }),
+  {
+    name: '取消',
+    icon: 'new_option_icon_close',
+    code: exitApplyCancel,
+    when: ({ status }) => status === 'WAITING_END_LEASE' || status === 'WAITING_CONFIRM',
+    run: ({ exitApplyId }) =>
+      runTask(async () => {
+        const state = await api.exit.checkApplyCancel({ exitApplyId });
+        const isSure = await ask(cancelling(state));
+        if (state !== 0 || !isSure) return;
+        await api.exit.exitApplyCancel({ exitApplyId });
+        $toast('操作成功~！');
+        recordChanged(exitApplyId);
+      }),
+  },
+];
+
+export const exitApplyFacts = (apply: ExitApply): FactItem[] => [
+  { name: '计划退租时间', value: apply.preLeaseEndTime, alone: true },
+  { name: '计划离场时间', value: apply.preLeaveTime, alone: true },
+  { name: '客户BD', value: apply.salesBdName },
+  { name: '交付BD', value: apply.deliverBdName },
+  { name: '合作模式', value: getCooperationModeName(apply.cooperationMode) },
+];
+
+/** Machines of one kind, and how many of them are how far on their way back. */
+export const exitLine = (line: ExitLineProgress): MachineLine => ({
+  name: line.deviceName,
+  amount: `${line.num}台`,
+  tags: line.deviceLeasingTags,
+  counts: [
+    ['待退租', line.waitingEndLeaseNum],
+    ['待确认退场', line.waitingConfirmExitNum],
+    ['回仓中', line.waitingLeaveNum],
+    ['已退场', line.completeLeaveNum],
+  ],
+  remarks: !!line.remarks && `退场需求备注：${line.remarks}`,
+});
+
+export function exitApplySections(apply: ExitApply): RecordSection[] {
+  const { exitApplyId, customerId, logistics, logisticsAmount = 0 } = apply;
+  return [
+    {
+      rows: [
+        {
+          name: '物流信息',
+          value: vehiclesText(logistics),
+          onPress: () => $navigate('LogisticsListShow', { logistics, logisticsAmount }),
+        },
+      ],
+    },
+    {
+      rows: [
+        {
+          name: '关联退场通知',
+          value: `${apply.noticeTenantNum || 0}家`,
+          onPress: () => $navigate('NoticeTenantPage', { exitApplyId, type: 'exit' }),
+        },
+      ],
+    },
+    { rows: projectRows(apply, { name: '详细地址', place: apply.projectAddr }, '现场交接人') },
+    {
+      rows: [
+        {
+          name: '客户编码',
+          value: apply.customerCode,
+          onPress: () => $navigate('CustomerDetails', { id: customerId }),
+        },
+        customerOrderRow('客户租赁订单', apply),
+        { name: '客户大区', value: apply.regionName },
+        { name: '申请人', value: apply.creator },
+        { name: '申请时间', value: apply.createTime },
+      ],
+    },
+  ];
+}
+
+/** What the lists of its devices have to know of an apply. */
+export const ofExitDevices = (apply: ExitApply) =>
+  pick(apply, [
+    'exitApplyId',
+    'customerId',
+    'customerName',
+    'customerOrderId',
+    'partyBName',
+    'projectName',
+    'projectAddr',
+    'preLeaseEndTime',
+    'preLeaveTime',
+    'status',
+  ]);

@@ -1,0 +1,42 @@
+import { api } from '@/api/api';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
+import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
+import type { ExitNotice } from '../records/ExitNotice';
+import { exitNoticeActions, exitNoticeFacts, exitNoticeLines, exitNoticeSections } from './exitNotice';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ExitNotifyDetail: { exitNoticeId: string; status?: string };
+  }
+}
+
+/** What one merchant is to fetch from a site. */
+export const ExitNotifyDetail = () => (
+  <DetailScreen<ExitNotice>
+    title="退场通知单详情"
+    idKey="exitNoticeId"
+    load={async exitNoticeId => ({ ...(await api.exitNotice.detail({ exitNoticeId })), exitNoticeId })}
+    actions={exitNoticeActions}
+  >
+    {notice => <RecordSections header={<Head notice={notice} />} sections={exitNoticeSections(notice)} />}
+  </DetailScreen>
+);
+
+const Head = ({ notice }: { notice: ExitNotice }) => (
+  <>
+    <SiteCard
+      record={notice}
+      title={notice.tenantName}
+      subTitle={`退场申请单编号：${notice.code}`}
+      facts={exitNoticeFacts(notice)}
+    />
+    <MachineLines
+      title="设备信息"
+      lines={exitNoticeLines(notice)}
+      link="退场设备清单"
+      onPress={() => $navigate('ExitNotifyDeviceList', { exitNoticeId: notice.exitNoticeId })}
+    />
+  </>
+);

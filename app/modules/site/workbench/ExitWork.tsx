@@ -1,0 +1,56 @@
+import { api } from '@/api/api';
+import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { Authority } from '@/stores/Authority';
+import type { ExitSheet } from '../records/ConfirmationSheet';
+import type { ExitApply } from '../records/ExitApply';
+import type { ExitNotice } from '../records/ExitNotice';
+import { ExitApplyCard, ExitConfirmCard, ExitNoticeCard } from './exitCards';
+import { SHEET_STATES, stateTabs } from './stateTabs';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ExitWork: undefined;
+  }
+}
+
+const states = {
+  ALL: '全部',
+  WAITING_END_LEASE: '待退租',
+  WAITING_CONFIRM: '待确认',
+  WAITING_LEAVE: '待离场',
+};
+
+const tabs = [
+  stateTabs<ExitApply>({
+    name: '退场申请',
+    code: Authority.exitApply.exitApplyTab,
+    load: api.exit.exitApplyList,
+    idKey: 'exitApplyId',
+    states,
+    searched: '客户名称、编码、工程名称',
+    card: apply => <ExitApplyCard apply={apply} />,
+  }),
+  stateTabs<ExitNotice>({
+    name: '退场通知',
+    code: Authority.exitNotify.exitNotifyTab,
+    load: api.exitNotice.list,
+    idKey: 'exitNoticeId',
+    states,
+    searched: '商户名称、编码、工程名称',
+    card: notice => <ExitNoticeCard notice={notice} />,
+  }),
+  stateTabs<ExitSheet>({
+    name: '退场确认单',
+    code: Authority.exitConfirm.exitConfirmTab,
+    load: api.exitConfirm.list,
+    idKey: 'exitConfirmId',
+    states: SHEET_STATES,
+    searched: '客户名称、编码',
+    byBd: false,
+    card: sheet => <ExitConfirmCard sheet={sheet} />,
+  }),
+];
+
+/** Machines on their way off sites: what was asked for, what merchants are to fetch, what customers confirm. */
+export const ExitWork = () => <ListScreen tabs={tabs} notice={<SysNoticeBar />} />;
