@@ -46,16 +46,18 @@ export type WellNamed<Own> = {
 };
 
 /** A reply may well hold more than the app reads. Where something is missing besides, it is a slip. */
-type Misnamed<Given, Known> = Known extends readonly (infer KnownItem)[]
-  ? Given extends readonly (infer Item)[]
-    ? Misnamed<Item, KnownItem>
-    : never
-  : Known extends object
-    ? Given extends object
-      ? | Differing<Exclude<keyof Given, keyof Known>, Exclude<keyof Known, keyof Given>>
-        | MisnamedIn<Given, Known>
+type Misnamed<Given, Known, Depth extends 0[] = []> = Depth['length'] extends 4
+  ? never
+  : Known extends readonly (infer KnownItem)[]
+    ? Given extends readonly (infer Item)[]
+      ? Misnamed<Item, KnownItem, Depth>
       : never
-    : never;
+    : Known extends object
+      ? Given extends object
+        ? | Differing<Exclude<keyof Given, keyof Known>, Exclude<keyof Known, keyof Given>>
+          | MisnamedIn<Given, Known, [...Depth, 0]>
+        : never
+      : never;
 
 type Differing<Unknown, Missing> = [Unknown] extends [never]
   ? never
@@ -63,6 +65,6 @@ type Differing<Unknown, Missing> = [Unknown] extends [never]
     ? never
     : { unknown: Unknown; missing: Missing };
 
-type MisnamedIn<Given, Known> = {
-  [Field in keyof Given & keyof Known]: Misnamed<Given[Field], NonNullable<Known[Field]>>;
+type MisnamedIn<Given, Known, Depth extends 0[]> = {
+  [Field in keyof Given & keyof Known]: Misnamed<Given[Field], NonNullable<Known[Field]>, Depth>;
 }[keyof Given & keyof Known];

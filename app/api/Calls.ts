@@ -44,6 +44,9 @@ export type Call<Declaration extends Declared> = (
   ...sent: Sending<Parameters<Declaration>>
 ) => Promise<ReturnType<Declaration>>;
 
+/** What an endpoint answers, for where its record has no name: `ReplyOf<'merchant.details'>`. */
+export type ReplyOf<Name extends keyof Calls> = ReturnType<Calls[Name]>;
+
 /** Any endpoint, whatever it takes. */
 export type AnyCall = (...sent: never) => Promise<unknown>;
 

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
-import type { RequestFunction } from '@/api/fetchFactory';
+import type { AnyQuery, ListCall } from '@/api/Calls';
 
 /** What the select-list screen lists, and how. */
 export interface SelectListConfig {
-  API: RequestFunction;
+  API: ListCall<object, AnyQuery>;
   PageName?: string;
   searchPlaceholder?: string;
   /** Shown in the row and given to the listener as its `label`; "name" when absent. */

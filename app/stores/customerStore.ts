@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
-import type { Calls } from '@/api/Calls';
+import type { ReplyOf } from '@/api/Calls';
 import { DetailsStore } from './DetailsStore';
 
-type Customer = ReturnType<Calls['customer.detailsNew']>;
+type Customer = ReplyOf<'customer.detailsNew'>;
 
 /** The open customer. */
 class CustomerStore extends DetailsStore<Customer> {

@@ -3,7 +3,16 @@ import { toList } from '@/api/soundReply';
 import { businessStatusOptions } from '@/config/enums/businessEnums';
 import { contractStatusOptions } from '@/config/enums/contractStatus';
 import { BaseStoreClass } from './BaseStoreClass';
+import type { FilterType } from './filterStore';
 import { loadLists } from './loadLists';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'common.getDictList': (query: { dictType: string }) => DictItem[];
+    'common.getThirdPartyDictList': (query: { dictType: string }) => DictItem[];
+    'thirdParty.dictList': (query: { dictType: string }) => DictItem[];
+  }
+}
 
 /** A dictionary entry as the server sends it. */
 export interface DictItem {
@@ -62,13 +71,13 @@ export const DICT_TYPE = {
 export type DictKey = keyof typeof DICT_TYPE;
 export type DictCode = (typeof DICT_TYPE)[DictKey];
 
-type Source = <Item>(code: DictCode, extra: object) => Promise<Item[]>;
+type Source = (code: never, extra: object) => Promise<object[]>;
 
-const general: Source = dictType => api.common.getDictList({ dictType });
-const shared: Source = dictType => api.common.getThirdPartyDictList({ dictType });
-const customers: Source = () => api.common.getCustomerData({ nature: 'ENTERPRISE' });
-const usersByRole: Source = (roleCode, extra) => api.common.getUserByRole({ roleCode, ...extra });
-const primaryRegions: Source = type => api.server.getPrimaryRegion({ type });
+const general = (dictType: DictCode) => api.common.getDictList({ dictType });
+const shared = (dictType: DictCode) => api.common.getThirdPartyDictList({ dictType });
+const customers = () => api.common.getCustomerData({ nature: 'ENTERPRISE' });
+const usersByRole = (roleCode: DictCode, extra: object) => api.common.getUserByRole({ roleCode, ...extra });
+const primaryRegions = (type: FilterType) => api.server.getPrimaryRegion({ type });
 
 /** Where the lists come from that are no general dictionaries. */
 const SOURCES: { [Code in DictCode]?: Source } = {
@@ -107,7 +116,7 @@ class DictStore extends BaseStoreClass {
 
   /** One list by its code. `extra` narrows down the users of a role. */
   async getData<Item = DictItem>(code: DictCode, extra: object = {}): Promise<Item[]> {
-    return toList(await (SOURCES[code] ?? general)(code, extra));
+    return toList(await (SOURCES[code] ?? general)(code as never, extra));
   }
 
   /** Several lists by their names, as a form needs them: `{ customerLevel: […], … }`. */

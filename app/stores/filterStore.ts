@@ -5,6 +5,12 @@ import { BaseStoreClass } from './BaseStoreClass';
 import type { OptionItem } from './dictStore';
 import { loadLists } from './loadLists';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'server.getRegionList': (query: { parentId: string; type: FilterType }) => SalesRegion[];
+  }
+}
+
 /** The sides of the business that have regions. */
 export const FILTER_TYPE = { sales: 'SALES', merchants: 'MERCHANTS' } as const;
 
@@ -44,7 +50,7 @@ class FilterStore extends BaseStoreClass {
   }
 
   async getData(type: FilterType): Promise<SalesRegion[]> {
-    return toList(await api.server.getRegionList({ parentId: 0, type }));
+    return toList(await api.server.getRegionList({ parentId: '0', type }));
   }
 
   async getBdList(): Promise<void> {

@@ -1,18 +1,16 @@
 import { api } from '@/api/api';
+import type { ReplyOf } from '@/api/Calls';
 import { DetailsStore } from './DetailsStore';
 
-/** The open merchant. Its other fields are named where the merchant screens are. */
-interface MerchantDetails {
-  id: string;
-  name?: string;
-}
+type Merchant = ReplyOf<'merchant.details'>;
 
-class MerchantStore extends DetailsStore<MerchantDetails> {
+/** The open merchant. */
+class MerchantStore extends DetailsStore<Merchant> {
   get merchantDetails() {
     return this.details;
   }
   getMerchantDetails = (id: string) => this.get(id);
-  setMerchantDetails = (details: MerchantDetails) => this.set(details);
+  setMerchantDetails = (details: Merchant) => this.set(details);
 }
 
 export const merchantStore = new MerchantStore(api.merchant.details);

@@ -10,7 +10,7 @@ class ProjectStore extends BaseStoreClass {
     void dictStore.getCombinationList(keys).then(lists => callback?.(Object.assign(this.dictData, lists)));
   }
 
-  deleteProject(projectId: string | number): Promise<unknown> {
+  deleteProject(projectId: string): Promise<void> {
     return api.project.delete({ projectId });
   }
 }

@@ -1,3 +1,22 @@
+declare module '@/api/Calls' {
+  interface Calls {
+    'customer.authorizerList': (query: { id: string }) => KnownAuthorizer[];
+    'customer.addAuthorizer': (form: AuthorizerForm) => void;
+    'customer.editAuthorizer': (form: AuthorizerForm & { id: string }) => void;
+    'customer.deleteAuthorizer': (query: { id: string }) => void;
+  }
+}
+
+type KnownAuthorizer = Omit<SiteAuthorizer, 'isSourceOrder' | 'isTransferEnterpriseAuthorizer'>;
+
+/** What is entered of somebody who may act for a customer. */
+export interface AuthorizerForm {
+  customerId: string;
+  authorizerName: string;
+  authorizerIdNumber?: string;
+  authorizerPhone: string;
+}
+
 /** Somebody who may act for the customer on the building site. */
 export interface SiteAuthorizer {
   id: string;

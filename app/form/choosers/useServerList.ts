@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import type { AnyQuery } from '@/api/Calls';
 import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
 
 /** Brings a list; an endpoint of the server's, for one. */
-export type ListLoader<Entry> = (query?: object) => Promise<readonly Entry[] | undefined>;
+export type ListLoader<Entry> = (query: AnyQuery) => Promise<readonly Entry[] | undefined>;
 
 /**
  * A list that the server keeps, asked for as soon as the field that offers it is there. Another query asks anew, and

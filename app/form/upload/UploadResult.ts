@@ -1,3 +1,9 @@
+declare module '@/api/Calls' {
+  interface Calls {
+    'common.upload': (file: FormData) => Omit<UploadResult, 'sourceURL'>;
+  }
+}
+
 /** The server's record of a stored file. */
 export interface UploadResult {
   id: string;

@@ -11,7 +11,7 @@ const TIMEOUT = 60_000;
 const sent = new WeakMap<DeviceFile, Promise<UploadResult>>();
 
 async function send(file: DeviceFile, strategy: string): Promise<UploadResult> {
-  const result = await api.common.upload<UploadResult>(uploadForm(file, strategy), { timeout: TIMEOUT });
+  const result = await api.common.upload(uploadForm(file, strategy), { timeout: TIMEOUT });
   const hasScheme = /^[a-z]+:/i.test(file.uri);
   return { ...result, sourceURL: hasScheme ? file.uri : `file://${file.uri}` };
 }

@@ -1,5 +1,4 @@
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
+import type { CustomerForm } from '@/modules/merchantInformation/pages/customers/Customer';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses, addressOf } from '../../model/addresses';
 import { branchesIn } from '../enterprises/bankBranches';
@@ -8,46 +7,11 @@ import { type Enterprise, isLessor } from '../enterprises/Enterprise';
 import { decisionMaker, invoiceInfo, turn } from '../parties/partySamples';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
+import type { SignerFields } from '../signers/contractSigner';
 import type { Signer } from '../signers/Signer';
 
 /** What the customer form says about a customer, kept as it was sent. */
-export interface CustomerProfile {
-  nature: 'ENTERPRISE' | 'PERSONAL';
-  addr: MapAddress;
-  customerSourceId: string;
-  customerSourceSubId: string;
-  customerLevel?: string;
-  authType?: string;
-  authorizationLetter?: FileAttachment[];
-  idCardFront?: FileAttachment[];
-  idCardBack?: FileAttachment[];
-  personnelSize?: string;
-  enterpriseType?: string;
-  totalAssets?: string | number;
-  assetLiabilityRatio?: string | number;
-  invoiceBankProvinceCode?: string | number;
-  invoiceBankProvinceName?: string;
-  invoiceBankCityCode?: string | number;
-  invoiceBankCityName?: string;
-  invoiceBankAccount?: string;
-  invoiceBankName?: string;
-  invoiceHeadBankName?: string;
-  invoiceBankNum?: string;
-  ordinaryInvoice?: boolean;
-  specialInvoice?: boolean;
-  noInvoice?: boolean;
-  businessDomains?: string[];
-  constructionTypes?: string[];
-  deviceTypes?: string[];
-  businessCoverage?: string;
-  paymentMethod?: string;
-  hasMaster?: boolean;
-  keyDecisionMaker?: string;
-  decisionMakerTel?: string;
-  decisionMakerAge?: string;
-  decisionMakerPosition?: string;
-  invoiceInfoAddDTO?: InvoiceInfo;
-}
+export type CustomerProfile = Omit<CustomerForm, keyof SignerFields | 'enterpriseId' | 'salesBdId'>;
 
 export interface Customer {
   id: string;

@@ -1,4 +1,4 @@
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
 import type { Authorizer } from './Authorizer';
 import { readableCustomer } from './customerRights';
@@ -26,28 +26,27 @@ function authorizerOf(call: Call, id: string) {
 }
 
 /** The people who may act for a customer on site. */
-export const authorizers: Area = {
+export const authorizers = area({
   title: '现场授权人',
   handlers: {
-    'customer.authorizerList': (call, { id }: { id: string }) => {
+    'customer.authorizerList': (call, { id }) => {
       const { signerId } = readableCustomer(call, id);
       const { mobile } = call.model.signers.get(signerId);
       return peopleOf(call, id).map(person => ({ ...person, isSigner: person.authorizerPhone === mobile }));
     },
 
-    'customer.addAuthorizer': (call, form: Omit<Authorizer, 'id'>) => {
+    'customer.addAuthorizer': (call, form) => {
       readableCustomer(call, form.customerId);
       // The app adds first and then takes one out.
       if (peopleOf(call, form.customerId).length > MOST) refuse(`最多保存${MOST}名授权人`);
       call.model.authorizers.add(check(form));
     },
 
-    'customer.editAuthorizer': (call, form: Authorizer) => {
+    'customer.editAuthorizer': (call, form) => {
       authorizerOf(call, form.id);
       call.model.authorizers.change(form.id, check(form));
     },
 
-    'customer.deleteAuthorizer': (call, { id }: { id: string }) =>
-      call.model.authorizers.remove(authorizerOf(call, id).id),
+    'customer.deleteAuthorizer': (call, { id }) => call.model.authorizers.remove(authorizerOf(call, id).id),
   },
-};
+});

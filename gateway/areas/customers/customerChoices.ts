@@ -1,4 +1,4 @@
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { byLetter } from '../../model/letters';
 import { visibleCustomers } from './customers';
@@ -21,13 +21,13 @@ const pageOfChoices = (call: Call, { condition, nature, ...query }: CustomerChoi
   page(search(choices(call, nature), condition, ['name', 'code', 'contractSignerName']), query);
 
 /** The lists from which forms choose a customer. */
-export const customerChoices: Area = {
+export const customerChoices = area({
   title: '选择客户',
   handlers: {
     'customer.selectGroupList': call => byLetter(choices(call), row => row.name),
     'customer.customerSelectList': pageOfChoices,
-    'common.getCustomerData': (call, { nature }: CustomerChoice) => choices(call, nature),
+    'common.getCustomerData': (call, { nature }) => choices(call, nature),
 
     'customer.enterpriseGroupList': ({ model }) => byLetter(model.enterprises.all, row => row.name),
   },
-};
+});

@@ -1,16 +1,11 @@
+import type { CustomerForm } from '@/modules/merchantInformation/pages/customers/Customer';
 import type { Lock } from '../../locks';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
 import type { Model } from '../../model/createModel';
 import type { CustomerRecord } from './customerRecord';
-import type { Customer, CustomerProfile } from './Customer';
-import { knownSigner, saveSigner, type SignerFields, withoutSigner } from '../signers/contractSigner';
+import type { Customer } from './Customer';
+import { knownSigner, saveSigner, withoutSigner } from '../signers/contractSigner';
 import { findUser } from '../people/users';
-
-/** What the customer form sends: the profile, and the records that the customer is tied to. */
-export interface CustomerForm extends CustomerProfile, SignerFields {
-  enterpriseId?: string;
-  salesBdId: string;
-}
 
 /** What an edit may not change, and what it is told. */
 export const customerLocks: Lock<CustomerRecord, CustomerForm>[] = [

@@ -41,6 +41,8 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
     contacts: customer.contacts || signer.name,
     phone: customer.phone || signer.mobile,
 
+    idCardNum: nature === 'PERSONAL' ? signer.idCardNumber : undefined,
+
     signerAccount: signer.mobile,
     signerAuth: signer.realNameAuth,
     signerAuthDesc: dictText('REAL_NAME_AUTH', signer.realNameAuth),

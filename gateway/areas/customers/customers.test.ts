@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
+import type { CustomerForm } from '@/modules/merchantInformation/pages/customers/Customer';
 import { userStore } from '@/stores/userStore';
 import type { Connection } from '../../connectGateway';
 import { addresses } from '../../model/addresses';
-import type { CustomerForm } from './customerForm';
 import { findUser } from '../people/users';
 import { signedIn } from '../../signedIn';
 
@@ -41,7 +41,7 @@ async function addEmployee() {
   };
   const enterpriseId = await api.enterprise.add<string>(company);
   const form = newCustomer({ nature: 'ENTERPRISE', enterpriseId });
-  return { id: await api.customer.addCustomerNew<string>(form), form, company };
+  return { id: await api.customer.addCustomerNew(form), form, company };
 }
 
 it('puts a saved customer at the head of the list, and takes over what is edited', async () => {
@@ -119,7 +119,7 @@ it('keeps signer and enterprise as they are once the enterprise is verified', as
 });
 
 it('hands customers over within the region and beyond, and lets colleagues assist', async () => {
-  const id = await api.customer.addCustomerNew<string>(newCustomer());
+  const id = await api.customer.addCustomerNew(newCustomer());
   const handTo = (salesBdId: string) => api.customer.transfer({ ids: [id], salesBdId, transferData: true });
   const assist = (...bdIds: string[]) =>
     api.customer.addCooperate({ customerId: id, bdIds, bdType: 2, type: 1 });

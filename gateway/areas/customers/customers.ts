@@ -3,7 +3,7 @@ import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';
 import { respectLocks } from '../../locks';
 import { submitForApproval } from '../approvals/submitForApproval';
-import { type CustomerForm, customerLocks, readCustomerForm, refuseTwin } from './customerForm';
+import { customerLocks, readCustomerForm, refuseTwin } from './customerForm';
 import { customerRecord } from './customerRecord';
 import { mayTransfer, readableCustomer, readableCustomers } from './customerRights';
 import { customerSources } from './customerSources';
@@ -12,13 +12,6 @@ import type { Customer } from './Customer';
 import { worksIn } from '../people/salesRegions';
 import { holders, type User } from '../people/users';
 import { refuse, requireCode, requireFields } from '../../refuse';
-
-interface Transfer {
-  ids: string[];
-  salesBdId: string;
-  /** Hands over the customers' clues, opportunities and orders as well. */
-  transferData?: boolean;
-}
 
 /** 商户介绍 */
 const FOUND_BY_MERCHANT = { customerSourceId: '2', customerSourceSubId: '22' };
@@ -66,7 +59,7 @@ export const customers = area({
 
     'customer.getCustomerSourceTree': () => customerSources,
 
-    'customer.addCustomerNew': ({ model, user }, form: CustomerForm) => {
+    'customer.addCustomerNew': ({ model, user }, form) => {
       requireCode(user, Authority.customer.add);
       requireSalesBds([form.salesBdId]);
       const fields = readCustomerForm(model, form);
@@ -94,20 +87,20 @@ export const customers = area({
       }).id;
     },
 
-    'customer.updateCustomerNew': (call, { id, ...form }: CustomerForm & { id: string }) => {
+    'customer.updateCustomerNew': (call, { id, ...form }) => {
       requireCode(call.user, Authority.customer.edit);
       const customer = readableCustomer(call, id);
       respectLocks(customerLocks, customerRecord(call, customer), form);
       call.model.customers.change(id, readCustomerForm(call.model, form, customer));
     },
 
-    'customer.submitVerify': (call, { customerId, fileId }: { customerId: string; fileId?: string }) => {
+    'customer.submitVerify': (call, { customerId, fileId }) => {
       const customer = readableCustomer(call, customerId);
       if (fileId) call.model.enterprises.change(customer.enterpriseId, { letterFileId: fileId });
       submitForApproval(call.model, customer);
     },
 
-    'customer.transfer': ({ model, user }, form: Transfer) => {
+    'customer.transfer': ({ model, user }, form) => {
       requireCode(user, Authority.customer.transfer);
       requireFields(form, { ids: '客户', salesBdId: '接收BD' });
       const { ids, salesBdId } = form;
@@ -126,7 +119,7 @@ export const customers = area({
       }
     },
 
-    'customer.addCooperate': ({ model, user }, form: { customerId: string; bdIds: string[] }) => {
+    'customer.addCooperate': ({ model, user }, form) => {
       requireCode(user, Authority.customer.addDistribute);
       requireFields(form, { customerId: '客户', bdIds: '协同BD' });
       const customer = model.customers.get(form.customerId);

@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
-import type { Area } from '../../Area';
+import { area } from '../../Area';
 import { refuse } from '../../refuse';
 import { viewer } from './viewer';
 
 /** Uploaded files live in memory and are served at /files/… */
-export const files: Area = {
+export const files = area({
   title: '文件',
   pages: { '/viewer': viewer },
   handlers: {
-    'common.upload': ({ model, origin }, form: FormData) => {
+    'common.upload': ({ model, origin }, form) => {
       const content = form.get('file');
       if (!content || typeof content === 'string') refuse('请选择要上传的文件');
       const fileName = form.get('fileName');
@@ -16,7 +16,7 @@ export const files: Area = {
       const id = randomUUID();
       model.files.set(id, { name, type: content.type, content });
       const urlPath = `/files/${id}/${encodeURIComponent(name)}`;
-      return { id, url: origin + urlPath, urlPath, fileName: name, fileType: name.split('.').pop() };
+      return { id, url: origin + urlPath, urlPath, fileName: name, fileType: name.split('.').pop() ?? '' };
     },
   },
-};
+});

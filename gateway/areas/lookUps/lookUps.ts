@@ -1,20 +1,15 @@
-import type { Area } from '../../Area';
+import { area } from '../../Area';
 import { deviceBrands } from './deviceBrands';
 import { deviceCategories, heightWorkIds, parametersOf } from './deviceCategories';
 import { businessDictionaries, dictionary, sharedDictionaries } from './dictionaries';
 import { citiesByLetter, placeTree } from './places';
 
-interface DictQuery {
-  dictType: string;
-}
-
 /** What pickers and filters offer, whatever the feature. */
-export const lookUps: Area = {
+export const lookUps = area({
   title: '选项',
   handlers: {
-    'common.getDictList': (_call, { dictType }: DictQuery) => dictionary(businessDictionaries, dictType),
-    'common.getThirdPartyDictList': (_call, { dictType }: DictQuery) =>
-      dictionary(sharedDictionaries, dictType),
+    'common.getDictList': (_call, { dictType }) => dictionary(businessDictionaries, dictType),
+    'common.getThirdPartyDictList': (_call, { dictType }) => dictionary(sharedDictionaries, dictType),
 
     'common.getAreaTree': placeTree,
     'common.area.cityFirstLetterList': citiesByLetter,
@@ -27,4 +22,4 @@ export const lookUps: Area = {
     'visit.visitMode': () => sharedDictionaries.VISIT_MODE,
     'visit.visitPurpose': () => sharedDictionaries.VISIT_CUSTOMER_OBJECTIVE,
   },
-};
+});

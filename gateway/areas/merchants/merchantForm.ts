@@ -1,23 +1,13 @@
 import { pick } from 'es-toolkit';
-import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
-import type { MapAddress } from '@/services/places/MapAddress';
+import type { MerchantForm } from '@/modules/merchantInformation/pages/merchants/Merchant';
 import type { Lock } from '../../locks';
 import type { Model } from '../../model/createModel';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
 import { requireEntry } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
-import { knownSigner, saveSigner, type SignerFields } from '../signers/contractSigner';
-import { type Merchant, type MerchantProfile, PROFILE_FIELDS } from './Merchant';
+import { knownSigner, saveSigner } from '../signers/contractSigner';
+import { type Merchant, PROFILE_FIELDS } from './Merchant';
 import type { MerchantRecord } from './merchantRecord';
-
-/** What the merchant form sends: the profile, and the records that the merchant is tied to. */
-export interface MerchantForm extends MerchantProfile, SignerFields {
-  property: Merchant['property'];
-  enterpriseId?: string;
-  merchantsBdId: string;
-  addr: MapAddress;
-  invoiceInfoAddDTO?: InvoiceInfo;
-}
 
 const isSignerFixed = (record: MerchantRecord) =>
   record.hasNoSignContract ||

@@ -1,9 +1,8 @@
 import { api } from '@/api/api';
+import type { MerchantForm } from '@/modules/merchantInformation/pages/merchants/Merchant';
 import type { Connection } from '../../connectGateway';
 import { addresses } from '../../model/addresses';
 import { signedIn } from '../../signedIn';
-import type { MerchantForm } from './merchantForm';
-import type { MerchantRecord } from './merchantRecord';
 
 const [LIN, WU, CHEN] = ['1002', '1008', '1001'] as const;
 
@@ -13,9 +12,8 @@ beforeEach(async () => {
   gateway = await signedIn('13800000002');
 });
 
-const list = (filters = {}) =>
-  api.merchant.list<{ records: MerchantRecord[]; totalElements: number }>({ page: 1, size: 10, ...filters });
-const details = (id: string) => api.merchant.details<MerchantRecord>({ id });
+const list = (filters = {}) => api.merchant.list({ page: 1, size: 10, ...filters });
+const details = (id: string) => api.merchant.details({ id });
 
 const form = (fields: Partial<MerchantForm> = {}): MerchantForm => ({
   property: 'PERSONAL',
@@ -29,7 +27,7 @@ const form = (fields: Partial<MerchantForm> = {}): MerchantForm => ({
 
 it('puts a saved merchant at the head of the list, takes over an edit, and hands it over within a region', async () => {
   const { totalElements: total } = await list();
-  const { id } = await api.merchant.add<{ id: string }>(form());
+  const { id } = await api.merchant.add(form());
   await api.merchant.edit({ ...form({ tenantLevel: 'LARGE' }), id });
   const { records, totalElements } = await list();
   expect(totalElements).toBe(total + 1);
@@ -62,7 +60,7 @@ it('keeps the signer and the account of a verified merchant, and of one whose co
     auth => merchants.all.find(({ enterpriseId }) => state(enterpriseId) === auth)!.id,
   );
   const edit = async (id: string, fields: Partial<MerchantForm>) =>
-    api.merchant.edit({ ...(await details(id)), ...fields });
+    api.merchant.edit({ ...(await details(id)), ...fields } as MerchantForm & { id: string });
 
   await edit(open!, { toPublicBankAccount: '62220000' });
   tenantContracts.all.find(({ merchantId }) => merchantId === open)!.status = 'WAIT_SIGN';

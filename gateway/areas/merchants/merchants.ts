@@ -1,6 +1,6 @@
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import { page, search, where } from '../../lists';
 import { respectLocks } from '../../locks';
 import { fullAddress } from '../../model/addresses';
 import { byLetter } from '../../model/letters';
@@ -8,22 +8,8 @@ import { refuse, requireCode, requireFields } from '../../refuse';
 import { worksIn } from '../people/salesRegions';
 import { findUser, holders } from '../people/users';
 import { type Merchant, merchantName } from './Merchant';
-import { type MerchantForm, merchantLocks, readMerchantForm } from './merchantForm';
+import { merchantLocks, readMerchantForm } from './merchantForm';
 import { merchantRecord } from './merchantRecord';
-
-interface MerchantChoice extends PageQuery {
-  tenantName?: string;
-  property?: string;
-}
-
-interface MerchantQuery extends PageQuery {
-  provinceCode?: string;
-  cityCode?: string;
-  districtCode?: string;
-  merchantsBdId?: string;
-  regionId?: string;
-  unionSearch?: string;
-}
 
 function requireMerchantsBd(id: string): void {
   if (!holders('MERCHANTS_BD').some(holder => holder.id === id)) refuse('请选择招商BD');
@@ -53,10 +39,10 @@ const choiceRow =
 export const merchantOf = (call: Call, id: string) => choiceRow(call)(call.model.merchants.get(id));
 
 /** Those who let machines. */
-export const merchants: Area = {
+export const merchants = area({
   title: '商户',
   handlers: {
-    'merchant.list': (call, { unionSearch, regionId, ...query }: MerchantQuery) => {
+    'merchant.list': (call, { unionSearch, regionId, ...query }) => {
       requireCode(call.user, Authority.menu.merchant);
       const { provinceCode, cityCode, districtCode, merchantsBdId } = query;
       const rows = call.model.merchants.all
@@ -69,30 +55,27 @@ export const merchants: Area = {
       );
     },
 
-    'merchant.details': (call, { id }: { id: string }) => {
+    'merchant.details': (call, { id }) => {
       // Visits, orders and operators lead here too.
       const { merchant, visit, order, operator } = Authority.menu;
       requireCode(call.user, merchant, visit, order, operator);
       return merchantRecord(call, call.model.merchants.get(id));
     },
 
-    'merchant.add': ({ model, user }, form: MerchantForm) => {
+    'merchant.add': ({ model, user }, form) => {
       requireCode(user, Authority.merchant.add);
       requireMerchantsBd(form.merchantsBdId);
       return { id: model.merchants.add(readMerchantForm(model, form)).id };
     },
 
-    'merchant.edit': (call, { id, ...form }: MerchantForm & { id: string }) => {
+    'merchant.edit': (call, { id, ...form }) => {
       requireCode(call.user, Authority.merchant.edit);
       const merchant = call.model.merchants.get(id);
       respectLocks(merchantLocks, merchantRecord(call, merchant), form);
       call.model.merchants.change(id, readMerchantForm(call.model, form, merchant));
     },
 
-    'merchant.transfer': (
-      { model, user },
-      form: { tenantIds: string[]; merchantsBdId: string; merchantsBdName: string },
-    ) => {
+    'merchant.transfer': ({ model, user }, form) => {
       requireCode(user, Authority.merchant.transfer);
       requireFields(form, { tenantIds: '商户', merchantsBdId: '接收BD' });
       const { tenantIds, merchantsBdId } = form;
@@ -104,9 +87,9 @@ export const merchants: Area = {
     'merchant.selectGroupList': call =>
       byLetter(call.model.merchants.all.map(choiceRow(call)), row => row.tenantName),
 
-    'common.getTenantList': (call, { tenantName, property, ...query }: MerchantChoice) => {
+    'common.getTenantList': (call, { tenantName, property, ...query }) => {
       const rows = where(call.model.merchants.all, { property }).map(choiceRow(call));
       return page(search(rows, tenantName, ['tenantName']), query);
     },
   },
-};
+});

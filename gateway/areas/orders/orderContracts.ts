@@ -1,5 +1,5 @@
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import { page, search, where } from '../../lists';
 import type { CustomerContract } from '../contracts/CustomerContract';
 import { visibleCustomers } from '../customers/customers';
 import { readableCustomer } from '../customers/customerRights';
@@ -30,7 +30,7 @@ const ventureOf = ({ model }: Call, customerId: string) =>
   );
 
 /** The framework contracts that orders are made under, with the parties as the contracts name them. */
-export const orderContracts: Area = {
+export const orderContracts = area({
   title: '订单的框架合同',
   handlers: {
     'contract.customerContractSelect': (call, { id }: { id: string }) =>
@@ -62,17 +62,14 @@ export const orderContracts: Area = {
       return where(model.customerContracts.all, { customerId, subjectId, status: 'HAVE_SIGN' })[0];
     },
 
-    'customer.customerTransferSelectList': (
-      call,
-      { condition, ...query }: PageQuery & { condition?: string },
-    ) => {
+    'customer.customerTransferSelectList': (call, { condition, ...query }) => {
       const enterprises = where(visibleCustomers(call), { nature: 'ENTERPRISE' });
       return page(search(enterprises, condition, ['name', 'code', 'contractSignerName']), query);
     },
 
-    'customer.checkCustomerAuth': ({ model }, { customerId }: { customerId: string }) =>
+    'customer.checkCustomerAuth': ({ model }, { customerId }) =>
       isAuthenticated(model, model.customers.get(customerId)),
-    'merchant.checkTenantAuth': ({ model }, { tenantId }: { tenantId: string }) =>
+    'merchant.checkTenantAuth': ({ model }, { tenantId }) =>
       isAuthenticated(model, model.merchants.get(tenantId)),
   },
-};
+});

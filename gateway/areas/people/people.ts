@@ -1,19 +1,14 @@
-import type { Area } from '../../Area';
+import { area } from '../../Area';
 import { where } from '../../lists';
-import { type RegionType, peopleOf, salesRegions } from './salesRegions';
+import { peopleOf, salesRegions } from './salesRegions';
 import { holders } from './users';
 import { requireFields } from '../../refuse';
 
-interface RegionQuery {
-  parentId?: string;
-  type?: RegionType;
-}
-
 /** The operator's own people, by role and by sales region. */
-export const people: Area = {
+export const people = area({
   title: '人员',
   handlers: {
-    'common.getUserByRole': (_call, query: { roleCode: string; excludeUserId?: string }) => {
+    'common.getUserByRole': (_call, query) => {
       requireFields(query, { roleCode: '角色' });
       return holders(query.roleCode)
         .filter(({ id }) => id !== query.excludeUserId)
@@ -27,13 +22,12 @@ export const people: Area = {
         deliverBdPhone: mobile,
       })),
 
-    'server.getRegionList': (_call, { parentId, type }: RegionQuery) =>
-      where(salesRegions, { parentId, type }),
+    'server.getRegionList': (_call, { parentId, type }) => where(salesRegions, { parentId, type }),
 
-    'server.getPrimaryRegion': (_call, query: RegionQuery) => {
+    'server.getPrimaryRegion': (_call, query) => {
       requireFields(query, { type: '大区类型' });
       const regions = where(salesRegions, { parentId: '0', type: query.type });
       return regions.map(region => ({ ...region, userList: peopleOf(region) }));
     },
   },
-};
+});

@@ -1,21 +1,10 @@
 import { pick } from 'es-toolkit';
+import type { ProjectForm } from '@/modules/merchantInformation/pages/projects/Project';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { refuse, requireFields } from '../../refuse';
 import { requireEntry } from '../lookUps/dictionaries';
 import type { Project } from './Project';
-
-type Place = Pick<MapAddress, 'lat' | 'lng' | 'address' | 'addressTitle'>;
-
-/** What the project form sends. The region of the address stands beside it. */
-export interface ProjectForm
-  extends
-    Omit<Project, 'id' | 'projectAddr' | 'creatorId' | 'createTime'>,
-    Pick<MapAddress, keyof Divisions> {
-  /** Only of a project that is there already. */
-  id?: string;
-  projectAddr: Place;
-}
 
 /** Checks the form and turns it into the project's fields. */
 export function readProjectForm(form: ProjectForm): Omit<Project, 'id' | 'creatorId' | 'createTime'> {
@@ -34,7 +23,7 @@ export function readProjectForm(form: ProjectForm): Omit<Project, 'id' | 'creato
   if (buildStart && buildEnd && buildStart > buildEnd) refuse('建设起始日期不能晚于建设结束日期');
 
   const { lat, lng } = form.projectAddr;
-  const region = divisionsOf(form);
+  const region = divisionsOf(form) as Pick<MapAddress, keyof Divisions>;
   const path = [region.provinceName, region.cityName, region.districtName].join('/');
   return {
     ...pick(form, ['projectName', 'buildField', 'constructionStage', 'buildStart', 'buildEnd', 'owner']),

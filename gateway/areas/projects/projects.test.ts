@@ -1,14 +1,7 @@
 import { api } from '@/api/api';
+import type { ProjectForm } from '@/modules/merchantInformation/pages/projects/Project';
 import { addresses } from '../../model/addresses';
 import { signedIn } from '../../signedIn';
-import type { ProjectForm } from './projectForm';
-
-interface Row {
-  id: string;
-  projectAddr: string;
-  creator: string;
-  existRela?: boolean;
-}
 
 const [address] = addresses;
 
@@ -21,20 +14,20 @@ const form = (fields: Partial<ProjectForm> = {}) => ({
   ...fields,
 });
 
-const list = async (filters = {}) =>
-  (await api.project.list<{ records: Row[] }>({ page: 1, size: 100, ...filters })).records;
+const list = async (filters = {}) => (await api.project.list({ page: 1, size: 100, ...filters })).records;
 
 beforeEach(() => signedIn());
 
 it('lists a saved project first, for its creator, in its city and by its name', async () => {
-  const id = await api.project.edit<string>(form());
+  const id = await api.project.edit(form());
   const [first, ...others] = await list({ onlyMe: true });
   expect(first).toMatchObject({ id, projectAddr: '上海市徐汇区宜山路1618号 3号楼', creator: '陈志远' });
   expect(new Set(others.map(({ creator }) => creator))).toEqual(new Set(['陈志远']));
+  expect((await list({ onlyMe: false })).length).toBeGreaterThan(others.length + 1);
   expect(await list({ projectName: '欧阳', cityCode: '310100' })).toHaveLength(1);
   expect(await list({ projectName: '欧阳', cityCode: '330100' })).toHaveLength(0);
 
-  const loaded = await api.project.details<ProjectForm>({ projectId: id });
+  const loaded = await api.project.details({ projectId: id });
   expect(await api.project.edit({ ...loaded, owner: '徐汇水务' })).toBe(id);
   expect(await api.project.details({ projectId: id })).toEqual({ ...loaded, owner: '徐汇水务' });
 });
@@ -49,14 +42,13 @@ it.each<[string, Partial<ProjectForm>, string]>([
 
 it('ties a customer to a project once, and marks it where projects are chosen for the customer', async () => {
   const customerId = '800002';
-  const projectInfoId = await api.project.edit<string>(form());
+  const projectInfoId = await api.project.edit(form());
   const link = { customerInfoId: customerId, projectInfoId, customerType: 'OWNER' };
   const isRelated = async () => {
-    const { records } = await api.project.pageForVisitSelect<{ records: Row[] }>({ customerId });
+    const { records } = await api.project.pageForVisitSelect({ customerId });
     return records.find(({ id }) => id === projectInfoId)?.existRela;
   };
-  const links = async () =>
-    (await api.customer.customerProjectRelList<{ records: Row[] }>({ customerId })).records;
+  const links = async () => (await api.customer.customerProjectRelList({ customerId })).records;
 
   expect(await isRelated()).toBe(false);
   await api.customer.addCustomerProjectRel(link);

@@ -1,8 +1,8 @@
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { readableCustomer } from '../customers/customerRights';
-import { type PageQuery, page, search, where } from '../../lists';
+import { page, search, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
 import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
@@ -11,23 +11,7 @@ import { dictText, requireEntry } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
 import type { CustomerProject } from './CustomerProject';
 import type { Project } from './Project';
-import { type ProjectForm, readProjectForm } from './projectForm';
-
-interface ProjectQuery extends PageQuery {
-  onlyMe?: boolean;
-  provinceCode?: string;
-  cityCode?: string;
-  districtCode?: string;
-  projectName?: string;
-}
-
-interface ProjectChoice extends PageQuery {
-  condition?: string;
-  /** Either leaves only the projects that the user created or that the customer takes part in. */
-  onlyMe?: string;
-  onlyRelaAndMe?: string;
-  customerId?: string;
-}
+import { readProjectForm } from './projectForm';
 
 type LinkForm = Omit<CustomerProject, 'id'>;
 
@@ -87,10 +71,10 @@ function readLinkForm(call: Call, form: LinkForm, own?: CustomerProject): LinkFo
 }
 
 /** Construction sites, and which customers work on them. */
-export const projects: Area = {
+export const projects = area({
   title: '工程',
   handlers: {
-    'project.list': ({ model, user }, { onlyMe, projectName, ...query }: ProjectQuery) => {
+    'project.list': ({ model, user }, { onlyMe, projectName, ...query }) => {
       requireCode(user, Authority.menu.project);
       const { provinceCode, cityCode, districtCode } = query;
       const rows = where(model.projects.all, { creatorId: onlyMe ? user.id : undefined }).filter(
@@ -100,10 +84,9 @@ export const projects: Area = {
     },
 
     // Visits and orders lead here too, so it needs no code of its own.
-    'project.details': ({ model }, { projectId }: { projectId: string }) =>
-      projectRecord(model.projects.get(projectId)),
+    'project.details': ({ model }, { projectId }) => projectRecord(model.projects.get(projectId)),
 
-    'project.edit': ({ model, user }, { id, ...form }: ProjectForm) => {
+    'project.edit': ({ model, user }, { id, ...form }) => {
       requireCode(user, id ? Authority.project.edit : Authority.project.add);
       const fields = readProjectForm(form);
       if (id) return model.projects.change(id, fields).id;
@@ -112,7 +95,7 @@ export const projects: Area = {
 
     'project.groupList': ({ model }) => byLetter(model.projects.all.map(choiceRow), row => row.projectName),
 
-    'project.pageForVisitSelect': ({ model, user }, { customerId, condition, ...query }: ProjectChoice) => {
+    'project.pageForVisitSelect': ({ model, user }, { customerId, condition, ...query }) => {
       const related = where(model.customerProjects.all, { customerInfoId: customerId ?? 'none' });
       const isNarrow = [query.onlyMe, query.onlyRelaAndMe].includes('true');
       const rows = model.projects.all
@@ -122,7 +105,7 @@ export const projects: Area = {
       return page(search(rows, condition, ['projectName', 'projectCode']), query);
     },
 
-    'customer.customerProjectRelList': (call, query: PageQuery & { customerId: string }) => {
+    'customer.customerProjectRelList': (call, query) => {
       requireCode(call.user, Authority.menu.project);
       requireFields(query, { customerId: '客户' });
       const { id } = readableCustomer(call, query.customerId);
@@ -130,12 +113,12 @@ export const projects: Area = {
       return page(links.map(linkRow(call)), query);
     },
 
-    'customer.addCustomerProjectRel': (call, form: LinkForm) => {
+    'customer.addCustomerProjectRel': (call, form) => {
       requireCode(call.user, Authority.customer.relProject);
       call.model.customerProjects.add(readLinkForm(call, form));
     },
 
-    'customer.updateCustomerProjectRel': (call, { id, ...form }: CustomerProject) => {
+    'customer.updateCustomerProjectRel': (call, { id, ...form }) => {
       requireCode(call.user, Authority.customer.customerDetailProjectUpdate);
       const link = call.model.customerProjects.get(id);
       call.model.customerProjects.change(
@@ -144,11 +127,11 @@ export const projects: Area = {
       );
     },
 
-    'customer.deleteCustomerProjectRel': (call, { id }: { id: string }) => {
+    'customer.deleteCustomerProjectRel': (call, { id }) => {
       requireCode(call.user, Authority.customer.customerDetailProjectDelete);
       const { customerProjects } = call.model;
       readableCustomer(call, customerProjects.get(id).customerInfoId);
       customerProjects.remove(id);
     },
   },
-};
+});

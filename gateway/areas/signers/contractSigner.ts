@@ -1,16 +1,14 @@
 import { omit } from 'es-toolkit';
+import type { PartyForm } from '@/modules/component/party/PartyRecord';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import type { Signer } from './Signer';
 
 /** Who signs for a party, as its form sends it. */
-export interface SignerFields {
-  /** Set when a known signer was chosen. */
-  contractSignerId?: string;
-  contractSignerName: string;
-  contractSignerPhone: string;
-  contractSignerIdNumber?: string;
-}
+export type SignerFields = Pick<
+  PartyForm,
+  'contractSignerId' | 'contractSignerName' | 'contractSignerPhone' | 'contractSignerIdNumber'
+>;
 
 /** What else the form says. */
 export const withoutSigner = <Form extends SignerFields>(form: Form) =>

@@ -1,15 +1,9 @@
 import { Authority } from '@/stores/Authority';
-import type { Area } from '../../Area';
-import { type PageQuery, page, search } from '../../lists';
+import { area } from '../../Area';
+import { page, search } from '../../lists';
 import { byLetter } from '../../model/letters';
 import type { User } from '../people/users';
 import { refuse, requireCode } from '../../refuse';
-
-interface SignerQuery extends PageQuery {
-  name?: string;
-  mobile?: string;
-  idCardNumber?: string;
-}
 
 interface CardPicture {
   /** The portrait side. */
@@ -25,16 +19,16 @@ function requirePartyForm(user: User): void {
 }
 
 /** The people who sign, and how they prove who they are. */
-export const signers: Area = {
+export const signers = area({
   title: '签署人',
   handlers: {
-    'signer.page': ({ model, user }, { name, mobile, idCardNumber, ...query }: SignerQuery) => {
+    'signer.page': ({ model, user }, { name, mobile, idCardNumber, ...query }) => {
       requirePartyForm(user);
       const named = search(model.signers.all, name, ['name']);
       return page(search(search(named, mobile, ['mobile']), idCardNumber, ['idCardNumber']), query);
     },
 
-    'customer.customerSignerList': ({ model, user }, { signerName }: { signerName?: string }) => {
+    'customer.customerSignerList': ({ model, user }, { signerName }) => {
       requirePartyForm(user);
       const rows = search(model.signers.all, signerName, ['name']).map(
         ({ id, name, mobile, idCardNumber }) => ({
@@ -65,4 +59,4 @@ export const signers: Area = {
       run: (model, id) => void model.signers.change(id, { realNameAuth: 'VERIFIED' }),
     },
   ],
-};
+});

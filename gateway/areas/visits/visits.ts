@@ -1,5 +1,5 @@
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { refuse, requireCode } from '../../refuse';
 import { readableCustomers } from '../customers/customerRights';
@@ -68,7 +68,7 @@ const edit =
   };
 
 /** Visits in the field. */
-export const visits: Area = {
+export const visits = area({
   title: '拜访',
   handlers: {
     'visit.visitCustomer': list('CUSTOMER'),
@@ -87,4 +87,4 @@ export const visits: Area = {
     'visit.visitProjectAdd': add('PROJECT'),
     'visit.visitProjectEdit': edit('PROJECT'),
   },
-};
+});

@@ -1,3 +1,4 @@
+import type { PageQuery } from '@/api/Calls';
 import { toList } from '@/api/soundReply';
 import type { Section } from '@/VyComponent/base/letters/letterRows';
 
@@ -5,6 +6,11 @@ import type { Section } from '@/VyComponent/base/letters/letterRows';
 export interface LetterGroup<Row> {
   title: string;
   data?: Row[];
+}
+
+/** Rows by letter come all at once, whatever page is asked for. */
+export interface LetterQuery extends PageQuery {
+  name?: string;
 }
 
 /** The groups as sections. With a filter only those remain that have a row which passes. */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RequestFunction } from '@/api/fetchFactory';
+import type { AnyQuery } from '@/api/Calls';
 import { LetterIndexedList } from '@/VyComponent/base/letters/LetterIndexedList';
 import { NoRows } from '@/VyComponent/base/list/NoRows';
 import { PagedRows } from '@/VyComponent/base/list/PagedRows';
@@ -15,7 +15,7 @@ import { groupsWith, type LetterGroup } from './LetterGroup';
 
 interface LetterGroupsProps<Row extends object> {
   /** The endpoint: it answers with all rows at once, by their first letters. */
-  load: RequestFunction;
+  load: (query: AnyQuery) => Promise<LetterGroup<Row>[]>;
   /** Goes along with the request; another query loads the groups anew. */
   query?: object;
   row: (row: Row) => ReactNode;

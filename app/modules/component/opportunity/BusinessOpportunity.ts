@@ -1,4 +1,5 @@
 import type { MapAddress } from '@/services/places/MapAddress';
+import type { PartyNature } from '../party/partyCodes';
 import type { SettledRecord } from '../settlement/settlementRows';
 import type { ValuedRecord } from '../valuation/valuationCards';
 import type { CostItem } from './costs';
@@ -18,7 +19,7 @@ export interface BusinessOpportunity extends Opportunity, ValuedRecord, SettledR
 
   customerId?: string;
   /** ENTERPRISE or PERSONAL */
-  customerNature?: string;
+  customerNature?: PartyNature;
   customerContacts?: string;
   customerContactsPhone?: string;
   /** Whoever signs for the party that the record is about. */
@@ -62,6 +63,6 @@ export interface BusinessOpportunity extends Opportunity, ValuedRecord, SettledR
   tenantContacts?: string;
   tenantPhone?: string;
   /** The merchant's nature. */
-  property?: string;
+  property?: PartyNature;
   carrierLogisticsTypeDesc?: string;
 }

@@ -1,8 +1,9 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Divisions } from '@/services/places/divisions';
+import type { MapAddress } from '@/services/places/MapAddress';
 import type { PartyAddress } from './form/partyAddress';
 import type { InvoiceKinds } from './invoiceKinds';
-import type { DecisionMaker } from './partyProfile';
+import type { DecisionMaker, InvoiceInfo } from './partyProfile';
 
 /** What lists show of customers and merchants alike. */
 export interface PartyRow {
@@ -42,4 +43,28 @@ export interface PartyRecord extends PartyRow, Divisions, InvoiceKinds, Decision
   personnelSizeDesc?: string;
   totalAssets?: number | string;
   assetLiabilityRatio?: number | string;
+}
+
+/** What is sent to save a customer or a merchant. */
+export interface PartyForm extends Divisions, InvoiceKinds, Omit<DecisionMaker, 'decisionMakerAgeDesc'> {
+  /** Set when a known signer was chosen. */
+  contractSignerId?: string;
+  contractSignerName: string;
+  contractSignerPhone: string;
+  contractSignerIdNumber?: string;
+  enterpriseId?: string;
+  enterpriseName?: string;
+  addr: MapAddress;
+
+  authType?: string;
+  authorizationLetter?: FileAttachment[];
+  idCardFront?: FileAttachment[];
+  idCardBack?: FileAttachment[];
+
+  personnelSize?: string;
+  totalAssets?: number | string;
+  assetLiabilityRatio?: number | string;
+
+  invoiceInfoAddDTO?: InvoiceInfo;
+  invoiceId?: string;
 }

@@ -1,3 +1,11 @@
+import type { LetterGroup } from '../choosing/LetterGroup';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'customer.customerSignerList': (query: { signerName?: string }) => LetterGroup<PickedSigner>[];
+  }
+}
+
 /** Somebody chosen on the screen of signers. */
 export interface PickedSigner {
   /** Unknown to the server when the name was typed. */

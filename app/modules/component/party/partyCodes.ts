@@ -1,3 +1,6 @@
+/** What a party is. */
+export type PartyNature = 'ENTERPRISE' | 'PERSONAL';
+
 /** Codes that customers and merchants share. Anything but the exact code is a no. */
 const is = (code: string) => (value?: string | null) => value === code;
 

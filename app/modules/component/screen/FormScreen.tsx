@@ -68,10 +68,13 @@ export const FormScreen = <
   Sent extends object = FormValues,
   Filled extends Partial<Sent> = Partial<Sent>,
 >(
-  props: Omit<FormScreenProps<Declared, Rec, Reply, Sent>, 'request'> & {
-    request?(values: ValuesOf<Declared>): Filled & Known<Filled, Sent>;
-  },
+  props: Omit<FormScreenProps<Declared, Rec, Reply, Sent>, 'request'> & Requesting<Declared, Sent, Filled>,
 ) => <Opened<Declared, Rec, Reply, Sent> key={useOpening()} {...props} />;
+
+/** What becomes of a form's values, checked against what its endpoint takes. */
+export interface Requesting<Declared extends Fields, Sent extends object, Filled extends Partial<Sent>> {
+  request?(values: ValuesOf<Declared>): Filled & Known<Filled, Sent>;
+}
 
 /** Has no field that the endpoint doesn't take. */
 type Known<Filled, Sent> = string extends keyof Filled | keyof Sent

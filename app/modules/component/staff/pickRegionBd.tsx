@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import type { CascadePosition } from '@/form/choosers/cascade';
 import { CascadeSingleList } from '@/form/choosers/CascadeSingleList';
 import { ConfirmBar } from '@/form/choosers/ConfirmBar';
+import type { FilterType } from '@/stores/filterStore';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
@@ -10,6 +11,13 @@ import { windows } from '@/VyComponent/base/windows';
 import { PARTIES, type SideName } from '../party/PARTIES';
 import { LoadState } from '../screen/LoadState';
 import { useRequest } from '../screen/useRequest';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    /** The regions of one side of the business, with the BDs who work there. */
+    'server.getPrimaryRegion': (query: { type: FilterType }) => Region[];
+  }
+}
 
 /** A BD in one of the regions where they work. */
 export interface RegionBd {
@@ -31,7 +39,7 @@ export const pickRegionBd = (side: SideName): Promise<RegionBd | undefined> =>
 
 function RegionBds({ side, onClose }: { side: SideName; onClose: (bd?: RegionBd) => void }) {
   const modal = useRef<OverlayHandle>(null);
-  const request = useRequest(() => api.server.getPrimaryRegion<Region[]>({ type: PARTIES[side].region }));
+  const request = useRequest(() => api.server.getPrimaryRegion({ type: PARTIES[side].region }));
   const [position, setPosition] = useState<CascadePosition>({ parentIndex: 0 });
   const answer = useRef<RegionBd>(undefined);
 

@@ -9,6 +9,12 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { CheckButton } from '../display/CheckButton';
 import { ConfirmChoice, type PickedFooter, pickOne } from '../choosing/pickOne';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'common.getUserByRole': (query: { roleCode: string; excludeUserId?: string }) => StaffMember[];
+  }
+}
+
 export interface StaffMember {
   id: string;
   realName: string;

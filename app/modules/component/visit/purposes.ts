@@ -6,6 +6,12 @@ import { optionFilter } from '../filters/optionFilter';
 import type { QueryFilter } from '../filters/QueryFilter';
 import type { VisitItem } from './visits';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'merchant.getPurposeList': () => MerchantPurpose[];
+  }
+}
+
 /** What visits of a kind are for: how that is chosen, shown, sent, and looked for. */
 export interface Purposes {
   field: FieldConfig & { valueType: 'picker' };
@@ -49,7 +55,7 @@ const option = ({ id, name }: MerchantPurpose) => ({ value: String(id), label: n
 
 /** A sub-purpose knows its purpose: the filter reports only what was chosen last. */
 const offered = async () =>
-  (await api.merchant.getPurposeList<MerchantPurpose[]>()).map(purpose => ({
+  (await api.merchant.getPurposeList()).map(purpose => ({
     ...option(purpose),
     children: purpose.children?.map(child => ({ ...option(child), parentId: String(purpose.id) })),
   }));

@@ -14,8 +14,8 @@ interface OrderHeaderProps {
 }
 
 const AUTHENTICATION = {
-  customer: ({ customerId }: OrderRecord) => api.customer.checkCustomerAuth<boolean>({ customerId }),
-  tenant: ({ tenantId }: OrderRecord) => api.merchant.checkTenantAuth<boolean>({ tenantId }),
+  customer: ({ customerId }: OrderRecord) => api.customer.checkCustomerAuth({ customerId }),
+  tenant: ({ tenantId }: OrderRecord) => api.merchant.checkTenantAuth({ tenantId }),
 };
 
 /** Whether the other party has proved who they are. Nobody needs to know that of a signed order. */

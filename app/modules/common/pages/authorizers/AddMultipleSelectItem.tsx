@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
-import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+import type { SiteAuthorizer, AuthorizerForm } from '@/form/authorizers/SiteAuthorizer';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import { TipText } from '@/modules/component/display/TipText';
@@ -71,7 +71,7 @@ export function AddMultipleSelectItem() {
     });
   };
 
-  const save = async (request: object) => {
+  const save = async (request: AuthorizerForm & { id: string }) => {
     if (item) return api.customer.editAuthorizer(request);
     await api.customer.addAuthorizer(request);
     // The new person is saved whatever becomes of the old one.

@@ -49,7 +49,7 @@ export function MultipleSelectList() {
   const [ticked, setTicked] = useState(() => value.map(({ id }) => id));
 
   const [pulled, setPulled] = useState(false);
-  const request = useRequest(() => api.customer.authorizerList<SiteAuthorizer[]>({ id: customerId }), {
+  const request = useRequest(() => api.customer.authorizerList({ id: customerId }), {
     refreshOnWindowFocus: true,
   });
   const people = uniqBy([...named, ...toList<SiteAuthorizer>(request.data)], ({ id }) => id);

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AnyQuery, ListCall } from '@/api/Calls';
 import type { FormValues } from '@/form/fields';
 import type { SelectListConfig } from '@/form/SELECT_TYPE';
 import { ChoiceRow } from '@/modules/component/choosing/ChoiceRow';
 import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
+import type { LetterGroup } from '@/modules/component/choosing/LetterGroup';
 import { LetterGroups } from '@/modules/component/choosing/LetterGroups';
 import { OwnOnly } from '@/modules/component/filters/OwnOnly';
 import { newCustomerOptions } from '@/modules/component/party/newCustomerOptions';
@@ -102,7 +104,7 @@ function SelectList({ type, selectListener }: SelectListParams) {
             </View>
           )}
           <RecordList<ListedRow>
-            load={API}
+            load={API as ListCall<ListedRow, AnyQuery>}
             query={pagedQuery(type, { text, own })}
             card={choice}
             fRef={setList}
@@ -111,7 +113,7 @@ function SelectList({ type, selectListener }: SelectListParams) {
         </>
       ) : (
         <LetterGroups
-          load={API}
+          load={API as (query: AnyQuery) => Promise<LetterGroup<ListedRow>[]>}
           query={{ name: '', ...param }}
           row={choice}
           rowHeight={itemHeight}

@@ -5,14 +5,14 @@ import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { FormScreen, type FormScreenProps } from '../../screen/FormScreen';
+import { FormScreen, type FormScreenProps, type Requesting } from '../../screen/FormScreen';
 import type { BankKeys } from './bankFields';
 import { useBankBranches } from './useBankBranches';
 import { useSignatory } from './useSignatory';
 
-interface PartyFormScreenProps<Rec extends object, Reply> extends Omit<
-  FormScreenProps<Fields, Rec, Reply>,
-  'id' | 'load' | 'fill' | 'onChangeListener'
+interface PartyFormScreenProps<Rec extends object, Reply, Sent extends object> extends Omit<
+  FormScreenProps<Fields, Rec, Reply, Sent>,
+  'id' | 'load' | 'fill' | 'onChangeListener' | 'request'
 > {
   /** The party that is edited; a new one has none. */
   id?: string;
@@ -25,14 +25,19 @@ interface PartyFormScreenProps<Rec extends object, Reply> extends Omit<
 }
 
 /** The form of a customer or a merchant: a page for each side of them, saved as one. */
-export function PartyFormScreen<Rec extends object, Reply>({
+export function PartyFormScreen<
+  Rec extends object,
+  Reply,
+  Sent extends object,
+  Filled extends Partial<Sent>,
+>({
   id,
   enterpriseId,
   load,
   fill,
   bank,
   ...screen
-}: PartyFormScreenProps<Rec, Reply>) {
+}: PartyFormScreenProps<Rec, Reply, Sent> & Requesting<Fields, Sent, Filled>) {
   const form = useRef<FormHandle>(null!);
   const signatory = useSignatory(form);
   const suggestBranches = useBankBranches(form, bank);
@@ -50,7 +55,7 @@ export function PartyFormScreen<Rec extends object, Reply>({
   };
 
   return (
-    <FormScreen<Fields, Rec, Reply>
+    <FormScreen<Fields, Rec, Reply, Sent, Filled>
       titleStyle={TITLES}
       saveTitle={id ? '保存' : '提交'}
       {...screen}

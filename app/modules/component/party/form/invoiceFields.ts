@@ -12,10 +12,12 @@ const named = <Value>(record: Record<string, Value>) => mapKeys(record, (_, key)
 export const invoiceValues = (info: InvoiceInfo): FormValues => named({ ...info });
 
 /** What the form holds, without the invoice record and that record. */
-export function withoutInvoiceInfo(values: FormValues): [others: FormValues, info: InvoiceInfo] {
+export function withoutInvoiceInfo<Values extends object>(
+  values: Values,
+): [others: Values, info: InvoiceInfo] {
   const isOfInvoice = (_: unknown, key: string) => key.startsWith(PREFIX);
   const info = mapKeys(pickBy(values, isOfInvoice), (_, key) => key.slice(PREFIX.length));
-  return [omitBy(values, isOfInvoice), info];
+  return [omitBy(values, isOfInvoice) as Values, info];
 }
 
 /** What invoices to the party are made out with. An enterprise's name and number come from its register entry. */

@@ -1,11 +1,20 @@
 import type { RefObject } from 'react';
 import { api } from '@/api/api';
+import type { Page, PageQuery } from '@/api/Calls';
 import { messageOf } from '@/api/messageOf';
 import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
 import { phoneEncrypt } from '@/services/formats';
 import { useDeviceEvent } from '../../screen/useDeviceEvent';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'signer.page': (
+      query: PageQuery & { name?: string; mobile?: string; idCardNumber?: string },
+    ) => Page<Signatory>;
+  }
+}
 
 /** Somebody who signs for a party, as the server knows them. */
 export interface Signatory {
@@ -44,8 +53,7 @@ export const signerValues = (signer?: Signatory) => ({
   contractSignerIdNumber: signer?.idCardNumber,
 });
 
-const searchSigners = async (fields: Partial<Signatory>) =>
-  (await api.signer.page<{ records?: Signatory[] }>(fields))?.records ?? [];
+const searchSigners = async (fields: Partial<Signatory>) => (await api.signer.page(fields))?.records ?? [];
 
 /** Warns when a number belongs to somebody of another name. */
 async function warnOfNamesake(name: unknown, fields: Partial<Signatory>): Promise<void> {

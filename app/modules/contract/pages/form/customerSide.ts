@@ -1,24 +1,15 @@
 import { api } from '@/api/api';
+import type { ReplyOf } from '@/api/Calls';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { divisionText } from '@/form/regions/addressSelection';
-import type { InvoiceBank } from '@/modules/component/party/InvoiceBank';
 import { isLetter } from '@/modules/component/party/form/partyFields';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
-import type { PartyRecord } from '@/modules/component/party/PartyRecord';
 import type { ContractFormSide } from './ContractFormSide';
 import { shownCity, shownField } from './shownField';
 import { subjectField } from './subject';
 
-/** What a customer's record has for a contract. */
-interface Customer extends PartyRecord, InvoiceBank {
-  nature?: string;
-  idCardNum?: string;
-  salesBdName?: string;
-  salesBdPhone?: string;
-  phone?: string;
-  address?: string;
-}
+type Customer = ReplyOf<'customer.detailsNew'>;
 
 /** The contract as the server stores it: the customer is party B. */
 interface StoredContract extends Record<string, unknown> {

@@ -1,28 +1,13 @@
 import { api } from '@/api/api';
+import type { ReplyOf } from '@/api/Calls';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
-import type { PartyRecord } from '@/modules/component/party/PartyRecord';
 import type { ContractFormSide } from './ContractFormSide';
 import { shownCity, shownField } from './shownField';
 import { subjectField } from './subject';
 
-/** What a merchant's record has for a contract. */
-interface Merchant extends PartyRecord {
-  property?: string;
-  merchantsBdName?: string;
-  merchantsBdPhone?: string;
-  bankAccount?: string;
-  bankName?: string;
-  toPublicBankAccount?: string;
-  subbranchBank?: string;
-  headOfficeBank?: string;
-  bankNumber?: string;
-  bankProvinceName?: string;
-  bankProvinceCode?: string;
-  bankCityName?: string;
-  bankCityCode?: string;
-}
+type Merchant = ReplyOf<'merchant.details'>;
 
 /** The contract as the server stores it: the merchant is party A. */
 interface StoredContract extends Record<string, unknown> {
@@ -112,7 +97,7 @@ export const contractValues = (contract: StoredContract): FormValues => ({
   },
 });
 
-const detailsOf = (id: unknown) => api.merchant.details<Merchant>({ id });
+const detailsOf = (id: unknown) => api.merchant.details({ id: id as string });
 
 /** Framework contracts with merchants: party A lets machines, one of the operator's companies rents them. */
 export const merchantSide: ContractFormSide = {

@@ -1,17 +1,26 @@
 import type { Page, PageQuery } from '@/api/Calls';
 import type { InvoiceBank } from '@/modules/component/party/InvoiceBank';
-import type { PartyRecord } from '@/modules/component/party/PartyRecord';
+import type { PartyNature } from '@/modules/component/party/partyCodes';
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
+import type { PartyForm, PartyRecord } from '@/modules/component/party/PartyRecord';
 import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
 import type { StaffMember } from '@/modules/component/staff/pickTransfer';
 import type { CustomerRow } from './customerRecord';
 
 declare module '@/api/Calls' {
   interface Calls {
+    'customer.addCustomerNew': (form: CustomerForm) => string;
+    'customer.updateCustomerNew': (form: CustomerForm & { id: string }) => void;
     'customer.addAssociateCustomer': (form: MerchantAsCustomer) => string;
     'customer.details': (query: { id: string }) => CustomerSummary;
     'customer.detailsNew': (query: { id: string }) => Customer;
     'customer.listNew': (query: CustomerQuery) => Page<CustomerRow>;
+    'customer.getCustomerSourceTree': () => CustomerSource[];
+    /** Starts the verification of the customer, with the letter that authorizes the signer, if there is one. */
+    'customer.submitVerify': (form: { customerId: string; fileId?: string | null }) => void;
+    'customer.transfer': (form: CustomerTransfer) => void;
+    'customer.addCooperate': (form: { customerId: string; bdIds: string[]; bdType: 2; type: 1 }) => void;
+    'customer.checkCustomerAuth': (query: { customerId: string }) => boolean;
   }
 }
 
@@ -37,18 +46,58 @@ interface MerchantAsCustomer {
   businessCoverage?: string;
 }
 
+/** What is sent to save a customer. */
+export interface CustomerForm extends PartyForm, InvoiceBank {
+  nature: PartyNature;
+  salesBdId: string;
+  salesBdName?: string;
+  salesBdPhone?: string;
+  customerSourceId: string;
+  customerSourceSubId: string;
+  customerLevel?: string;
+  enterpriseType?: string;
+  businessDomains?: string[];
+  constructionTypes?: string[];
+  deviceTypes?: string[];
+  businessCoverage?: string;
+  paymentMethod?: string;
+  hasMaster?: boolean;
+}
+
+/** How customers were found, in two steps. */
+interface CustomerSource {
+  id: string;
+  sourceName: string;
+  children?: CustomerSource[];
+}
+
+interface CustomerTransfer {
+  ids: string[];
+  salesBdId: string;
+  salesBdName?: string;
+  /** Hands over the customers' clues, opportunities and orders as well. */
+  transferData?: boolean;
+}
+
 /** What a form that is about a customer begins with. */
 interface CustomerSummary {
   id: string;
   name?: string;
   contacts?: string;
   phone?: string;
-  customerNature?: string;
+  customerNature?: PartyNature;
   enterpriseId?: string;
 }
 
 /** Everything the server knows of one customer. */
 export interface Customer extends CustomerRow, PartyRecord, InvoiceBank {
+  /** Whom to talk to; the signer unless somebody else was named. */
+  contacts?: string;
+  phone?: string;
+  /** Of a person. */
+  idCardNum?: string;
+  /** Street and number. */
+  address?: string;
   signerAccount?: string;
   salesBdName?: string;
   salesBdPhone?: string;

@@ -3,6 +3,8 @@ import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 import { divisionText } from '@/form/regions/addressSelection';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import type { ListedMerchant } from '@/modules/component/party/ListedMerchant';
+import type { PartyNature } from '@/modules/component/party/partyCodes';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
@@ -15,31 +17,22 @@ declare module '@/services/screens' {
     NewCustomerAssociatedMerchants: {
       /** The merchant chosen at first. */
       id?: string;
-      /** ENTERPRISE or PERSONAL: whom the list of merchants offers. */
-      property?: string;
+      /** Whom the list of merchants offers. */
+      property?: PartyNature;
     };
   }
 }
 
-interface MerchantChoice {
-  tenantId?: string;
-  tenantName?: string;
-  merchantsBdName?: string;
-  provinceName?: string;
-  cityName?: string;
-  longAddress?: string;
-}
-
-const valuesOf = (merchant: MerchantChoice | null) => ({
+const valuesOf = (merchant: Partial<ListedMerchant> | null) => ({
   merchantsBdName: merchant?.merchantsBdName,
   city: divisionText(pick(merchant ?? {}, ['provinceName', 'cityName'])),
   address: merchant?.longAddress,
 });
 
 /** The merchant, or none: another one can be chosen. */
-async function findMerchant(id?: string, property?: string): Promise<MerchantChoice> {
+async function findMerchant(id?: string, property?: PartyNature): Promise<Partial<ListedMerchant>> {
   const query = { property, page: 1, size: 1000 };
-  const found = await api.common.getTenantList<{ records?: MerchantChoice[] }>(query).catch(() => undefined);
+  const found = await api.common.getTenantList(query).catch(() => undefined);
   return found?.records?.find(({ tenantId }) => tenantId === id) ?? {};
 }
 

@@ -1,9 +1,26 @@
 import { api } from '@/api/api';
+import type { Page, PageQuery } from '@/api/Calls';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ask } from '@/modules/component/screen/ask';
 import { recordGone } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { Authority } from '@/stores/Authority';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'customer.customerProjectRelList': (query: PageQuery & { customerId: string }) => Page<ProjectLink>;
+    'customer.addCustomerProjectRel': (form: ProjectLinkForm) => void;
+    'customer.updateCustomerProjectRel': (form: ProjectLinkForm & { id: string }) => void;
+    'customer.deleteCustomerProjectRel': (query: { id: string }) => void;
+  }
+}
+
+export interface ProjectLinkForm {
+  customerInfoId: string;
+  projectInfoId: string;
+  customerType: string;
+  remark?: string;
+}
 
 /** A building site that the customer works on. */
 export interface ProjectLink {

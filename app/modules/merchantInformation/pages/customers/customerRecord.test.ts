@@ -1,3 +1,4 @@
+import type { PartyNature } from '@/modules/component/party/partyCodes';
 import { customerProfile } from './customerProfile';
 import { customerListTags, customerTags } from './customerRecord';
 
@@ -29,7 +30,7 @@ test('tags tell nature, cooperation, what is missing, and who was verified', () 
 });
 
 test('the profile shows each nature its own rows', () => {
-  const rows = (nature: string) =>
+  const rows = (nature: PartyNature) =>
     customerProfile({ id: '1', nature, hasMaster: false })
       .filter(({ visible = true }) => visible)
       .flatMap(({ title, rows: all }) =>

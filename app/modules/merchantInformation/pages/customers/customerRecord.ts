@@ -1,12 +1,12 @@
 import { uniq } from 'es-toolkit';
+import { COMPLETED, hasVerified, isEnterprise, type PartyNature } from '@/modules/component/party/partyCodes';
 import type { PartyRow } from '@/modules/component/party/PartyRecord';
-import { COMPLETED, hasVerified, isEnterprise } from '@/modules/component/party/partyCodes';
 import { type ReasonedTag, reasonedTags } from '@/modules/component/party/reasonedTags';
 import type { Tag } from '@/modules/component/display/TagRow';
 
 /** What lists and the head of the details show of a customer. */
 export interface CustomerRow extends PartyRow {
-  nature?: string;
+  nature?: PartyNature;
   cooperationStatus?: string;
   cooperationStatusDesc?: string;
   signerAuth?: string;

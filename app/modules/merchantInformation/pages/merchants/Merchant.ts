@@ -1,23 +1,48 @@
-import type { PartyRecord } from '@/modules/component/party/PartyRecord';
+import type { Page, PageQuery } from '@/api/Calls';
+import type { PartyNature } from '@/modules/component/party/partyCodes';
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
+import type { PartyForm, PartyRecord } from '@/modules/component/party/PartyRecord';
 import type { MerchantRow } from './merchantRecord';
 
-/** Everything the server knows of one merchant. */
-export interface Merchant extends MerchantRow, PartyRecord {
-  name?: string;
-  merchantAccount?: string;
+declare module '@/api/Calls' {
+  interface Calls {
+    'merchant.list': (query: MerchantQuery) => Page<MerchantRow>;
+    'merchant.details': (query: { id: string }) => Merchant;
+    'merchant.add': (form: MerchantForm) => { id: string };
+    'merchant.edit': (form: MerchantForm & { id: string }) => void;
+    'merchant.transfer': (form: {
+      tenantIds: string[];
+      merchantsBdId: string;
+      merchantsBdName?: string;
+    }) => void;
+    'merchant.checkTenantAuth': (query: { tenantId: string }) => boolean;
+  }
+}
+
+interface MerchantQuery extends PageQuery {
+  provinceCode?: string;
+  cityCode?: string;
+  districtCode?: string;
+  regionId?: string;
   merchantsBdId?: string;
+  unionSearch?: string;
+}
+
+/** What is sent to save a merchant. */
+export interface MerchantForm extends PartyForm, MerchantProfile {
+  property: PartyNature;
+  merchantsBdId: string;
   merchantsBdName?: string;
   merchantsBdPhone?: string;
-  /** A contract waits for signatures, so who signs is settled. */
-  hasNoSignContract?: boolean;
-
-  tenantSource?: string;
   tenantSourceDesc?: string;
+}
+
+/** What can be entered of a merchant, beside what is asked of every party. */
+interface MerchantProfile {
+  tenantSource?: string;
   /** In words, where it is none of the listed sources. */
   tenantSourceMsg?: string;
   tenantLevel?: string;
-  tenantLevelDesc?: string;
 
   bankProvinceCode?: number | string;
   bankProvinceName?: string;
@@ -31,21 +56,36 @@ export interface Merchant extends MerchantRow, PartyRecord {
   /** Of a person. */
   bankAccount?: string;
   bankName?: string;
-  tenantInvoiceInfoVO?: InvoiceInfo | null;
 
-  cooperationStatusDesc?: string;
   deviceInventory?: number | string;
   vacancyRates?: number | string;
   deviceOperatorNum?: number | string;
   specialServicePersonnel?: number | string;
   supplyCoverage?: string;
-  supplyCoverageDesc?: string;
   logisticsCapability?: string;
-  logisticsCapabilityDesc?: string;
   supportNightOrder?: boolean;
   supportUrgentOrder?: boolean;
   logisticsCoverageRadius?: number | string;
   serviceCoverageRadius?: number | string;
   paymentMethods?: string;
+}
+
+/** Everything the server knows of one merchant. */
+export interface Merchant extends MerchantRow, PartyRecord, MerchantProfile {
+  name?: string;
+  merchantAccount?: string;
+  merchantsBdId?: string;
+  merchantsBdName?: string;
+  merchantsBdPhone?: string;
+  /** A contract waits for signatures, so who signs is settled. */
+  hasNoSignContract?: boolean;
+
+  tenantSourceDesc?: string;
+  tenantLevelDesc?: string;
+  tenantInvoiceInfoVO?: InvoiceInfo | null;
+
+  cooperationStatusDesc?: string;
+  supplyCoverageDesc?: string;
+  logisticsCapabilityDesc?: string;
   paymentMethodsDesc?: string;
 }

@@ -15,10 +15,12 @@ const { merchant: codes, merchantCenter, merchantContract } = Authority;
 
 type MerchantAction = Action<MerchantRow>;
 
-export const newMerchantOptions: TitleBarOption[] = [
-  { name: '新建企业商户', property: 'ENTERPRISE' },
-  { name: '新建个人商户', property: 'PERSONAL' },
-].map(({ name, property }) => ({
+export const newMerchantOptions: TitleBarOption[] = (
+  [
+    { name: '新建企业商户', property: 'ENTERPRISE' },
+    { name: '新建个人商户', property: 'PERSONAL' },
+  ] as const
+).map(({ name, property }) => ({
   name,
   icon: 'bubble_add_customer',
   code: codes.add,

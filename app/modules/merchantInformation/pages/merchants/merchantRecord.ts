@@ -1,12 +1,11 @@
+import { COMPLETED, isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
 import type { PartyRow } from '@/modules/component/party/PartyRecord';
 import { colorBy } from '@/modules/component/display/colorBy';
 import type { Tag } from '@/modules/component/display/TagRow';
-import { COMPLETED, isPersonal } from '@/modules/component/party/partyCodes';
 
 /** What lists and the head of the details show of a merchant. */
 export interface MerchantRow extends PartyRow {
-  /** ENTERPRISE or PERSONAL */
-  property?: string;
+  property?: PartyNature;
   propertyName?: string;
   tenantStatus?: string;
   tenantStatusDesc?: string;

@@ -4,7 +4,6 @@ import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
-import type { Project } from './Project';
 import { checkProject, projectFields } from './projectFields';
 import { filledProject, projectRequest } from './projectRequest';
 
@@ -25,12 +24,12 @@ export function NewProject() {
     <FormScreen
       title={id ? '编辑工程' : '新增工程'}
       id={id}
-      load={id ? () => api.project.details<Project>({ projectId: id }) : undefined}
+      load={id ? () => api.project.details({ projectId: id }) : undefined}
       fill={filledProject}
       fields={projectFields}
       check={checkProject}
       request={projectRequest}
-      save={api.project.edit<string>}
+      save={api.project.edit}
       onSaved={(saved, request) => {
         if (saved && !id && emitType) {
           events.emit(emitType, { ...request, id: saved });

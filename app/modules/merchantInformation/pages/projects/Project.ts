@@ -1,6 +1,43 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Divisions } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'project.list': (query: ProjectQuery) => Page<ProjectRow>;
+    'project.details': (query: { projectId: string }) => Project;
+    /** Answers with the project's id. */
+    'project.edit': (form: ProjectForm) => string;
+    'project.delete': (query: { projectId: string }) => void;
+  }
+}
+
+interface ProjectQuery extends PageQuery {
+  onlyMe?: boolean;
+  provinceCode?: string;
+  cityCode?: string;
+  districtCode?: string;
+  projectName?: string;
+}
+
+/** What is sent to save a building site. The region of the address stands beside it. */
+export interface ProjectForm extends Divisions {
+  /** Only of a project that is there already. */
+  id?: string;
+  projectName: string;
+  projectAddr: Pick<MapAddress, 'lat' | 'lng' | 'address' | 'addressTitle'>;
+  buildField: string;
+  constructionStage: string;
+  buildStart?: string | null;
+  buildEnd?: string | null;
+  owner?: string;
+  generalContracting?: string;
+  scale?: string;
+  investment?: string;
+  pictures?: FileAttachment[];
+  message?: string;
+}
 
 /** A building site in the list. */
 export interface ProjectRow {
@@ -14,12 +51,12 @@ export interface ProjectRow {
 /** Everything the server knows of one building site. */
 export interface Project extends Divisions {
   id: string;
-  projectName?: string;
+  projectName: string;
   projectCode?: string;
-  projectAddr?: Partial<MapAddress>;
-  buildField?: string;
+  projectAddr: MapAddress;
+  buildField: string;
   buildFieldDesc?: string;
-  constructionStage?: string;
+  constructionStage: string;
   constructionStageDesc?: string;
   buildStart?: string | null;
   buildEnd?: string | null;
@@ -28,8 +65,8 @@ export interface Project extends Divisions {
   scale?: string;
   scaleDesc?: string;
   /** Of one phase, in units of 100 million. */
-  investment?: string | number;
-  pictures?: FileAttachment[] | null;
+  investment?: string;
+  pictures?: FileAttachment[];
   message?: string;
   creator?: string;
   createTime?: string;

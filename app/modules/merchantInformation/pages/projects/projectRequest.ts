@@ -3,7 +3,7 @@ import { storedChoices } from '@/form/choosers/storedChoices';
 import type { FormValues } from '@/form/fields';
 import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
-import type { Project } from './Project';
+import type { Project, ProjectForm } from './Project';
 
 /** A saved project as the form takes it over. What it does not show goes back with the save. */
 export const filledProject = (project: Project): FormValues => ({
@@ -12,17 +12,17 @@ export const filledProject = (project: Project): FormValues => ({
   mapAddress: { ...divisionsOf(project), ...project.projectAddr },
 });
 
+interface ProjectValues extends Partial<Omit<ProjectForm, 'projectAddr'>> {
+  showMore?: boolean;
+  mapAddress?: MapAddress;
+}
+
 /** What is sent to save a project. The region stands beside the address. */
-export function projectRequest({
-  showMore: _,
-  mapAddress,
-  ...values
-}: { mapAddress?: Partial<MapAddress> } & FormValues) {
-  const address = mapAddress ?? {};
+export function projectRequest({ showMore: _, mapAddress, ...values }: ProjectValues): Partial<ProjectForm> {
   return {
     ...values,
-    ...divisionsOf(address),
-    projectAddr: pick(address, ['lat', 'lng', 'address', 'addressTitle']),
+    ...(mapAddress && divisionsOf(mapAddress)),
+    projectAddr: mapAddress && pick(mapAddress, ['lat', 'lng', 'address', 'addressTitle']),
     buildStart: values.buildStart ?? null,
     buildEnd: values.buildEnd ?? null,
   };

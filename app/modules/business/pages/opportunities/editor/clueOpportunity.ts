@@ -1,5 +1,6 @@
 import { pick } from 'es-toolkit';
 import { DEVICE_HEIGHT_WORKING_ID } from '@/config/enums/deviceHeightWorkingId';
+import type { PartyNature } from '@/modules/component/party/partyCodes';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import { RemoteConfig } from '@/services/start/RemoteConfig';
 import type { DeviceDemand } from '../device/DeviceDemand';
@@ -18,7 +19,7 @@ interface ClueDevice {
 export interface ClueToConvert extends Divisions {
   customerId?: string;
   customerName?: string;
-  customerNature?: string;
+  customerNature?: PartyNature;
   customerContacts?: string;
   customerPhone?: string;
   address?: { address?: string } | null;

@@ -1,15 +1,13 @@
 import { api } from '@/api/api';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { FormValues } from '@/form/fields';
 import { isChinese } from '@/modules/component/party/chineseText';
 import { isLetter } from '@/modules/component/party/form/partyFields';
 import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
-import { isPersonal } from '@/modules/component/party/partyCodes';
+import { isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
-import type { Customer } from '../Customer';
+import type { CustomerForm } from '../Customer';
 import { bank, customerPages } from './customerPages';
 import { customerRequest } from './customerRequest';
 import { customerValues } from './customerValues';
@@ -19,8 +17,7 @@ declare module '@/services/screens' {
     NewCustomer: {
       /** The customer to edit. */
       id?: string;
-      /** ENTERPRISE or PERSONAL */
-      type?: string;
+      type?: PartyNature;
       /** "list" when a row of the list led here. */
       source?: string;
       /** The event by which a business form takes the new customer. */
@@ -31,8 +28,8 @@ declare module '@/services/screens' {
 }
 
 /** Starts the verification of the customer. Its outcome shows in the customer's state later on. */
-function submitVerify(customerId: string, { authType, authorizationLetter }: FormValues): void {
-  const [letter] = (authorizationLetter ?? []) as FileAttachment[];
+function submitVerify(customerId: string, { authType, authorizationLetter }: CustomerForm): void {
+  const [letter] = authorizationLetter ?? [];
   const fileId = isLetter(authType) ? letter?.fileId : null;
   api.customer.submitVerify({ customerId, fileId }).catch(error => $warn('[Customer]', error));
 }
@@ -43,7 +40,7 @@ export function NewCustomer() {
   const personal = isPersonal(type);
   const isEditing = id !== undefined;
 
-  const follow = (saved: string, request: FormValues) => {
+  const follow = (saved: string, request: CustomerForm) => {
     if (saved) submitVerify(saved, request);
     if (!isEditing) recordAdded(api.customer.listNew);
 
@@ -67,7 +64,7 @@ export function NewCustomer() {
   };
 
   return (
-    <PartyFormScreen<Customer, string>
+    <PartyFormScreen
       title={isEditing ? '编辑客户' : `新建${personal ? '个人' : '企业'}客户`}
       pages={customerPages(personal, isEditing)}
       bank={bank}
@@ -79,7 +76,7 @@ export function NewCustomer() {
         if (!isChinese(values.contractSignerName as string)) throw new Error('客户签署人只能输入中文');
         return customerRequest(type, values);
       }}
-      save={async customer => {
+      save={async (customer: CustomerForm & { id: string }) => {
         if (id === undefined) return api.customer.addCustomerNew(customer);
         await api.customer.updateCustomerNew(customer);
         return id;

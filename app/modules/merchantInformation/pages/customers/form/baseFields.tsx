@@ -100,7 +100,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
       type: 'multi',
       itemKey: 'sourceName',
       itemValue: 'id',
-      load: () => api.customer.getCustomerSourceTree<object[]>(),
+      load: () => api.customer.getCustomerSourceTree(),
     },
     ...(!personal && {
       personnelSize: {

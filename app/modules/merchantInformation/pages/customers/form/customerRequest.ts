@@ -6,8 +6,11 @@ import { bankPlaceRequest } from '@/modules/component/party/form/bankPlace';
 import { withoutInvoiceInfo } from '@/modules/component/party/form/invoiceFields';
 import { addressRequest, type PartyAddress } from '@/modules/component/party/form/partyAddress';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
+import type { PartyNature } from '@/modules/component/party/partyCodes';
+import type { CustomerForm } from '../Customer';
 
-interface CustomerValues {
+interface CustomerValues extends Partial<Omit<CustomerForm, 'addr' | 'idCardFront' | 'idCardBack'>> {
+  signer?: unknown;
   addr?: PartyAddress;
   otherAddress?: string;
   customerSource?: string[];
@@ -20,32 +23,30 @@ interface CustomerValues {
 }
 
 /** What the form holds for its own use. */
-const HELD = ['signer'];
+const HELD = ['signer'] as const;
 
 /** What is sent to save a customer. */
-export function customerRequest(nature: string, values: FormValues): FormValues {
+export function customerRequest(nature: PartyNature, values: FormValues): CustomerForm {
   const { addr, otherAddress, customerSource, enterprise, idCardFront, idCardBack, ...others } =
     values as CustomerValues;
   const { sales, invoice, invoiceBankAddress, ...plain } = others;
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
-  return omitBy(
-    {
-      ...omit(own, HELD),
-      ...bankPlaceRequest('invoiceBank', invoiceBankAddress),
-      ...addressRequest({ addr, otherAddress }),
-      ...chosenInvoices(invoice),
-      customerSourceId: customerSource?.[0],
-      customerSourceSubId: customerSource?.[1],
-      enterpriseId: enterprise?.id,
-      idCardFront: idCardFront?.idCardFront,
-      idCardBack: idCardBack?.idCardBack,
-      nature,
-      salesBdId: sales?.value,
-      salesBdName: sales?.label,
-      salesBdPhone: sales?.mobile,
-      invoiceInfoAddDTO: invoiceInfo,
-      invoiceId: invoiceInfo.id,
-    },
-    isNil,
-  );
+  const form: Partial<CustomerForm> = {
+    ...omit(own, HELD),
+    ...bankPlaceRequest('invoiceBank', invoiceBankAddress),
+    ...addressRequest({ addr, otherAddress }),
+    ...chosenInvoices(invoice),
+    customerSourceId: customerSource?.[0],
+    customerSourceSubId: customerSource?.[1],
+    enterpriseId: enterprise?.id,
+    idCardFront: idCardFront?.idCardFront,
+    idCardBack: idCardBack?.idCardBack,
+    nature,
+    salesBdId: sales?.value,
+    salesBdName: sales?.label,
+    salesBdPhone: sales?.mobile,
+    invoiceInfoAddDTO: invoiceInfo,
+    invoiceId: invoiceInfo.id,
+  };
+  return omitBy(form, isNil) as CustomerForm;
 }

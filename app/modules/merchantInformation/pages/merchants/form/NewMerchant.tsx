@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
 import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
-import { isEnterprise } from '@/modules/component/party/partyCodes';
+import { isEnterprise, type PartyNature } from '@/modules/component/party/partyCodes';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { Merchant } from '../Merchant';
+import type { MerchantForm } from '../Merchant';
 import { merchantBank, merchantPages } from './merchantPages';
 import { merchantRequest } from './merchantRequest';
 import { merchantValues } from './merchantValues';
@@ -14,8 +14,7 @@ declare module '@/services/screens' {
     NewMerchant: {
       /** The merchant to edit. */
       id?: string;
-      /** ENTERPRISE or PERSONAL */
-      property?: string;
+      property?: PartyNature;
       /** "list" when a row of the list led here. */
       from?: string;
       enterpriseId?: string;
@@ -39,7 +38,7 @@ export function NewMerchant() {
   };
 
   return (
-    <PartyFormScreen<Merchant, string>
+    <PartyFormScreen
       title={`${isEditing ? '编辑' : '新建'}${enterprise ? '企业员工' : '个人'}商户`}
       pages={merchantPages(!enterprise, isEditing)}
       bank={merchantBank}
@@ -48,8 +47,8 @@ export function NewMerchant() {
       load={merchantId => api.merchant.details({ id: merchantId })}
       fill={merchantValues}
       request={values => merchantRequest(property, values)}
-      save={async merchant => {
-        if (id === undefined) return (await api.merchant.add<{ id: string } | undefined>(merchant))?.id ?? '';
+      save={async (merchant: MerchantForm & { id: string }) => {
+        if (id === undefined) return (await api.merchant.add(merchant))?.id ?? '';
         await api.merchant.edit(merchant);
         return id;
       }}

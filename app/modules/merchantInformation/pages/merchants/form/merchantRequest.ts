@@ -6,7 +6,8 @@ import { bankPlaceRequest } from '@/modules/component/party/form/bankPlace';
 import { withoutInvoiceInfo } from '@/modules/component/party/form/invoiceFields';
 import { addressRequest, type PartyAddress } from '@/modules/component/party/form/partyAddress';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
-import { isPersonal } from '@/modules/component/party/partyCodes';
+import { isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
+import type { MerchantForm } from '../Merchant';
 import { chosenSpecialOrders } from './specialOrders';
 
 interface Choice {
@@ -15,7 +16,9 @@ interface Choice {
   mobile?: string;
 }
 
-interface MerchantFormValues {
+interface MerchantFormValues extends Partial<Omit<MerchantForm, 'addr' | 'tenantSource'>> {
+  signer?: unknown;
+  enterpriseType?: string;
   addr?: PartyAddress;
   otherAddress?: string;
   enterprise?: { id?: string };
@@ -28,7 +31,7 @@ interface MerchantFormValues {
 }
 
 /** What the form holds for its own use. */
-const HELD = ['signer'];
+const HELD = ['signer'] as const;
 
 /** A person has none of these, whatever was stored. */
 const OF_ENTERPRISES = [
@@ -38,35 +41,33 @@ const OF_ENTERPRISES = [
   'decisionMakerTel',
   'decisionMakerAge',
   'decisionMakerPosition',
-];
+] as const;
 
 const NO_INVOICES = { specialInvoice: false, ordinaryInvoice: false, noInvoice: false };
 
 /** What is sent to save a merchant. */
-export function merchantRequest(property: string, values: FormValues): FormValues {
+export function merchantRequest(property: PartyNature, values: FormValues): MerchantForm {
   const { addr, otherAddress, enterprise, idCard, merchants, tenantSource, ...others } =
     values as MerchantFormValues;
   const { bankAddress, invoice, specialSkill, ...plain } = others;
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
-  return omitBy(
-    {
-      ...omit(own, isPersonal(property) ? [...HELD, ...OF_ENTERPRISES] : HELD),
-      ...bankPlaceRequest('bank', bankAddress),
-      ...addressRequest({ addr, otherAddress }),
-      ...(invoice && { ...NO_INVOICES, ...chosenInvoices(invoice) }),
-      ...chosenSpecialOrders(specialSkill),
-      property,
-      enterpriseId: enterprise?.id,
-      idCardFront: idCard?.idCardFront,
-      idCardBack: idCard?.idCardBack,
-      merchantsBdId: merchants?.value,
-      merchantsBdName: merchants?.label,
-      merchantsBdPhone: merchants?.mobile,
-      tenantSource: tenantSource?.value,
-      tenantSourceDesc: tenantSource?.label,
-      invoiceInfoAddDTO: invoiceInfo,
-      invoiceId: invoiceInfo.id,
-    },
-    isNil,
-  );
+  const form: Partial<MerchantForm> = {
+    ...omit(own, isPersonal(property) ? [...HELD, ...OF_ENTERPRISES] : HELD),
+    ...bankPlaceRequest('bank', bankAddress),
+    ...addressRequest({ addr, otherAddress }),
+    ...(invoice && { ...NO_INVOICES, ...chosenInvoices(invoice) }),
+    ...chosenSpecialOrders(specialSkill),
+    property,
+    enterpriseId: enterprise?.id,
+    idCardFront: idCard?.idCardFront,
+    idCardBack: idCard?.idCardBack,
+    merchantsBdId: merchants?.value,
+    merchantsBdName: merchants?.label,
+    merchantsBdPhone: merchants?.mobile,
+    tenantSource: tenantSource?.value,
+    tenantSourceDesc: tenantSource?.label,
+    invoiceInfoAddDTO: invoiceInfo,
+    invoiceId: invoiceInfo.id,
+  };
+  return omitBy(form, isNil) as MerchantForm;
 }

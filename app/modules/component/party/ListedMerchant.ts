@@ -1,0 +1,28 @@
+import type { Page, PageQuery } from '@/api/Calls';
+import type { LetterGroup, LetterQuery } from '../choosing/LetterGroup';
+import type { PartyNature } from './partyCodes';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'merchant.selectGroupList': (query: LetterQuery) => LetterGroup<ListedMerchant>[];
+    'common.getTenantList': (
+      query: PageQuery & { tenantName?: string; property?: PartyNature },
+    ) => Page<ListedMerchant>;
+  }
+}
+
+/** A merchant in the lists that forms choose one from. */
+export interface ListedMerchant {
+  tenantId: string;
+  tenantName: string;
+  property?: PartyNature;
+  contacts?: string;
+  phone?: string;
+  contractSignerName?: string;
+  contractSignerPhone?: string;
+  merchantsBdName?: string;
+  provinceName?: string;
+  cityName?: string;
+  address?: string;
+  longAddress?: string;
+}

@@ -1,0 +1,29 @@
+import type { Page, PageQuery } from '@/api/Calls';
+import type { Divisions } from '@/services/places/divisions';
+import type { LetterGroup, LetterQuery } from '../choosing/LetterGroup';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'project.groupList': (query: LetterQuery) => LetterGroup<Omit<ListedProject, 'existRela'>>[];
+    'project.pageForVisitSelect': (query: ChoiceQuery) => Page<ListedProject>;
+  }
+}
+
+interface ChoiceQuery extends PageQuery {
+  condition?: string;
+  /** Either leaves only the projects that the user created or that the customer takes part in. */
+  onlyMe?: boolean;
+  onlyRelaAndMe?: boolean;
+  customerId?: string;
+}
+
+/** A building site in the lists that forms choose one from. */
+export interface ListedProject extends Divisions {
+  id: string;
+  projectName: string;
+  projectCode?: string;
+  projectCreator?: string;
+  projectAddr?: { address?: string };
+  /** The customer in question takes part in the project. */
+  existRela?: boolean;
+}
