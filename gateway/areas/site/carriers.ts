@@ -1,4 +1,4 @@
-import type { VehicleEntry, VehicleOwner } from '@/modules/site/records/Vehicle';
+import type { VehicleEntry } from '@/modules/site/records/Vehicle';
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';
@@ -10,8 +10,11 @@ import { vehiclesOf } from './vehicleRecord';
 
 const codes = Authority.logistics;
 
-const noticeOf = (call: Call, { fulfillId, fulfillType }: VehicleOwner) =>
-  (fulfillType === 'ENTER_NOTICE' ? readableEnterNotice : readableExitNotice)(call, fulfillId);
+/** The notice of either direction that vehicles belong to. */
+function noticeOf(call: Call, id: string) {
+  const isComing = where(call.model.enterNotices.all, { id }).length > 0;
+  return (isComing ? readableEnterNotice : readableExitNotice)(call, id);
+}
 
 /** What was entered of a vehicle. */
 export function readVehicle(form: Partial<VehicleEntry>): VehicleEntry {
@@ -29,24 +32,26 @@ const loadOf = ({ serviceDevices }: Model, vehicleId: string) =>
 export const carriers = area({
   title: '承运车辆',
   handlers: {
-    'logistics.list': (call, query) => vehiclesOf(call.model, [noticeOf(call, query)]),
+    'logistics.list': (call, query) => vehiclesOf(call.model, [noticeOf(call, query.fulfillId)]),
     'logistics.add': (call, form) => {
       requireCode(call.user, codes.logisticsCreate);
-      const { id: noticeId, applyId, logisticsMethod } = noticeOf(call, form);
+      const { id: noticeId, applyId, logisticsMethod } = noticeOf(call, form.fulfillId);
       const vehicle = readVehicle(form);
       const [apply] = where(call.model.enterApplies.all, { id: applyId });
       const preTime = vehicle.preTime ?? apply?.preEntryTime;
       call.model.vehicles.add({ ...vehicle, preTime, noticeId, logisticsMethod });
     },
-    'logistics.del': ({ model, user }, { logisticsId }) => {
-      requireCode(user, codes.logisticsDelete);
+    'logistics.del': (call, { logisticsId }) => {
+      const { model } = call;
+      requireCode(call.user, codes.logisticsDelete);
+      noticeOf(call, model.vehicles.get(logisticsId).noticeId);
       if (loadOf(model, logisticsId).length) refuse('该车辆已装车发出，不能删除');
       model.vehicles.remove(logisticsId);
     },
     'enterNotice.saveLogistics': (call, { logisticsId, newLogisticsId = logisticsId, ...form }) => {
       const { model, user } = call;
       requireCode(user, codes.logisticsEdit, Authority.enterNotify.enterNotifyLogisticsInfoEdit);
-      const { id: noticeId } = noticeOf(call, form);
+      const { id: noticeId } = noticeOf(call, form.fulfillId);
       const [former, vehicle] = [logisticsId, newLogisticsId].map(id => model.vehicles.get(id));
       if (former?.noticeId !== noticeId || vehicle?.noticeId !== noticeId) refuse('车辆不属于该通知单');
       const { preTime, ...entry } = readVehicle(form);

@@ -11,6 +11,7 @@ import { readableEnterNotice } from './enterNotices';
 import { noticeLines } from './enterRecords';
 import { depart, type Load } from './enterRoad';
 import { faultOf, machineWith } from './labelledMachines';
+import { requireReadable } from './siteRights';
 import { vehicleRecord } from './vehicleRecord';
 
 const codes = Authority.enterNotify;
@@ -124,9 +125,11 @@ export const departure = area({
       depart(call.model, vehicle.id, readLoads(call.model, noticeId, serviceDevices));
     },
     // On the site the number alone is corrected.
-    'enterNotice.updateDevice': ({ model, user }, form: LoadedDevice & { simpleEdit?: true }) => {
-      requireCode(user, codes.enterNotifyLogisticsInfoEdit, Authority.enterApply.enterApplyUpdate);
+    'enterNotice.updateDevice': (call, form: LoadedDevice & { simpleEdit?: true }) => {
+      const { model } = call;
+      requireCode(call.user, codes.enterNotifyLogisticsInfoEdit, Authority.enterApply.enterApplyUpdate);
       const device = model.serviceDevices.get(form.serviceDeviceId);
+      requireReadable(call, device.orderId);
       if (!['ALREADY_DEPART', 'ALREADY_ARRIVE'].includes(device.status))
         refuse('设备状态已变化，请刷新后重试');
       if (device.qrCode) refuse('专供设备的编号不能修改');

@@ -27,7 +27,8 @@ export const enterApplies = area({
   handlers: {
     'enter.enterApplyList': (call, query) => {
       requireCode(call.user, codes.enterApplyTab);
-      const rows = readable(call, call.model.enterApplies.all).map(apply => enterApplyRecord(call, apply));
+      const applies = readable(call, call.model.enterApplies.all, ({ orderId }) => orderId);
+      const rows = applies.map(apply => enterApplyRecord(call, apply));
       return sitePage(rows, query, ['customerName', 'customerCode', 'code', 'projectName']);
     },
     'enter.enterApplyDetail': (call, { enterApplyId }) =>

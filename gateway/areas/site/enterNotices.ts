@@ -24,11 +24,8 @@ export const enterNotices = area({
   handlers: {
     'enterNotice.list': (call, query) => {
       requireCode(call.user, codes.enterNotifyTab);
-      const notices = call.model.enterNotices.all.map(notice => ({
-        notice,
-        orderId: orderIdOf(call, notice),
-      }));
-      const rows = readable(call, notices).map(({ notice }) => enterNoticeRecord(call, notice));
+      const notices = readable(call, call.model.enterNotices.all, notice => orderIdOf(call, notice));
+      const rows = notices.map(notice => enterNoticeRecord(call, notice));
       return sitePage(rows, query, ['tenantName', 'tenantCode', 'code', 'projectName']);
     },
     'enterNotice.detail': (call, { enterNoticeId }) =>

@@ -22,7 +22,8 @@ export const exitApplies = area({
   handlers: {
     'exit.exitApplyList': (call, query) => {
       requireCode(call.user, codes.exitApplyTab);
-      const rows = readable(call, call.model.exitApplies.all).map(apply => exitApplyRecord(call, apply));
+      const applies = readable(call, call.model.exitApplies.all, ({ orderId }) => orderId);
+      const rows = applies.map(apply => exitApplyRecord(call, apply));
       return sitePage(rows, query, ['customerName', 'customerCode', 'code', 'projectName']);
     },
     'exit.exitApplyDetail': (call, { exitApplyId }) =>

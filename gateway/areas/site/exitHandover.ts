@@ -27,15 +27,16 @@ function deviceIn(call: Call, id: string, status: ServiceDevice['status']): Serv
 
 type Acceptance = Pick<ServiceDevice['exit'], 'exitDeliverWay' | 'exitRemarks'>;
 
-function takeBack(device: ServiceDevice, acceptance: Acceptance, entry: ExitHandoverEntry): void {
+/** What is noted of a device that is handed back; refuses what lacks something. */
+function readAcceptance(acceptance: Acceptance, entry: ExitHandoverEntry) {
   const { exitDeliverRemarks, exitUsageTime, exitDeliverDesc, uploadFileModels } = entry;
   const { exitDeliverWay, exitRemarks } = acceptance;
   requireFields(acceptance, { exitDeliverWay: '验收方式' });
   requireHours(exitUsageTime);
-  Object.assign(device.exit, {
+  return {
     ...{ exitDeliverWay, exitRemarks, exitDeliverRemarks, exitUsageTime, exitDeliverDesc },
     exitDeliverFiles: uploadFileModels,
-  });
+  };
 }
 
 const MOST = 999_999_999.99;
@@ -73,12 +74,10 @@ export const exitHandover = area({
       if (found.some(({ exit }) => exit.applyId !== applyId)) refuse('设备不属于该退场申请');
       if (found.some(({ qrCode, exit }) => qrCode && !exit.leaveVerified))
         refuse('请先扫描车身上的二维码核对');
-      found.forEach((device, place) => takeBack(device, acceptance, devices[place]!));
-      addFees(
-        call.model,
-        found.map(({ id }) => id),
-        feeItemList,
-      );
+      const notes = devices.map(entry => readAcceptance(acceptance, entry));
+      found.forEach((device, place) => Object.assign(device.exit, notes[place]));
+      const ids = found.map(({ id }) => id);
+      addFees(call.model, ids, feeItemList);
       launchExit(call.model, applyId, found);
     },
 
@@ -91,8 +90,7 @@ export const exitHandover = area({
       if (device.qrCode && isAnother) refuse('专供设备的二维码ID和设备编号不能修改');
       requireFree(call.model, serialNumber, device.id);
       const claim = form.isCompensate ? readClaim(form.compensateAmount, form.compensateReason) : NO_CLAIM;
-      takeBack(device, form, form);
-      Object.assign(device.exit, claim);
+      Object.assign(device.exit, readAcceptance(form, form), claim);
       Object.assign(device, { serialNumber, deviceName: form.deviceName?.trim() || device.deviceName });
     },
   },

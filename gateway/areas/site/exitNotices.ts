@@ -30,11 +30,8 @@ export const exitNotices = area({
   handlers: {
     'exitNotice.list': (call, query) => {
       requireCode(call.user, codes.exitNotifyTab);
-      const notices = call.model.exitNotices.all.map(notice => ({
-        notice,
-        orderId: orderIdOf(call, notice),
-      }));
-      const rows = readable(call, notices).map(({ notice }) => exitNoticeRecord(call, notice));
+      const notices = readable(call, call.model.exitNotices.all, notice => orderIdOf(call, notice));
+      const rows = notices.map(notice => exitNoticeRecord(call, notice));
       return sitePage(rows, query, ['tenantName', 'tenantCode', 'code', 'projectName']);
     },
     'exitNotice.detail': (call, { exitNoticeId }) =>

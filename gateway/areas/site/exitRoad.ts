@@ -44,10 +44,14 @@ export function notifyOwners(model: Model, applyId: string, createTime = time())
 }
 
 /** Only what works on the site can leave it. */
+function requireOnRent(orderId: string, devices: ServiceDevice[]): void {
+  const isOnRent = devices.every(device => device.status === 'RENTING' && device.orderId === orderId);
+  if (!isOnRent) refuse('设备状态已变化，请刷新后重试');
+}
+
 export function addToExit(model: Model, applyId: string, devices: ServiceDevice[]): void {
   const apply = model.exitApplies.get(applyId);
-  const fits = ({ status, orderId }: ServiceDevice) => status === 'RENTING' && orderId === apply.orderId;
-  if (!devices.every(fits)) refuse('设备状态已变化，请刷新后重试');
+  requireOnRent(apply.orderId, devices);
   const { preLeaseEndTime, preLeaveTime } = apply;
   for (const device of devices) {
     device.status = 'WAITING_QUIT';
@@ -62,6 +66,7 @@ export function applyForExit(
   devices: ServiceDevice[],
 ): ExitApply {
   if (!devices.length) refuse('请选择退场设备');
+  requireOnRent(fields.orderId, devices);
   const apply = model.exitApplies.add({ ...fields, deviceIds: [] });
   addToExit(model, apply.id, devices);
   return apply;

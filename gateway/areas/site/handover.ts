@@ -9,6 +9,7 @@ import { dictText } from '../lookUps/dictionaries';
 import { isPaperInReview } from './confirming';
 import { inGroups } from './deviceRecord';
 import { readableEnterApply } from './enterApplies';
+import { readableEnterNotice } from './enterNotices';
 import { deviceDetails } from './deviceDetails';
 import { arrive, launch, turnBack } from './enterRoad';
 import { addFees, feePages } from './feePages';
@@ -45,7 +46,8 @@ const GRACE = 30;
 const minutesLate = ({ arriveTime, preEntryTime }: ServiceDevice['enter']): number =>
   arriveTime && preEntryTime ? dayjs(arriveTime).diff(preEntryTime, 'minute', true) : 0;
 
-function handOver(call: Call, device: ServiceDevice, common: Handover, entry: EnterHandoverEntry): void {
+/** What is noted of a device that is handed over; refuses what lacks something. */
+function readHandover(device: ServiceDevice, common: Handover, entry: EnterHandoverEntry) {
   const { uploadFileModels, enterDeliverRemarks, enterUsageTime, enterDeliverDesc, timeoutReason } = entry;
   const { leaseBeginTime = '', enterDeliverWay } = common;
   requireFields(
@@ -55,23 +57,25 @@ function handOver(call: Call, device: ServiceDevice, common: Handover, entry: En
   requireHours(enterUsageTime);
   const isLate = minutesLate(device.enter) > GRACE;
   if (isLate) requireFields({ timeoutReason }, { timeoutReason: `${device.serialNumber}的超时原因` });
-  Object.assign(device.enter, {
+  return {
     ...{ leaseBeginTime, enterDeliverWay, enterDeliverRemarks, enterUsageTime, enterDeliverDesc },
     timeoutReason: isLate ? timeoutReason : undefined,
     enterRemarks: entry.enterRemarks ?? common.enterRemarks,
     deliverFiles: uploadFileModels,
-  });
+  };
 }
 
 /** Machines reach the site, and are handed over or sent back. */
 export const handover = area({
   title: '进场交付',
   handlers: {
-    'enter.arrive': ({ model, user }, form) => {
-      requireCode(user, codes.enterDeviceArrive, Authority.enterNotify.enterNotifyArrive);
+    'enter.arrive': (call, form) => {
+      const { model } = call;
+      requireCode(call.user, codes.enterDeviceArrive, Authority.enterNotify.enterNotifyArrive);
       requireFields(form, { arriveTime: '到达时间', logisticsIds: '到达车辆' });
       if (form.arriveTime > time()) refuse('到达时间不能晚于当前时间');
       const vehicles = form.logisticsIds.map(id => model.vehicles.get(id));
+      for (const { noticeId } of vehicles) readableEnterNotice(call, noticeId);
       if (vehicles.some(({ arriveTime }) => arriveTime)) refuse('车辆已到达，请刷新后重试');
       for (const { id } of vehicles) arrive(model, id, form.arriveTime);
     },
@@ -105,31 +109,22 @@ export const handover = area({
       if (!devices.length) refuse('请选择设备');
       const { enterLimitDate } = call.model;
       if ((common.leaseBeginTime ?? '') < enterLimitDate) refuse(`系统只接受${enterLimitDate}及之后的进场`);
-      const found = devices.map(entry => ({
-        entry,
-        device: deviceIn(call, entry.serviceDeviceId, 'ALREADY_ARRIVE'),
-      }));
-      if (found.some(({ device }) => device.enter.applyId !== applyId)) refuse('设备不属于该进场申请');
-      if (found.some(({ device }) => device.qrCode && !device.enter.arriveVerified))
+      const found = devices.map(entry => deviceIn(call, entry.serviceDeviceId, 'ALREADY_ARRIVE'));
+      if (found.some(({ enter }) => enter.applyId !== applyId)) refuse('设备不属于该进场申请');
+      if (found.some(({ qrCode, enter }) => qrCode && !enter.arriveVerified))
         refuse('请先扫描车身上的二维码核对');
-      for (const { device, entry } of found) handOver(call, device, common, entry);
-      addFees(
-        call.model,
-        found.map(({ device }) => device.id),
-        feeItemList,
-      );
-      launch(
-        call.model,
-        applyId,
-        found.map(({ device }) => device),
-      );
+      const notes = found.map((device, place) => readHandover(device, common, devices[place]!));
+      found.forEach((device, place) => Object.assign(device.enter, notes[place]));
+      const ids = found.map(({ id }) => id);
+      addFees(call.model, ids, feeItemList);
+      launch(call.model, applyId, found);
     },
 
     'enterConfirm.editEnterInfo': (call, { devices: [entry], ...common }) => {
       requireCode(call.user, codes.enterConfirmEditEnterInfo);
       if (!entry) refuse('请选择设备');
       const device = deviceIn(call, entry.serviceDeviceId, 'WAITING_CONFIRM_APPROACH');
-      handOver(call, device, common, entry);
+      Object.assign(device.enter, readHandover(device, common, entry));
     },
   },
   pages: { '/delivery/device': numberPage, ...feePages },

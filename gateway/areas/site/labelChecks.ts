@@ -6,7 +6,7 @@ import type {
   LabelFault,
 } from '@/modules/site/records/LabelCheck';
 import { Authority } from '@/stores/Authority';
-import { area } from '../../Area';
+import { type Call, area } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse, requireCode } from '../../refuse';
@@ -15,13 +15,13 @@ import { addToExit, supplierOf } from './exitRoad';
 import { faultOf, machineWith, setInService } from './labelledMachines';
 import { hasCome } from './progress';
 import type { ServiceDevice } from './ServiceDevice';
+import { requireReadable } from './siteRights';
 
 /** What the label says of the machine that was announced. */
-function checkEntry(
-  model: Model,
-  { serviceDeviceId, device: { qrCode } }: EnterLabelCheck,
-): EnterCheckResult {
+function checkEntry(call: Call, { serviceDeviceId, device: { qrCode } }: EnterLabelCheck): EnterCheckResult {
+  const { model } = call;
   const device = model.serviceDevices.get(serviceDeviceId);
+  requireReadable(call, device.orderId);
   if (device.status !== 'ALREADY_ARRIVE') refuse('设备状态已变化，请刷新后重试');
   const machine = machineWith(model, qrCode);
   if (machine && device.qrCode === qrCode) return { verified: true, replaceable: false };
@@ -33,8 +33,7 @@ function checkEntry(
   return { verified: false, replaceable: !verifyResult, verifyResult };
 }
 
-const onSite = ({ status }: ServiceDevice) =>
-  hasCome(status, 'RENTING') && status !== 'COMPLETE_EXIT' && status !== 'REFUSE_APPROACH';
+const onSite = ({ status }: ServiceDevice) => hasCome(status, 'RENTING') && status !== 'COMPLETE_EXIT';
 
 /** Whether the machine with that label leaves with the others of the apply, or may. */
 function checkExit(model: Model, { exitApplyId, device: { qrCode } }: ExitLabelCheck): ExitCheckResult {
@@ -63,15 +62,17 @@ const scannedOnSite = ({ serviceDevices }: Model, { device: { qrCode } }: ExitLa
 export const labelChecks = area({
   title: '扫码核对',
   handlers: {
-    'enter.scanVerify': ({ model, user }, form) => {
-      requireCode(user, Authority.enterApply.enterApplyCheck);
-      const result = checkEntry(model, form);
-      if (result.verified) model.serviceDevices.get(form.serviceDeviceId).enter.arriveVerified = 'VERIFIED';
+    'enter.scanVerify': (call, form) => {
+      requireCode(call.user, Authority.enterApply.enterApplyCheck);
+      const result = checkEntry(call, form);
+      if (result.verified)
+        call.model.serviceDevices.get(form.serviceDeviceId).enter.arriveVerified = 'VERIFIED';
       return result;
     },
-    'enter.replaceDevice': ({ model, user }, form) => {
-      requireCode(user, Authority.enterApply.enterApplyCheck);
-      const machine = checkEntry(model, form).replaceable && machineWith(model, form.device.qrCode);
+    'enter.replaceDevice': (call, form) => {
+      const { model } = call;
+      requireCode(call.user, Authority.enterApply.enterApplyCheck);
+      const machine = checkEntry(call, form).replaceable && machineWith(model, form.device.qrCode);
       if (!machine) refuse('该设备不能更换，请重新扫码核对');
       const device = model.serviceDevices.get(form.serviceDeviceId);
       setInService(model, device.qrCode, false);

@@ -8,6 +8,7 @@ import { refuse, requireCode, requireFields, requireMobile } from '../../refuse'
 import { leagueOrderOf } from '../orders/leagueOrders';
 import type { Order } from '../orders/Order';
 import { customerOrderOf } from '../orders/orders';
+import { suspensionOf } from '../suspensions/suspendedDevices';
 import { inGroups } from './deviceRecord';
 import { applyForExit } from './exitRoad';
 import { orderFacts } from './orderOfSite';
@@ -48,11 +49,18 @@ export const newExitApplies = area({
   title: '发起退场',
   handlers: {
     'exit.exitPreApplyInfo': (call, { customerOrderId }) => {
+      const { model } = call;
       const order = customerOrderOf(call, customerOrderId);
       return {
         ...preInfo(call, order),
         deliveryAddress: orderFacts(call, order.id).projectAddr,
-        applyDevices: inGroups(call.model, rented(call, order)),
+        applyDevices: inGroups(model, rented(call, order)).map(group => ({
+          ...group,
+          devices: group.devices.map(device => ({
+            ...device,
+            suspensionDevice: suspensionOf(model, device.serviceDeviceId).suspensionDevice,
+          })),
+        })),
       };
     },
     'exit.exitApplyLaunch': (call, { customerOrderId, serviceDeviceIds, ...form }) => {

@@ -89,13 +89,9 @@ const exitSheet = (call: Call, sheet: ConfirmationSheet) => ({
 const readableSheets = (call: Call, direction: Direction) =>
   readable(
     call,
-    sheetsOf(call.model, direction).all.map(sheet => ({
-      sheet,
-      orderId: applyOf(call, direction, sheet.applyId).orderId,
-    })),
-  )
-    .map(({ sheet }) => sheet)
-    .filter(sheet => devicesOn(call.model, direction, sheet).length || isOver(call.model, direction, sheet));
+    sheetsOf(call.model, direction).all,
+    ({ applyId }) => applyOf(call, direction, applyId).orderId,
+  ).filter(sheet => devicesOn(call.model, direction, sheet).length || isOver(call.model, direction, sheet));
 
 function readableSheet(call: Call, direction: Direction, id: string): ConfirmationSheet {
   const sheet = sheetsOf(call.model, direction).get(id);

@@ -12,9 +12,9 @@ export function requireReadable(call: Call, orderId: string): void {
 }
 
 /** Of applies and whatever follows from them, those of customers whom the caller may see. */
-export function readable<Row extends { orderId: string }>(call: Call, rows: Row[]): Row[] {
+export function readable<Row>(call: Call, rows: Row[], orderIdOf: (row: Row) => string): Row[] {
   const ids = new Set(readableCustomers(call).map(({ id }) => id));
-  return rows.filter(({ orderId }) => ids.has(siteOrderOf(call.model, orderId).customerId));
+  return rows.filter(row => ids.has(siteOrderOf(call.model, orderIdOf(row)).customerId));
 }
 
 interface Listed {

@@ -61,7 +61,10 @@ export const customerSuspensions = area({
   handlers: {
     'suspension.customerPage': (call, { statusCustomer: status, condition, ...query }) => {
       requireCode(call.user, codes.tab);
-      const rows = where(readable(call, call.model.customerSuspensions.all), { status });
+      const rows = where(
+        readable(call, call.model.customerSuspensions.all, ({ orderId }) => orderId),
+        { status },
+      );
       const records = rows.map(suspension => suspensionOfCustomer(call, suspension));
       return page(search(records, condition, ['customerName', 'customerCode', 'code']), query);
     },
