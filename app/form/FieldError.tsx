@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     marginTop: -px2dp(6),
     marginLeft: px2dp(18),
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
   },
   message: {
     flexShrink: 1,

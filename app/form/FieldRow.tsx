@@ -121,5 +121,6 @@ const styles = StyleSheet.create({
   beside: { width: TITLE },
   // Widths are for what stands beside.
   alone: { width: 'auto', minWidth: TITLE, flexShrink: 1 },
-  busy: { marginLeft: px2dp(8) },
+  // Over the arrow, so that nothing moves.
+  busy: { position: 'absolute', right: px2dp(11), backgroundColor: color.white },
 });

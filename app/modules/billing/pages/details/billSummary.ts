@@ -1,3 +1,4 @@
+import { toList } from '@/api/soundReply';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
@@ -125,12 +126,15 @@ const hasPayment = billIs(
   'SETTLE_FAILED',
 );
 
-const paymentRows = ({ payRecordDetails: [payment = {}] = [] }: OpenBill): InfoCardItem[] => [
-  { name: '支付金额', value: yuan(payment.payAmount) },
-  { name: '支付流水号', value: payment.payOrderId ?? 0 },
-  { name: '支付方式', value: payment.payWayDesc ?? 0 },
-  { name: '支付时间', value: payment.payTime ?? 0 },
-];
+function paymentRows({ payRecordDetails }: OpenBill): InfoCardItem[] {
+  const [payment = {}] = toList<NonNullable<typeof payRecordDetails>[number]>(payRecordDetails);
+  return [
+    { name: '支付金额', value: yuan(payment.payAmount) },
+    { name: '支付流水号', value: payment.payOrderId ?? 0 },
+    { name: '支付方式', value: payment.payWayDesc ?? 0 },
+    { name: '支付时间', value: payment.payTime ?? 0 },
+  ];
+}
 
 /** Who signed the bill, its documents, and what the month comes to. */
 export const billSummary = (bill: OpenBill, side: BillSide): RecordSection[] => [

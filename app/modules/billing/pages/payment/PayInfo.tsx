@@ -28,7 +28,8 @@ async function loadTransfer(billId: string) {
   const bill = await billSides.BillingCustomer.details({ billId });
   const payee = isIntermediateMode(bill.cooperationMode)
     ? DEFAULT_PAYEE
-    : await api.billing.billSubjectDetail<PayeeAccount>({ subjectId: bill.signCompanyId });
+    : await api.billing.billSubjectDetail<PayeeAccount | undefined>({ subjectId: bill.signCompanyId });
+  if (!payee) throw new Error('加载失败');
   return { bill, payee };
 }
 
