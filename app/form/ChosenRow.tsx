@@ -8,6 +8,8 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface ChosenRowProps {
+  /** Of the field: a screen reader says it with what is chosen. */
+  title?: string;
   /** What is chosen; empty while nothing is. */
   text: string;
   placeholder: string;
@@ -27,6 +29,7 @@ interface ChosenRowProps {
 
 /** What a field shows that is filled by choosing instead of typing. All of it opens the choice. */
 export function ChosenRow({
+  title = '',
   text,
   placeholder,
   numberOfLines = 1,
@@ -40,9 +43,11 @@ export function ChosenRow({
   onPress,
 }: ChosenRowProps) {
   const size = px2dp(iconSize);
+  const shown = text || placeholder;
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={shown.includes(title) ? shown : `${title}，${shown}`}
       disabled={disabled || busy}
       style={styles.row}
       onPress={onPress}
@@ -52,10 +57,15 @@ export function ChosenRow({
         numberOfLines={text ? numberOfLines : 2}
         selectable={false}
       >
-        {text || placeholder}
+        {shown}
       </VyText>
       {onClear && (
-        <VyTouch accessibilityLabel="清除" room={BESIDE_TEXT} style={styles.clear} onPress={onClear}>
+        <VyTouch
+          accessibilityLabel={`清除${title}`}
+          room={BESIDE_TEXT}
+          style={styles.clear}
+          onPress={onClear}
+        >
           <VyImageView name="form_icon_delete_gray" style={styles.clearIcon} />
         </VyTouch>
       )}

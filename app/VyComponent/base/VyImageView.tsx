@@ -33,6 +33,8 @@ export interface VyImageViewProps {
   room?: Room;
   /** A press shows the picture full-screen. */
   viewImage?: boolean;
+  /** Draws a private file as well, which has to be pressed otherwise. */
+  showPrivate?: boolean;
   accessibilityLabel?: string;
 }
 
@@ -56,6 +58,7 @@ function Picture({
   rotate,
   blur,
   style,
+  showPrivate,
   accessibilityLabel,
 }: PictureProps) {
   const { tintColor, ...box } = StyleSheet.flatten<ImageStyle>(StyleTransformDp(style)) ?? {};
@@ -69,7 +72,7 @@ function Picture({
 
   if (source == null) return <Image {...common} source={images[name]} />;
   if (typeof source === 'number') return <Image {...common} source={source} />;
-  if (isPrivateFile(source.uri)) return <View style={box} />;
+  if (!showPrivate && isPrivateFile(source.uri)) return <View style={box} />;
   const uri = pictureAddress(source.uri);
   const stand = images[defaultImg];
   if (!uri) return <Image {...common} source={stand} />;
@@ -80,7 +83,7 @@ function PressablePicture({ onPress, viewImage, room, accessibilityLabel, ...pic
   const viewer = useImageViewer();
   const { source } = picture;
   const uri = source && typeof source === 'object' ? source.uri : undefined;
-  const hidden = isPrivateFile(uri);
+  const hidden = !picture.showPrivate && isPrivateFile(uri);
   const url = hidden ? undefined : pictureAddress(uri);
 
   const press = () => {

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { px2dp, screenH, screenW } from './metrics';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { px2dp } from './metrics';
 import { Overlay, type OverlayHandle } from './Overlay';
 
 export interface VySimpleModalProps {
@@ -28,6 +28,9 @@ export interface VySimpleModalProps {
   label?: string;
 }
 
+/** A browser's window may be turned, and is low then: some rows have room all the same. */
+const LEAST = px2dp(240);
+
 /** A box at the bottom of the screen over a dimmed mask: the base of the sheets. */
 export function VySimpleModal({
   ref,
@@ -35,10 +38,10 @@ export function VySimpleModal({
   children,
   animationType = 'slide',
   maskClosable = true,
-  screenWidth = screenW,
-  screenHeight = screenH,
+  screenWidth,
+  screenHeight,
   offsetX = 0,
-  offsetY = screenH - px2dp(335),
+  offsetY,
   viewHeight,
   heightAuto = false,
   viewBackgroundColor = '#ffffff',
@@ -53,7 +56,10 @@ export function VySimpleModal({
   };
   useImperativeHandle(ref, () => ({ close }));
 
-  const height = viewHeight ?? (heightAuto ? undefined : screenHeight - offsetY);
+  const window = useWindowDimensions();
+  const below = offsetY === undefined ? px2dp(335) : (screenHeight ?? window.height) - offsetY;
+  const height = viewHeight ?? (heightAuto ? undefined : Math.max(below, LEAST));
+  const width = screenWidth && screenWidth - offsetX;
   return (
     <Overlay
       ref={overlay}
@@ -67,7 +73,7 @@ export function VySimpleModal({
       <View
         style={[
           styles.box,
-          { width: screenWidth - offsetX, height, backgroundColor: viewBackgroundColor },
+          { width, marginRight: width ? 0 : offsetX, height, backgroundColor: viewBackgroundColor },
           style,
         ]}
       >

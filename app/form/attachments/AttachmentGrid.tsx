@@ -6,7 +6,7 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { PdfPages } from '@/platform/PdfPages';
 import { pickFiles, type Source } from '../upload/pickFiles';
-import { AttachmentTile, TILE } from './AttachmentTile';
+import { AttachmentTile, TILE, TilePicture } from './AttachmentTile';
 import { type FileAttachment, isPdf, toAttachment } from './FileAttachment';
 import { useUploads } from './useUploads';
 
@@ -74,13 +74,12 @@ export function AttachmentGrid({ files, edit }: AttachmentGridProps) {
 
 function Preview(file: FileAttachment) {
   const address = pictureAddress(file.sourceURL ?? file.url);
-  if (!isPdf(file)) return <VyImageView source={{ uri: address }} resizeMode="cover" style={styles.fill} />;
+  if (!isPdf(file)) return <TilePicture uri={address} />;
   return <View style={styles.page}>{!!address && <PdfPages uri={address} firstOnly />}</View>;
 }
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: px2dp(8), paddingVertical: px2dp(4) },
-  fill: { width: '100%', height: '100%' },
   page: { flex: 1, pointerEvents: 'none' },
   add: {
     alignItems: 'center',

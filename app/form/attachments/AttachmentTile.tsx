@@ -60,6 +60,11 @@ export function AttachmentTile({
   );
 }
 
+/** A picture that fills its tile. Those in forms are the user's own, so private ones show as well. */
+export const TilePicture = ({ uri }: { uri?: string }) => (
+  <VyImageView source={{ uri }} showPrivate resizeMode="cover" style={styles.fill} />
+);
+
 export const TILE = { width: px2dp(76), height: px2dp(76) };
 
 const styles = StyleSheet.create({
@@ -80,5 +85,6 @@ const styles = StyleSheet.create({
     paddingLeft: px2dp(12),
     paddingBottom: px2dp(12),
   },
+  fill: { width: '100%', height: '100%' },
   badge: { width: px2dp(16), height: px2dp(16) },
 });

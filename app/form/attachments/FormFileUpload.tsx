@@ -54,6 +54,7 @@ export function FormFileUpload({
       {...row}
       right={
         <ChosenRow
+          title={row.title}
           text=""
           placeholder={placeholder}
           icon="form_icon_attachment"

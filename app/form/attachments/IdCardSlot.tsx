@@ -5,7 +5,7 @@ import { useImageViewer } from '@/VyComponent/base/picture/ImageViewerContext';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { PICTURE_SOURCES, pickFiles } from '../upload/pickFiles';
 import { type FileAttachment, toAttachment } from './FileAttachment';
-import { AttachmentTile } from './AttachmentTile';
+import { AttachmentTile, TilePicture } from './AttachmentTile';
 import type { IdCardSide } from './idCardImages';
 import { useUploads } from './useUploads';
 
@@ -23,7 +23,7 @@ interface IdCardSlotProps {
 /** One side of an identity card. */
 export function IdCardSlot({ side, label, picture, onChange }: IdCardSlotProps) {
   const viewer = useImageViewer();
-  // The server keeps these pictures private, so a fresh one is shown from the phone.
+  // A fresh picture needn't come back from the server.
   const [fresh, setFresh] = useState<FileAttachment>();
   const { waiting, isSending, pick, retry, drop } = useUploads(([result]) => {
     if (!result) return;
@@ -42,7 +42,7 @@ export function IdCardSlot({ side, label, picture, onChange }: IdCardSlotProps) 
         onPress={retry}
         onRemove={() => drop(file)}
       >
-        <VyImageView source={{ uri: file.uri }} resizeMode="cover" style={styles.fill} />
+        <TilePicture uri={file.uri} />
       </AttachmentTile>
     );
   }
@@ -55,7 +55,7 @@ export function IdCardSlot({ side, label, picture, onChange }: IdCardSlotProps) 
         onPress={() => viewer?.showImageViewer([{ url }])}
         onRemove={onChange && (() => onChange([]))}
       >
-        <VyImageView source={{ uri: url }} resizeMode="cover" style={styles.fill} />
+        <TilePicture uri={url} />
       </AttachmentTile>
     );
   }
@@ -73,6 +73,5 @@ export function IdCardSlot({ side, label, picture, onChange }: IdCardSlotProps) 
 const CARD = { width: px2dp(90), height: px2dp(59) };
 
 const styles = StyleSheet.create({
-  fill: { width: '100%', height: '100%' },
   blank: CARD,
 });

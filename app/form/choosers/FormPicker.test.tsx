@@ -33,7 +33,7 @@ test('one option: a tap chooses it, the cross takes it away', async () => {
   await press('请选择状态');
   await press('B');
   expect(data()).toEqual({ status: 'B' });
-  fireEvent.press(screen.getByLabelText('清除'));
+  fireEvent.press(screen.getByLabelText('清除状态'));
   expect(data()?.status).toBeUndefined();
   expect(onChange.mock.calls.map(([option]: unknown[]) => option)).toEqual([
     { value: 'B', label: 'B' },

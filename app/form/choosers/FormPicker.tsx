@@ -82,6 +82,7 @@ export function FormPicker({
   return (
     <>
       <ChosenRow
+        title={title}
         text={label && (showText || label)}
         placeholder={showText || placeholder || `请选择${title}`}
         numberOfLines={numberOfLines}

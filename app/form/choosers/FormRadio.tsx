@@ -18,6 +18,7 @@ interface FormRadioProps extends WidgetProps<unknown> {
 }
 
 export function FormRadio({
+  title,
   value,
   defaultValue,
   options,
@@ -38,6 +39,7 @@ export function FormRadio({
   if (isLost && !options) {
     return (
       <ChosenRow
+        title={title}
         text=""
         placeholder="选项加载失败，点击重试"
         disabled={disabled}
@@ -48,6 +50,7 @@ export function FormRadio({
   }
   return (
     <RadioButton
+      title={title}
       style={IN_FORM}
       data={data}
       defaultValue={value ?? defaultValue}

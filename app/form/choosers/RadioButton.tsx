@@ -8,6 +8,8 @@ import { type Option, read, textOf } from './Option';
 import { useStateFrom } from './useStateFrom';
 
 interface RadioButtonProps {
+  /** What a screen reader calls the group. */
+  title?: string;
   /** Records with `value` and a label, or plain values. */
   data?: readonly Option[];
   /** The chosen value; the choice follows every change of it. */
@@ -27,6 +29,7 @@ interface RadioButtonProps {
 
 /** A single choice among dots or chips. */
 export function RadioButton({
+  title,
   data = [],
   defaultValue,
   type = 'radio',
@@ -83,6 +86,7 @@ export function RadioButton({
   const group = (
     <View
       accessibilityRole="radiogroup"
+      aria-label={title}
       aria-disabled={disabled}
       style={[styles.group, wraps && styles.wraps, style]}
     >

@@ -6,10 +6,11 @@ interface FormTimeRangeProps extends WidgetProps<TimeRangeValue> {
 }
 
 /** Two times of day. They are not compared: work may go on past midnight. */
-export function FormTimeRange({ value, minuteInterval, disabled, onChange }: FormTimeRangeProps) {
+export function FormTimeRange({ title, value, minuteInterval, disabled, onChange }: FormTimeRangeProps) {
   const range = value ?? {};
   return (
     <RangeField
+      title={title}
       of="time"
       value={range}
       minuteInterval={minuteInterval}

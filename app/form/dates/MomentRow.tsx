@@ -34,6 +34,7 @@ export function MomentRow({
   const plain = value && format ? formatDate(dated(value), format) : value;
   return (
     <ChosenRow
+      title={title}
       text={(value && showSpecialFormat ? changeTimeShowStr(value) : plain) ?? ''}
       placeholder={placeholder || `请选择${title}`}
       disabled={disabled}

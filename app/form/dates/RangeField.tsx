@@ -13,6 +13,7 @@ export interface TimeRangeValue {
 export type RangeSide = keyof TimeRangeValue;
 
 interface RangeFieldProps {
+  title?: string;
   value: TimeRangeValue;
   /** Times of day as "HH:mm", or days as "YYYY-MM-DD". */
   of: 'time' | 'date';
@@ -22,13 +23,14 @@ interface RangeFieldProps {
 }
 
 /** A start and an end in one row, each picked on wheels. */
-export function RangeField({ value, of, minuteInterval, disabled, onPick }: RangeFieldProps) {
+export function RangeField({ title = '', value, of, minuteInterval, disabled, onPick }: RangeFieldProps) {
   const picker = useRef<DateTimePickerHandle>(null);
   const side = useRef<RangeSide>('startTime');
 
   const half = (which: RangeSide, placeholder: string) => (
     <VyTouch
       style={styles.half}
+      accessibilityLabel={`${title}${which === 'startTime' ? '开始' : '结束'}，${value[which] ?? placeholder}`}
       disabled={disabled}
       onPress={() => {
         side.current = which;

@@ -43,7 +43,15 @@ export function FormAmountInput({
           {amountTip(rules)}
         </VyText>
       )}
-      <NumberStepper {...stepper} value={value ?? ''} unit={unit} min={min} max={max} onChange={report} />
+      <NumberStepper
+        {...stepper}
+        title={title}
+        value={value ?? ''}
+        unit={unit}
+        min={min}
+        max={max}
+        onChange={report}
+      />
     </View>
   );
 }

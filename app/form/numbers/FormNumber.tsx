@@ -20,6 +20,7 @@ interface FormNumberProps extends WidgetProps<number | string> {
 /** A number stepper in a form row, with words before and after it. */
 export function FormNumber({
   field = '',
+  title,
   value,
   leftTitle,
   rightTitle,
@@ -37,6 +38,7 @@ export function FormNumber({
     <View style={[styles.row, { justifyContent }]}>
       {!!leftTitle && <VyText style={styles.left}>{leftTitle}</VyText>}
       <NumberStepper
+        title={title}
         value={value ?? ''}
         min={min}
         max={max}
@@ -45,9 +47,11 @@ export function FormNumber({
         onChange={number => onChange?.(number)}
       />
       {!!rightTitle && (
-        <VyTouch room={false} style={styles.right} onPress={() => onRightTitlePress?.(field)}>
-          <VyText style={rightTitleStyle}>{rightTitle}</VyText>
-        </VyTouch>
+        <View style={styles.right}>
+          <VyTouch onPress={onRightTitlePress && (() => onRightTitlePress(field))}>
+            <VyText style={rightTitleStyle}>{rightTitle}</VyText>
+          </VyTouch>
+        </View>
       )}
     </View>
   );

@@ -16,6 +16,8 @@ import { plainNumber } from './plainNumber';
 import { settled, stepped, type StepRules, wholeNumber } from './stepping';
 
 export interface NumberStepperProps extends StepRules {
+  /** What a screen reader calls the number. */
+  title?: string;
   value?: number | string | null;
   unit?: string;
   disabled?: boolean;
@@ -36,6 +38,7 @@ export interface NumberStepperProps extends StepRules {
 
 /** A number with buttons that step it down and up. */
 export function NumberStepper({
+  title = '',
   value: given,
   min = 0,
   max,
@@ -89,7 +92,7 @@ export function NumberStepper({
     const off = disabled || Number(text) === limit;
     return (
       <VyTouch
-        accessibilityLabel={name}
+        accessibilityLabel={name + title}
         disabled={off}
         room={BESIDE_NUMBER}
         style={styles.button}
@@ -106,6 +109,7 @@ export function NumberStepper({
     <View style={[styles.row, style]}>
       {button('SUBTRACT', '-', '减少', min)}
       <VyInput
+        accessibilityLabel={title || undefined}
         value={text}
         maxLength={11}
         // A number typed in a hurry replaces the old one instead of landing beside it.

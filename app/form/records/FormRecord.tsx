@@ -54,6 +54,7 @@ export function FormRecord({
 
   return (
     <ChosenRow
+      title={title}
       text={pickedLabel(value, [], { itemKey })}
       placeholder={placeholder || `请选择${title}`}
       // Names of companies and projects are long, and differ at their ends.

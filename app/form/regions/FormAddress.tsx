@@ -16,6 +16,7 @@ export function FormAddress({ title = '', value, placeholder, level, disabled, o
   return (
     <>
       <ChosenRow
+        title={title}
         text={divisionText(value ?? {})}
         placeholder={placeholder || `请选择${title}`}
         disabled={disabled}

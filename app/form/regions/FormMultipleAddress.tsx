@@ -23,6 +23,7 @@ export function FormMultipleAddress({ value, onChange, ...row }: FormMultipleAdd
       {...row}
       right={
         <ChosenRow
+          title={row.title}
           text=""
           placeholder={regions.length > 0 ? '' : `请选择${row.title ?? ''}`}
           disabled={row.disabled}

@@ -6,6 +6,7 @@ it.each<[string, FileKind[], boolean]>([
   ['image/heic', ['images'], true],
   ['imagemap/x', ['images'], false],
   ['', ['plainText', 'images'], false],
-])('a file of type "%s" among %j: %s', (type, kinds, expected) =>
-  expect(isOfKind(type, kinds)).toBe(expected),
+  ['', ['pdf'], true],
+])('合同.PDF of type "%s" among %j: %s', (type, kinds, expected) =>
+  expect(isOfKind({ type, name: '合同.PDF' }, kinds)).toBe(expected),
 );

@@ -19,10 +19,12 @@ const TYPES = {
 
 export type FileKind = keyof typeof TYPES;
 
-export const isOfKind = (type: string, kinds: FileKind[]) =>
-  kinds.some(kind =>
-    TYPES[kind].endsWith('/*') ? type.startsWith(TYPES[kind].slice(0, -1)) : type === TYPES[kind],
-  );
+/** A file without a media type is what its name ends in. */
+export const isOfKind = ({ type, name }: Pick<DeviceFile, 'type' | 'name'>, kinds: FileKind[]) =>
+  kinds.some(kind => {
+    if (!type) return name.toLowerCase().endsWith(`.${kind}`);
+    return TYPES[kind].endsWith('/*') ? type.startsWith(TYPES[kind].slice(0, -1)) : type === TYPES[kind];
+  });
 
 /** Lets the user pick one document of the given kinds; resolves with nothing when they pick none. */
 export async function getDeviceFile(
@@ -32,7 +34,7 @@ export async function getDeviceFile(
   try {
     const file = await pickDocument(kinds.map(kind => TYPES[kind]));
     // Only iOS keeps its users from picking other kinds.
-    if (!file || device.system === 'ios' || isOfKind(file.type, kinds)) return file;
+    if (!file || device.system === 'ios' || isOfKind(file, kinds)) return file;
     $toast('不能选择该文件类型！');
   } catch (error) {
     $toast(messageOf(error));

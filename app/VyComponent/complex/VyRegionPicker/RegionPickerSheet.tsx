@@ -4,6 +4,7 @@ import {
   StyleSheet,
   type TextStyle,
   TouchableOpacity,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -12,7 +13,7 @@ import { check, type Checks, stateOf } from '@/form/choosers/checks';
 import { treeColumns, type Path, step } from '@/form/choosers/path';
 import { checkedRegions, DEPTH, regionChain } from '@/form/regions/checkedRegions';
 import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
-import { px2dp, screenH } from '../../base/metrics';
+import { px2dp } from '../../base/metrics';
 import type { OverlayHandle } from '../../base/Overlay';
 import { color, FontSize } from '../../base/theme';
 import { VySimpleModal } from '../../base/VySimpleModal';
@@ -92,11 +93,12 @@ export function RegionPickerSheet({
   const tabs = path.map(({ name }) => name);
   if (tabs.length < DEPTH) tabs.push(prompt);
 
+  const { height } = useWindowDimensions();
   return (
     <VySimpleModal
       ref={modal}
       visible={visible}
-      viewHeight={Math.floor((4 * screenH) / 6)}
+      viewHeight={Math.floor((4 * height) / 6)}
       label={title}
       onClose={() => setVisible(false)}
     >

@@ -28,6 +28,7 @@ export function StockSteppers<Own extends Stock>({
     <>
       <LabeledFieldRow title="总台量">
         <NumberStepper
+          title="总台量"
           value={count.totalCount}
           min={least}
           max={MOST}
@@ -43,6 +44,7 @@ export function StockSteppers<Own extends Stock>({
       </LabeledFieldRow>
       <LabeledFieldRow title="闲置待租台量">
         <NumberStepper
+          title="闲置待租台量"
           value={count.deviceCount}
           max={Number(count.totalCount)}
           numberType="integer"

@@ -17,6 +17,7 @@ export const pictureRowOf = (type: PictureType) =>
           <VyImageView
             key={index}
             source={{ uri }}
+            showPrivate
             resizeMode="cover"
             accessibilityLabel={item.name ? `${item.name} ${index + 1}` : undefined}
             style={[styles.picture, styles[type], own]}

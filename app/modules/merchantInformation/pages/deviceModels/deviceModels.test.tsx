@@ -30,7 +30,7 @@ test('a new category drops what was said of the former one, and the list is aske
 
 test('the stock of a model stays as it was counted when a warehouse is added meanwhile', async () => {
   const gateway = await openScreen('NewDeviceModel', { tenantId: '200001' }, MERCHANT_BD);
-  fireEvent.press(screen.getAllByLabelText('增加')[0]!);
+  fireEvent.press(screen.getByLabelText('增加总台量'));
   await pass();
   act(() => $navigate('NewWarehouse', { tenantId: '200001' }));
   await pass(500);

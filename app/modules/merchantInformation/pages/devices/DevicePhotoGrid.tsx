@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { AttachmentTile } from '@/form/attachments/AttachmentTile';
+import { AttachmentTile, TilePicture } from '@/form/attachments/AttachmentTile';
 import { FieldHint } from '@/form/attachments/FieldHint';
 import { type FileAttachment, toAttachment } from '@/form/attachments/FileAttachment';
 import { useUploads } from '@/form/attachments/useUploads';
 import type { WidgetProps } from '@/form/fields';
 import { PICTURE_SOURCES, pickFiles } from '@/form/upload/pickFiles';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { pictureAddress } from '@/VyComponent/base/picture/pictureAddress';
+import { useImageViewer } from '@/VyComponent/base/picture/ImageViewerContext';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -18,7 +18,14 @@ const EMPTY: FileAttachment = { url: '', extension: '' };
 /** A place for a photo from each side. */
 export function DevicePhotoGrid({ value, disabled = false, onChange }: WidgetProps<DevicePhotos>) {
   const photos = value ?? {};
+  const viewer = useImageViewer();
   const taken = DIRECTIONS.flatMap(direction => photos[direction] ?? []).filter(({ url }) => url);
+  // The plate has small print.
+  const open = (photo: FileAttachment) =>
+    viewer?.showImageViewer(
+      taken.map(({ sourceURL, url = '' }) => ({ url: sourceURL ?? url })),
+      taken.indexOf(photo),
+    );
   return (
     <>
       <View style={styles.grid}>
@@ -29,7 +36,7 @@ export function DevicePhotoGrid({ value, disabled = false, onChange }: WidgetPro
             photo={photos[direction]}
             disabled={disabled}
             onChange={photo => onChange?.({ ...NO_PHOTOS, ...photos, [direction]: photo })}
-            onOpen={photo => $navigate('PdfAndImageView', { value: taken, index: taken.indexOf(photo) })}
+            onOpen={open}
           />
         ))}
       </View>
@@ -61,7 +68,7 @@ function PhotoSlot({ caption, photo, disabled, onChange, onOpen }: PhotoSlotProp
           onPress={retry}
           onRemove={() => drop(picked)}
         >
-          <Photo uri={picked.uri} />
+          <TilePicture uri={picked.uri} />
         </AttachmentTile>
       );
     }
@@ -73,7 +80,7 @@ function PhotoSlot({ caption, photo, disabled, onChange, onOpen }: PhotoSlotProp
           onPress={() => onOpen(photo)}
           onRemove={disabled ? undefined : () => onChange(EMPTY)}
         >
-          <Photo uri={photo.sourceURL ?? photo.url} />
+          <TilePicture uri={photo.sourceURL ?? photo.url} />
         </AttachmentTile>
       );
     }
@@ -97,17 +104,12 @@ function PhotoSlot({ caption, photo, disabled, onChange, onOpen }: PhotoSlotProp
   );
 }
 
-const Photo = ({ uri }: { uri?: string }) => (
-  <VyImageView source={{ uri: pictureAddress(uri) }} resizeMode="cover" style={styles.photo} />
-);
-
 const SIZE = { width: px2dp(72), height: px2dp(72) };
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: px2dp(12), paddingVertical: px2dp(4) },
   slot: { alignItems: 'center', gap: px2dp(4) },
   caption: { fontSize: FontSize.fs_12, color: color.text_secondary },
-  photo: { width: '100%', height: '100%' },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.line_tertiary },
   camera: { width: px2dp(20), height: px2dp(15) },
 });
