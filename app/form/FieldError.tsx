@@ -6,13 +6,15 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface FieldErrorProps {
   message: string;
+  /** Under content that lies on the ground of the page, not in a row. */
+  apart?: boolean;
   /** Another try may bring what is missing. */
   onRetry?: () => void;
 }
 
 /** Why a field isn't in order. */
-export const FieldError = ({ message, onRetry }: FieldErrorProps) => (
-  <View style={styles.line}>
+export const FieldError = ({ message, apart, onRetry }: FieldErrorProps) => (
+  <View style={[styles.line, apart && styles.apart]}>
     <VyText style={styles.message} accessibilityRole="alert">
       {message}
     </VyText>
@@ -33,6 +35,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
   },
+  apart: { marginTop: px2dp(8) },
   message: {
     flexShrink: 1,
     paddingBottom: px2dp(8),
@@ -41,7 +44,7 @@ const styles = StyleSheet.create({
   },
   // Above and below there is room for a finger.
   retry: {
-    marginTop: -px2dp(12),
+    marginVertical: -px2dp(12),
     paddingTop: px2dp(12),
     paddingBottom: px2dp(20),
     paddingHorizontal: px2dp(12),

@@ -10,7 +10,7 @@ import { FieldRow, type FieldRowProps } from './FieldRow';
 import type { AnyField, FormAround } from './fields';
 import { placementOf, typeOf } from './fieldTypes';
 import type { HeldValues } from './HeldValues';
-import type { RowEdges } from './rowEdges';
+import { isApart, type RowEdges } from './rowEdges';
 
 interface FormFieldProps extends RowEdges {
   name: string;
@@ -53,9 +53,11 @@ export const FormField = observer(function FormField({
     ...frame,
     viewRef: view,
     busy: !!lookUp?.underWay,
-    error: reason && (
+    // `MarkedPart` tells what is about a part of the value.
+    error: reason && !('part' in reason && reason.part) && (
       <FieldError
         message={reason.message}
+        apart={isApart(config)}
         onRetry={lookUp?.failure?.isFinal === false ? () => held.ask(name) : undefined}
       />
     ),

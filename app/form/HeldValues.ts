@@ -1,8 +1,9 @@
 import { isEqual, isPrimitive, mapValues } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
-import type { AnyField, FormValues, LookUp } from './fields';
+import type { AnyField, FieldFailure, FormValues, LookUp } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
+import { PartFault } from './own/PartFault';
 import { PendingLookUp } from './PendingLookUp';
 import { checkField, isEmptyValue, type ValidationOptions } from './validateFormFields';
 
@@ -68,7 +69,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   readonly shown = observable.map<string, unknown>({}, { deep: false });
   readonly options = observable.map<string, readonly unknown[] | undefined>({}, { deep: false });
   /** What the last validation said of the field where it stopped, until that field changes. */
-  readonly failures = observable.map<string, { message: string }>({}, { deep: false });
+  readonly failures = observable.map<string, FieldFailure>({}, { deep: false });
 
   /** A key that is present without a value was cleared: its default does not come back. */
   readonly submitted: FormValues = observable({}, undefined, { deep: false });
@@ -322,7 +323,8 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
       }
       await checkField(config, this.submitted[key], this.submitted, options);
     } catch (error) {
-      runInAction(() => this.failures.set(key, { message: messageOf(error) }));
+      const part = error instanceof PartFault ? error.part : undefined;
+      runInAction(() => this.failures.set(key, { message: messageOf(error), part }));
       throw error;
     }
     await typeOf(config).check?.(this.shown.get(key), options);

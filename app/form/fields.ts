@@ -106,6 +106,13 @@ export interface AnyField extends FieldBase {
   onChange?(reported: unknown, extra: object): void;
 }
 
+/** Why a field is not in order. */
+export interface FieldFailure {
+  message: string;
+  /** The part of its value that the message is about. */
+  part?: unknown;
+}
+
 /** The form as a widget of a screen's own uses it. */
 export interface FormHost {
   getData: () => FormValues;
@@ -116,6 +123,8 @@ export interface FormHost {
   /** Whoever saves waits for this first. */
   during: (task: Promise<unknown>) => void;
   show: (field: string) => void;
+  /** By field. */
+  readonly failures: ReadonlyMap<string, FieldFailure>;
 }
 
 /** What the form around a field does for it. */

@@ -59,7 +59,9 @@ export function VySimpleModal({
   const window = useWindowDimensions();
   const below = offsetY === undefined ? px2dp(335) : (screenHeight ?? window.height) - offsetY;
   const height = viewHeight ?? (heightAuto ? undefined : Math.max(below, LEAST));
-  const width = screenWidth && screenWidth - offsetX;
+  const across: ViewStyle = screenWidth
+    ? { width: screenWidth - offsetX }
+    : { alignSelf: 'stretch', marginHorizontal: offsetX / 2 };
   return (
     <Overlay
       ref={overlay}
@@ -70,13 +72,7 @@ export function VySimpleModal({
       onPressMask={maskClosable ? close : undefined}
       onRequestClose={close}
     >
-      <View
-        style={[
-          styles.box,
-          { width, marginRight: width ? 0 : offsetX, height, backgroundColor: viewBackgroundColor },
-          style,
-        ]}
-      >
+      <View style={[styles.box, across, { height, backgroundColor: viewBackgroundColor }, style]}>
         {children}
       </View>
     </Overlay>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import type { OwnWidgetProps } from '@/form/fields';
 import { IconTextButton } from '@/form/IconTextButton';
+import { MarkedPart } from '@/form/own/MarkedPart';
 import { DeviceCard } from '@/modules/component/device/DeviceCard';
 import { totalOf } from '@/modules/component/device/deviceLine';
 import { EmptyView } from '@/modules/component/display/EmptyView';
@@ -13,7 +14,7 @@ import type { DeviceLine, OpportunityValues } from './OpportunityValues';
 import { ratesOf, type TaxRateNode } from './taxRates';
 
 /** The devices that a customer wants: a card each, and the ways to change them. */
-export function DeviceNeeds({ value, onChange, form }: OwnWidgetProps<DeviceLine[]>) {
+export function DeviceNeeds({ field, value, onChange, form }: OwnWidgetProps<DeviceLine[]>) {
   const lines = value ?? [];
 
   const valuesNow = () => form.getData() as OpportunityValues;
@@ -49,18 +50,19 @@ export function DeviceNeeds({ value, onChange, form }: OwnWidgetProps<DeviceLine
         </VyText>
       )}
       {lines.map(line => (
-        <DeviceCard
-          key={line.key}
-          dataSource={line}
-          options={[
-            { name: '编辑', icon: 'edit_icon', onPress: () => edit(line) },
-            {
-              name: '删除',
-              icon: 'icon_other_delete',
-              onPress: () => onChange?.(lines.filter(other => other !== line)),
-            },
-          ]}
-        />
+        <MarkedPart key={line.key} form={form} field={field} part={line}>
+          <DeviceCard
+            dataSource={line}
+            options={[
+              { name: '编辑', icon: 'edit_icon', onPress: () => edit(line) },
+              {
+                name: '删除',
+                icon: 'icon_other_delete',
+                onPress: () => onChange?.(lines.filter(other => other !== line)),
+              },
+            ]}
+          />
+        </MarkedPart>
       ))}
       {!lines.length && <EmptyView showIcon={false} tip="尚未添加租赁设备~" />}
       <IconTextButton text="添加租赁设备" style={styles.add} onPress={add} />

@@ -1,4 +1,6 @@
+import { messageOf } from '@/api/messageOf';
 import type { FieldConfig } from '@/form/fieldTypes';
+import { PartFault } from '@/form/own/PartFault';
 import { validateFormFields, type ValidationOptions } from '@/form/validateFormFields';
 import type { SavedDevice } from '../device/BusinessDeviceAdd';
 import type { DeviceDemand } from '../device/DeviceDemand';
@@ -48,8 +50,11 @@ export async function checkLines(
 ): Promise<void> {
   if (!lines.length) throw new Error('设备不能为空');
   for (const line of lines) {
-    if (!line.valuationWay || !line.leasingModel || !line.entryDate) throw new Error('请完善设备信息');
-    if (line.taxRate === null) throw new Error('设备税率发生变化，请重新确认');
+    const refuse = (message: string) => {
+      throw new PartFault(message, line);
+    };
+    if (!line.valuationWay || !line.leasingModel || !line.entryDate) refuse('请完善设备信息');
+    if (line.taxRate === null) refuse('设备税率发生变化，请重新确认');
     const parameters = line.deviceParameters ?? [];
     const fields = {
       ...neededOf(line),
@@ -60,7 +65,7 @@ export async function checkLines(
     try {
       await validateFormFields(isSubmitted ? [] : ['deviceCategory'], fields, values);
     } catch (error) {
-      throw new Error(nameAmong(line, lines) + (error as Error).message, { cause: error });
+      refuse(nameAmong(line, lines) + messageOf(error));
     }
   }
 }
