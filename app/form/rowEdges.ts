@@ -18,7 +18,8 @@ interface Corners {
 }
 
 /** Lists of rows, and content without a title, lie on the ground of the page. */
-export const isApart = ({ valueType, title }: AnyField) => valueType === 'rows' || (valueType === 'own' && !title);
+export const isApart = ({ valueType, title }: AnyField) =>
+  valueType === 'rows' || (valueType === 'own' && !title);
 
 /** Whether a gap lies between two rows that follow each other. */
 const areSplit = (row: AnyField, next?: AnyField) =>
