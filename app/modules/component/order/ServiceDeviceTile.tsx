@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
-import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { type Tag, TagRow } from '../display/TagRow';
 import { TipBar } from '../display/TipBar';
 import { InfoCardContent } from '../InfoCard/InfoCardContent';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import { TileButtons } from './TileButtons';
 import { ServiceDeviceHead, type ServiceDeviceHeadProps } from './ServiceDeviceHead';
 
 interface ServiceDeviceTileProps extends ServiceDeviceHeadProps {
@@ -55,20 +55,7 @@ export function ServiceDeviceTile({
         textValueStyle={styles.value}
         style={styles.rows}
       />
-      {buttons.length > 0 && (
-        <View style={styles.buttons}>
-          {buttons.map(({ name, onPress: press }) => (
-            <VyButton
-              key={name}
-              size="option_d_btn"
-              theme="tertiary"
-              title={name}
-              style={styles.button}
-              onPress={press}
-            />
-          ))}
-        </View>
-      )}
+      <TileButtons buttons={buttons} />
       {children}
       {!!note && (
         <TipBar
@@ -92,8 +79,6 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: FontSize.fs_12 },
   value: { fontSize: FontSize.fs_13 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: px2dp(8), marginTop: px2dp(8) },
-  button: { width: 'auto', minWidth: px2dp(72), paddingHorizontal: px2dp(12) },
   note: { marginTop: px2dp(8), paddingVertical: px2dp(6), borderRadius: px2dp(4) },
   noteText: { color: color.text_tip_blue, fontSize: FontSize.fs_12 },
 });

@@ -106,7 +106,7 @@ export function UploadConfirmOrder() {
       fields={fieldsFor(word, customerOrderId)}
       request={({ customerConfirmId, confirmFormFiles }) => ({
         customerId,
-        customerConfirmId,
+        customerConfirmId: String(customerConfirmId),
         confirmFormFiles,
         serviceDeviceIds: devices.map(({ serviceDeviceId }) => serviceDeviceId),
       })}

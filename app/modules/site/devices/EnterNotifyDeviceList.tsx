@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { CardFooter } from '@/modules/component/InfoCard/CardFooter';
+import { TileButtons } from '@/modules/component/order/TileButtons';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { Authority } from '@/stores/Authority';
+import { permitted } from '@/stores/permitted';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { SiteDevice } from '../records/SiteDevice';
@@ -48,17 +49,14 @@ const useSupplied = ({ enterNoticeId }: NoticeOfDevices, status: string) =>
 
 /** Leads to where a vehicle that has left already, and what it carries, can still be changed. */
 const ChangeLink = ({ notice, logisticsId }: { notice: NoticeOfDevices; logisticsId: string }) => (
-  <CardFooter
-    style={styles.foot}
-    buttons={[
+  <TileButtons
+    buttons={permitted([
       {
-        title: '修改物流与设备',
+        name: '修改物流与设备',
         code: enterNotifyLogisticsInfoEdit,
-        theme: 'tertiary',
-        size: 'list_btn',
         onPress: () => $navigate('ChangeLogisticsDevice', { ...notice, logisticsId }),
       },
-    ]}
+    ])}
   />
 );
 
@@ -102,7 +100,4 @@ export function EnterNotifyDeviceList() {
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.bg_secondary },
-  foot: { marginTop: 0, paddingHorizontal: 0 },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });
