@@ -3,14 +3,10 @@
  * come, and take any parameters. Whoever builds one takes its name off here.
  */
 export type ScreenToCome =
-  // Devices enter a site
   // Devices leave a site
   | 'ExitNewApply'
   | 'ExitNewApplyConfirm'
   | 'LeagueExitNewApply'
   | 'LeagueExitNewApplyConfirm'
   | 'ExitDeviceList'
-  | 'ExitDeviceDetail'
-  | 'ExitConfirm'
-  | 'ChangeExitInfo'
-  | 'ExitNotifyDeviceList';
+  | 'ExitDeviceDetail';

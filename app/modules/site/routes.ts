@@ -30,4 +30,7 @@ export const routes = lazyScreens({
   ExitConfirmDetail: () => import('./confirmation/SheetDetail'),
   ExitConfirmReject: () => import('./confirmation/SheetReject'),
   UploadConfirmOrder: () => import('./confirmation/UploadConfirmOrder'),
+  ExitConfirm: () => import('./confirmation/ExitConfirm'),
+  ChangeExitInfo: () => import('./devices/ChangeExitInfo'),
+  ExitNotifyDeviceList: () => import('./devices/ExitNotifyDeviceList'),
 });

@@ -9,7 +9,7 @@ import { entryLimit } from '../entryLimit';
 import { RedTip } from '../RedTip';
 import type { EnterLaunch } from '../records/EnterHandover';
 import type { SiteDevice } from '../records/SiteDevice';
-import { HANDOVER_WAYS, lateReason } from './handoverFields';
+import { fixed, HANDOVER_WAYS, internalNote, lateReason } from './handoverFields';
 import { LaunchScreen } from './LaunchScreen';
 
 interface DevicesToConfirm extends Pick<
@@ -25,8 +25,6 @@ declare module '@/services/screens' {
     EnterConfirm: DevicesToConfirm;
   }
 }
-
-const fixed = (title: string) => ({ title, editable: false });
 
 const fields = {
   customer: fixed('客户'),
@@ -51,12 +49,7 @@ const fields = {
     options: HANDOVER_WAYS,
     defaultValue: 'SCENE',
   },
-  enterRemarks: {
-    title: '进场备注',
-    valueType: 'textArea',
-    maxLength: 200,
-    placeholder: '记录进场情况，仅用于内部查阅',
-  },
+  enterRemarks: internalNote('enter'),
 } satisfies Fields;
 
 const HOURS = [

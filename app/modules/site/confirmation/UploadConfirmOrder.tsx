@@ -15,6 +15,7 @@ import { type Direction, DIRECTIONS } from '../direction';
 import type { SheetOnPaper } from '../records/ConfirmationSheet';
 import type { SiteDevice } from '../records/SiteDevice';
 import { DeviceCount, DevicesHandedOver } from './DevicesHandedOver';
+import { fixed } from './handoverFields';
 
 interface DevicesOnPaper extends Pick<
   ApplyOfDevices,
@@ -59,8 +60,6 @@ const WAYS: Record<Direction, PaperWay> = {
     ],
   },
 };
-
-const fixed = (title: string) => ({ title, editable: false });
 
 const signerOption = (signer: SiteContact) => ({
   value: signer.firstContactsId,

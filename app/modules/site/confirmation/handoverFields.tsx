@@ -1,12 +1,35 @@
 import type { Fields } from '@/form/fieldTypes';
+import { type Direction, DIRECTIONS } from '../direction';
 
-/** How a device is handed over, in either direction. */
+/** How a device is handed over to the customer. */
 export const HANDOVER_WAYS = [
   { label: '现场交付', value: 'SCENE' },
   { label: '远程交付', value: 'REMOTE' },
 ];
 
+/** How it is taken back. */
+export const RETURN_WAYS = [
+  { label: '现场验收交接', value: 'SCENE' },
+  { label: '远程验收交接', value: 'REMOTE' },
+];
+
+export const RUNNING_HOURS = [{ type: 'number', min: 0, max: 999999999, precision: 2 }] as const;
+
 /** Asked of a device that came late. */
 export const lateReason = {
   timeoutReason: { title: '超时原因', required: true, maxLength: 50 },
 } satisfies Fields;
+
+/** What is known already. */
+export const fixed = (title: string) => ({ title, editable: false });
+
+/** For the operator's own people. */
+export const internalNote = (direction: Direction) => {
+  const { word } = DIRECTIONS[direction];
+  return {
+    title: `${word}备注`,
+    valueType: 'textArea',
+    maxLength: 200,
+    placeholder: `记录${word}情况，仅用于内部查阅`,
+  } as const;
+};

@@ -5,7 +5,13 @@ import { type Fields, when } from '@/form/fieldTypes';
 import { isTimeout } from '@/modules/component/order/isTimeout';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import { HANDOVER_WAYS, lateReason } from '../confirmation/handoverFields';
+import {
+  fixed,
+  HANDOVER_WAYS,
+  internalNote,
+  lateReason,
+  RUNNING_HOURS,
+} from '../confirmation/handoverFields';
 import type { EnterCorrection, EnterDevice } from '../records/EnterHandover';
 import { RedTip } from '../RedTip';
 
@@ -14,8 +20,6 @@ declare module '@/services/screens' {
     ChangeEnterInfo: { serviceDeviceId: string };
   }
 }
-
-const fixed = (title: string) => ({ title, editable: false });
 
 const fieldsFor = (_values: FormValues, device: Partial<EnterDevice>): Fields => ({
   customerName: fixed('客户'),
@@ -43,15 +47,12 @@ const fieldsFor = (_values: FormValues, device: Partial<EnterDevice>): Fields =>
   enterDeliverRemarks: { title: '进场随机附件' },
   enterUsageTime: {
     title: '运行时间（h）',
-    rules: [{ type: 'number', min: 0, max: 999999999, precision: 2 }],
+    rules: RUNNING_HOURS,
   },
   enterDeliverDesc: { title: '设备交付备注', valueType: 'textArea', maxLength: 100 },
   ...when(isTimeout(device.arriveTime, device.preEntryTime), lateReason),
   enterRemarks: {
-    title: '进场备注',
-    valueType: 'textArea',
-    maxLength: 200,
-    placeholder: '记录进场情况，仅用于内部查阅',
+    ...internalNote('enter'),
     footer: () => <RedTip text="记录进场情况，仅用于内部查阅，客户不可见。" />,
   },
   uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },

@@ -20,7 +20,7 @@ declare module '@/services/screens' {
 /** The devices of an entry apply, by how far they are. */
 export function EnterDeviceList() {
   const apply = useParams<'EnterDeviceList'>() as ApplyOfDevices;
-  const labels = useLabelCheck();
+  const labels = useLabelCheck(() => $navigate('EnterDeviceList', apply));
   return (
     <View style={styles.screen}>
       <VyTitleBar title="进场设备清单" />

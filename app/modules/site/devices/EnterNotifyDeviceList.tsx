@@ -8,10 +8,10 @@ import { Authority } from '@/stores/Authority';
 import { permitted } from '@/stores/permitted';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import type { SiteDevice } from '../records/SiteDevice';
 import type { LoadedVehicle } from '../records/Vehicle';
 import { DepartedDevices } from './DepartedDevices';
 import { GroupedDevices } from './GroupedDevices';
+import { asSupplied } from './listedDevice';
 import { VehicleCard } from './VehicleCard';
 
 interface NoticeOfDevices {
@@ -26,13 +26,6 @@ declare module '@/services/screens' {
 }
 
 const { enterNotifyArrive, enterNotifyLogisticsInfoEdit } = Authority.enterNotify;
-
-/** Merchants know a dedicated machine by its full name, and have nothing to do with what the customer pays besides. */
-const asSupplied = (device: SiteDevice): SiteDevice => ({
-  ...device,
-  deviceName: (device.qrCode && device.deviceFullName) || device.deviceName,
-  serviceFee: undefined,
-});
 
 /** The devices of a notice in one state, on the vehicles that bring them. */
 const useSupplied = ({ enterNoticeId }: NoticeOfDevices, status: string) =>

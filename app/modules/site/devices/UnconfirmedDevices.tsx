@@ -1,18 +1,14 @@
-import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
-import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useTicks } from '@/modules/component/deviceGroups/useTicks';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import type { SiteContact } from '@/modules/component/signers/SiteContact';
 import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { Authority } from '@/stores/Authority';
-import { userStore } from '@/stores/userStore';
 import type { SiteDevice } from '../records/SiteDevice';
 import { askForCode } from './askForCode';
 import { type ApplyOfDevices, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
 import { entryActions } from './entryActions';
-import { GroupedDevices } from './GroupedDevices';
 import { isUnderReview } from './listedDevice';
+import { UnconfirmedGroups } from './UnconfirmedGroups';
 import { VehicleCard } from './VehicleCard';
 
 const { enterConfirmAdd, enterUploadConfirmOrder } = Authority.enterApply;
@@ -53,55 +49,14 @@ function remind({ enterApplyId, customerId, customerOrderId }: ApplyOfDevices, d
 }
 
 /** Devices on the site that the customer has yet to confirm. */
-export function UnconfirmedDevices({ apply }: { apply: ApplyOfDevices }) {
-  const request = useEnterDevices(apply, 'WAITING_CONFIRM_APPROACH');
-  const devices = devicesOn(request.data ?? []);
-  const { chosen, boxOver } = useTicks({
-    items: request.data && devices,
-    idOf: ({ serviceDeviceId }) => serviceDeviceId,
-    isLocked: isUnderReview,
-  });
-  const canChoose = userStore.checkAuthority(enterConfirmAdd);
-  const upload = () =>
-    $navigate('UploadConfirmOrder', {
-      ...pick(apply, [
-        'enterApplyId',
-        'customerId',
-        'customerOrderId',
-        'partyBName',
-        'projectName',
-        'projectAddr',
-      ]),
-      type: 'enter',
-      data: chosen,
-    });
-
-  return (
-    <GroupedDevices
-      request={request}
-      count={countVehicles}
-      card={vehicle => (
-        <VehicleCard
-          vehicle={vehicle}
-          actions={entryActions}
-          box={canChoose ? boxOver(vehicle.serviceDevices) : undefined}
-          boxOf={device => boxOver([device])}
-        />
-      )}
-      bar={
-        canChoose && (
-          <SelectAllBar
-            box={boxOver(devices)}
-            count={chosen.length}
-            button={{ title: '提醒客户确认', onPress: () => void remind(apply, devices) }}
-            second={
-              userStore.checkAuthority(enterUploadConfirmOrder)
-                ? { title: '上传确认单', disabled: !chosen.length, onPress: upload }
-                : undefined
-            }
-          />
-        )
-      }
-    />
-  );
-}
+export const UnconfirmedDevices = ({ apply }: { apply: ApplyOfDevices }) => (
+  <UnconfirmedGroups
+    request={useEnterDevices(apply, 'WAITING_CONFIRM_APPROACH')}
+    devicesOf={devicesOn}
+    count={countVehicles}
+    card={(vehicle, boxes) => <VehicleCard vehicle={vehicle} actions={entryActions} {...boxes} />}
+    codes={{ confirm: enterConfirmAdd, upload: enterUploadConfirmOrder }}
+    remind={devices => remind(apply, devices)}
+    upload={data => $navigate('UploadConfirmOrder', { ...apply, type: 'enter', data })}
+  />
+);

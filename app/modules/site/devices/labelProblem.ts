@@ -1,6 +1,6 @@
 import type { Direction } from '../direction';
 import { DIRECTIONS } from '../direction';
-import type { EnterCheckResult, EnterLabelCheck, LabelFault } from '../records/LabelCheck';
+import type { EnterCheckResult, EnterLabelCheck, ExitCheckResult, LabelFault } from '../records/LabelCheck';
 
 /** What is wrong with a scanned label. */
 export interface LabelProblem {
@@ -27,6 +27,7 @@ const FAULTS: Partial<Record<LabelFault, Fault>> = {
     text: '其他商户设备',
     message: `该设备属于其他商户，无法安排${word}，请拒绝${word}并联系商户重新发车`,
   }),
+  DEVICE_NOT_IN_ORDER: () => ({ text: '非本订单设备', message: '非本订单在租设备，无法退场' }),
 };
 
 const ODD_LABEL: Fault = () => ({
@@ -34,9 +35,10 @@ const ODD_LABEL: Fault = () => ({
   message: '二维码异常，请联系客服人员核验。如为非专供设备，可修改设备信息后再退场',
 });
 
-export const faultOf = (direction: Direction, fault: LabelFault | undefined, state?: string) =>
+const faultOf = (direction: Direction, fault: LabelFault | undefined, state?: string) =>
   ((fault && FAULTS[fault]) ?? ODD_LABEL)(DIRECTIONS[direction].word, state);
 
+export const ADD = '确认增加';
 export const REPLACE = '确认更换';
 export const REFUSE = '拒绝进场';
 
@@ -54,4 +56,21 @@ export function enterProblem(
     };
   }
   return { ...faultOf('enter', result?.verifyResult, device.deviceBusinessStatusDesc), button: REFUSE };
+}
+
+/** Nothing, when the device is one of those that leave. */
+export function exitProblem(
+  { device }: Pick<EnterLabelCheck, 'device'>,
+  result?: Partial<ExitCheckResult>,
+): LabelProblem | undefined {
+  if (result?.verified) return undefined;
+  const fault = result?.scanVerifyResult;
+  if (result?.addable || fault === 'DEVICE_IN_RENTING') {
+    return {
+      text: '其他在租设备',
+      message: `这台设备（二维码ID：${device.qrCode}）是其他在租设备，请确认是否需增加这台设备退场？`,
+      button: ADD,
+    };
+  }
+  return faultOf('exit', fault, device.deviceBusinessStatusDesc);
 }

@@ -1,5 +1,6 @@
 import { feeRow, identityRows, isWet, operatorRow } from '@/modules/component/order/fulfillment';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { claimText } from '../claimText';
 import type { Direction } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';
 
@@ -33,6 +34,11 @@ export const LISTED: Record<Direction, Listed> = {
       { name: '实际退租时间：', value: device.leaseEndTime, visible: !!device.leaseEndTime },
       feeRow(device),
       operatorRow(device, device.operators.length > 0),
+      {
+        name: '设备索赔：',
+        value: claimText(device, { by: 'compensateReason', none: '' }),
+        visible: !!device.compensateReason,
+      },
     ],
   },
 };
@@ -48,3 +54,10 @@ export const needsCheck = (direction: Direction, device: SiteDevice) =>
 
 /** The dispatcher has yet to look at its paper sheet; until then nothing can be done with the device. */
 export const isUnderReview = ({ examineStatus }: Pick<SiteDevice, 'examineStatus'>) => examineStatus === 1;
+
+/** Merchants know a dedicated machine by its full name, and have nothing to do with what the customer pays besides. */
+export const asSupplied = (device: SiteDevice): SiteDevice => ({
+  ...device,
+  deviceName: (device.qrCode && device.deviceFullName) || device.deviceName,
+  serviceFee: undefined,
+});

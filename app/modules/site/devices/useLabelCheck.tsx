@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
@@ -11,13 +10,13 @@ import { runTask } from '@/modules/component/screen/runTask';
 import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
-import type { OpenScreen } from '@/services/screens';
 import { Authority } from '@/stores/Authority';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
 import type { EnterLabelCheck } from '../records/LabelCheck';
 import type { SiteDevice } from '../records/SiteDevice';
 import type { Vehicle } from '../records/Vehicle';
+import { explainLabel } from './explainLabel';
 import { needsCheck } from './listedDevice';
 import { enterProblem, type LabelProblem, REFUSE, REPLACE } from './labelProblem';
 import { scannedDevice } from './scannedDevice';
@@ -50,15 +49,12 @@ const hasArrived = ({ status }: SiteDevice) => status === 'ALREADY_ARRIVE';
  * Checks on the site whether a device is the one that was announced: a dedicated one by its label, any other by its
  * number. One call serves all lists of the screen.
  */
-export function useLabelCheck() {
-  const { name, params } = useRoute();
+export function useLabelCheck(backToList: () => void) {
   const [problems, setProblems] = useState<Partial<Record<string, LabelProblem>>>({});
   /** The scanner stays open after a scan, and would go on with what it was opened with. */
   const latest = useRef(problems);
   const note = (id: string, problem?: LabelProblem) =>
     setProblems((latest.current = { ...latest.current, [id]: problem }));
-
-  const backToList = () => ($navigate as (...route: Parameters<OpenScreen>) => void)(name as never, params);
 
   const refuse = ({ serviceDeviceId, deviceName, serialNumber, qrCode }: SiteDevice, fromPage = false) =>
     $navigate('RefuseEnter', {
@@ -82,18 +78,7 @@ export function useLabelCheck() {
       $toast('核对通过');
       return backToList();
     }
-    const { text: checkScanTxt, message, button } = problem;
-    $push('CustomWebView', {
-      uri: '/qr-code/landing',
-      enterType: ON_SITE,
-      message,
-      button,
-      device,
-      verifyData,
-      par,
-      tabStatus,
-      checkScanTxt,
-    });
+    explainLabel(problem, { enterType: ON_SITE, tabStatus, verifyData, par, device });
   };
 
   useDeviceEvent('H5_QR_CODE_LANDING', ({ tabStatus, button, device, par }) => {

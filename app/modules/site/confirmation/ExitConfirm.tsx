@@ -1,0 +1,81 @@
+import { pick } from 'es-toolkit';
+import { api } from '@/api/api';
+import type { Fields } from '@/form/fieldTypes';
+import { useParams } from '@/modules/component/screen/useParams';
+import { formatDate } from '@/services/dates';
+import type { ExitOfDevices } from '../devices/exitDevices';
+import { RedTip } from '../RedTip';
+import type { ExitLaunch } from '../records/ExitHandover';
+import type { DeviceGroup } from '../records/SiteDevice';
+import { fixed, internalNote, RETURN_WAYS, RUNNING_HOURS } from './handoverFields';
+import { LaunchScreen } from './LaunchScreen';
+
+interface DevicesToReturn extends Pick<
+  ExitOfDevices,
+  'exitApplyId' | 'customerName' | 'projectName' | 'projectAddr' | 'preLeaseEndTime'
+> {
+  /** Those that were chosen. */
+  deviceList: DeviceGroup[];
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    ExitConfirm: DevicesToReturn;
+  }
+}
+
+const fields = {
+  customer: fixed('客户'),
+  projectName: fixed('工程项目名称'),
+  address: fixed('详细地址'),
+  preLeaseEndTime: fixed('计划退租时间'),
+  leaseEndTime: {
+    ...fixed('实际退租时间'),
+    footer: () => <RedTip text="实际退租时间与客户计划退租时间一致，如有问题，请取消退场后重新发起流程。" />,
+  },
+  exitDeliverWay: {
+    title: '验收方式',
+    valueType: 'radio',
+    required: true,
+    options: RETURN_WAYS,
+    defaultValue: 'SCENE',
+  },
+  exitRemarks: internalNote('exit'),
+} satisfies Fields;
+
+const optional = { placeholder: '请输入，选填', maxLength: 100 };
+
+/** The lease of devices ends as planned, and the customer is asked to confirm that they may go. */
+export function ExitConfirm() {
+  const { exitApplyId = '', deviceList = [], ...apply } = useParams<'ExitConfirm'>();
+  const { preLeaseEndTime } = apply;
+  return (
+    <LaunchScreen
+      direction="exit"
+      load={() => Promise.resolve(deviceList)}
+      fields={fields}
+      start={() => ({
+        ...pick(apply, ['projectName', 'preLeaseEndTime']),
+        customer: apply.customerName,
+        address: apply.projectAddr?.address,
+        leaseEndTime: preLeaseEndTime,
+      })}
+      fieldsOf={() => ({
+        exitDeliverRemarks: { ...optional, title: '退场随机附件' },
+        exitUsageTime: { ...optional, title: '运行时间(h)', rules: RUNNING_HOURS },
+        exitDeliverDesc: { ...optional, title: '设备验收情况' },
+      })}
+      check={() => {
+        if (formatDate(preLeaseEndTime) > formatDate(new Date()))
+          throw new Error('未到退租日期，不可发起退场确认');
+      }}
+      save={({ common, ...launch }) =>
+        api.exitConfirm.exitConfirmLaunch({
+          exitApplyId,
+          ...pick(common, ['leaseEndTime', 'exitDeliverWay', 'exitRemarks']),
+          ...launch,
+        } as ExitLaunch)
+      }
+    />
+  );
+}

@@ -1,0 +1,104 @@
+import { pick } from 'es-toolkit';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import { type Fields, when } from '@/form/fieldTypes';
+import { COMPENSATE_OPTION } from '@/config/enums/exitEnums';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import { fixed, internalNote, RETURN_WAYS, RUNNING_HOURS } from '../confirmation/handoverFields';
+import type { ExitDevice } from '../records/ExitHandover';
+import { RedTip } from '../RedTip';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ChangeExitInfo: { serviceDeviceId: string };
+  }
+}
+
+const claim: Fields = {
+  compensateAmount: {
+    title: '索赔金额',
+    unit: '元',
+    rules: [{ type: 'number', min: 0, max: 999999999.99, precision: 2 }],
+  },
+  compensateReason: { title: '索赔事由', required: true, maxLength: 50 },
+};
+
+const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDevice>): Fields => ({
+  customerName: fixed('客户'),
+  projectName: fixed('工程项目名称'),
+  address: fixed('详细地址'),
+  preLeaseEndTime: fixed('计划退租时间'),
+  leaseEndTime: {
+    ...fixed('实际退租时间'),
+    footer: () => <RedTip text="请仔细确认与实际一致，否则会影响计费或台班单填报。" />,
+  },
+  exitDeliverWay: {
+    title: '验收方式',
+    valueType: 'radio',
+    required: true,
+    options: RETURN_WAYS,
+    splitLine: true,
+  },
+  ...when(device.qrCode, { qrCode: { title: '二维码ID' } }),
+  serialNumber: { title: '设备编号' },
+  deviceName: { title: '设备型号' },
+  exitDeliverRemarks: { title: '退场随机附件' },
+  exitUsageTime: { title: '运行时间（h）', rules: RUNNING_HOURS },
+  exitDeliverDesc: { title: '设备验收情况', placeholder: '请输入，选填', maxLength: 100 },
+  isCompensate: {
+    title: '设备索赔',
+    valueType: 'radio',
+    options: [COMPENSATE_OPTION.NO, COMPENSATE_OPTION.YES],
+    defaultValue: false,
+    // Sent empty, they take back what was claimed before.
+    sets: claims => (claims ? undefined : { compensateAmount: '', compensateReason: '' }),
+  },
+  ...when(isCompensate, claim),
+  exitRemarks: {
+    ...internalNote('exit'),
+    footer: () => <RedTip text="记录退场情况，仅用于内部查阅，客户不可见。" />,
+  },
+  uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },
+});
+
+/** What is sent of the form. */
+const NOTED = [
+  'leaseEndTime',
+  'exitDeliverWay',
+  'qrCode',
+  'serialNumber',
+  'deviceName',
+  'exitDeliverRemarks',
+  'exitUsageTime',
+  'exitDeliverDesc',
+  'isCompensate',
+  'compensateAmount',
+  'compensateReason',
+  'exitRemarks',
+] as const satisfies (keyof ExitDevice)[];
+
+/** Corrects what was noted of a device when it was taken back, until the customer confirms that it may go. */
+export function ChangeExitInfo() {
+  const { serviceDeviceId = '' } = useParams<'ChangeExitInfo'>();
+  return (
+    <FormScreen<Fields, ExitDevice, unknown>
+      title="修改退场信息"
+      id={serviceDeviceId}
+      idKey="serviceDeviceId"
+      load={() => api.exit.deviceDetail({ serviceDeviceId })}
+      fill={device => ({
+        ...pick(device, ['customerName', 'projectName', 'preLeaseEndTime', ...NOTED]),
+        address: device.projectAddr?.address,
+        uploadFileModels: device.exitDeliverFiles,
+      })}
+      fields={fieldsFor}
+      request={values => pick(values, [...NOTED, 'uploadFileModels'])}
+      save={api.exitConfirm.editExitInfo}
+      onSaved={() => {
+        $toast('已保存！');
+        $goBack();
+      }}
+    />
+  );
+}

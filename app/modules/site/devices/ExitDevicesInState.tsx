@@ -1,0 +1,14 @@
+import { exitActions } from './exitActions';
+import { countDevices, type ExitOfDevices, useExitDevices } from './exitDevices';
+import { exitNotice } from './exitNotice';
+import { GroupedDevices } from './GroupedDevices';
+import { ModelCard } from './ModelCard';
+
+/** The devices of an exit that are equally far, or all of them. */
+export const ExitDevicesInState = ({ apply, status }: { apply: ExitOfDevices; status: string }) => (
+  <GroupedDevices
+    request={useExitDevices(apply, status)}
+    count={countDevices}
+    card={group => <ModelCard group={group} actions={exitActions} notice={exitNotice} />}
+  />
+);

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
+import { useTicks } from '@/modules/component/deviceGroups/useTicks';
+import { ask } from '@/modules/component/screen/ask';
+import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { runTask } from '@/modules/component/screen/runTask';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { Authority } from '@/stores/Authority';
+import { userStore } from '@/stores/userStore';
+import { color } from '@/VyComponent/base/theme';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import type { SiteDevice } from '../records/SiteDevice';
+import { devicesIn } from './exitDevices';
+import { GroupedDevices } from './GroupedDevices';
+import { asSupplied } from './listedDevice';
+import { ModelCard } from './ModelCard';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ExitNotifyDeviceList: { exitNoticeId: string };
+  }
+}
+
+/** The devices that a merchant is to fetch in one state, by their model. */
+const useFetched = (exitNoticeId: string, status: string) =>
+  useRequest(
+    async () => {
+      const groups = await api.exitNotice.notifyDeviceList({ exitNoticeId, status });
+      return groups.map(group => ({ ...group, devices: group.devices.map(asSupplied) }));
+    },
+    { refreshOnWindowFocus: true },
+  );
+
+const InState = ({ exitNoticeId, status }: { exitNoticeId: string; status: string }) => (
+  <GroupedDevices request={useFetched(exitNoticeId, status)} card={group => <ModelCard group={group} />} />
+);
+
+async function confirmHome(exitNoticeId: string, devices: readonly SiteDevice[]) {
+  const text = '确认设备已运输离场后，结束整个退租流程。';
+  if (!(await ask({ title: '回仓中', text, cancel: '稍后' }))) return;
+  await runTask(async () => {
+    const serviceDeviceIds = devices.map(({ serviceDeviceId }) => serviceDeviceId);
+    await api.exitConfirm.confirmLeave({ exitNoticeId, serviceDeviceIds });
+    $toast('操作成功~！');
+    recordChanged(exitNoticeId);
+  });
+}
+
+/** Devices on their way home. When they have left the site, their exit is over. */
+function Returning({ exitNoticeId }: { exitNoticeId: string }) {
+  const request = useFetched(exitNoticeId, 'WAITING_EXIT');
+  const devices = devicesIn(request.data ?? []);
+  const { chosen, boxOver } = useTicks({
+    items: request.data && devices,
+    idOf: ({ serviceDeviceId }) => serviceDeviceId,
+  });
+  const canConfirm = userStore.checkAuthority(Authority.exitNotify.exitConfirmLeave);
+  return (
+    <GroupedDevices
+      request={request}
+      card={group => (
+        <ModelCard
+          group={group}
+          box={canConfirm ? boxOver(group.devices) : undefined}
+          boxOf={device => boxOver([device])}
+        />
+      )}
+      bar={
+        canConfirm && (
+          <SelectAllBar
+            box={boxOver(devices)}
+            count={chosen.length}
+            button={{
+              title: '回仓中',
+              disabled: !chosen.length,
+              onPress: () => confirmHome(exitNoticeId, chosen),
+            }}
+          />
+        )
+      }
+    />
+  );
+}
+
+/** What one merchant fetches from a site, by how far it is. */
+export function ExitNotifyDeviceList() {
+  const { exitNoticeId = '' } = useParams<'ExitNotifyDeviceList'>();
+  const inState = (status: string) => <InState exitNoticeId={exitNoticeId} status={status} />;
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="退场设备清单" />
+      <PageTabs
+        tabs={[
+          { name: '待退租', page: inState('WAITING_QUIT') },
+          { name: '待确认退场', page: inState('WAITING_CONFIRM_EXIT') },
+          { name: '回仓中', page: <Returning exitNoticeId={exitNoticeId} /> },
+          { name: '全部', page: inState('ALL') },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
+import type { TickBox } from '@/modules/component/deviceGroups/ticks';
+import { TagRow } from '@/modules/component/display/TagRow';
+import type { Action } from '@/modules/component/screen/Action';
+import { FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
+import { SiteDeviceTile } from './SiteDeviceTile';
+
+interface ModelCardProps {
+  group: DeviceGroup;
+  /** Without it there is nothing to choose. */
+  box?: TickBox;
+  boxOf?: (device: SiteDevice) => TickBox;
+  /** What can be done with a device. */
+  actions?: readonly Action<SiteDevice>[];
+  /** What to know about a device before it can be chosen. */
+  notice?: (device: SiteDevice) => ReactNode;
+}
+
+/** Devices of one kind on their way off a site. */
+export const ModelCard = ({ group, actions, notice, ...boxes }: ModelCardProps) => (
+  <DeviceGroupCard
+    {...boxes}
+    name={group.deviceName}
+    head={
+      <>
+        <VyText style={styles.name}>{group.deviceName}</VyText>
+        <TagRow hollow color="brown" tags={group.deviceLeasingTags} />
+      </>
+    }
+    devices={group.devices}
+    device={device => (
+      // Its group has the tags.
+      <SiteDeviceTile direction="exit" device={{ ...device, deviceLeasingTags: [] }} actions={actions}>
+        {notice?.(device)}
+      </SiteDeviceTile>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({ name: { fontSize: FontSize.fs_16, fontWeight: '600' } });

@@ -1,0 +1,106 @@
+import { pick } from 'es-toolkit';
+import { api } from '@/api/api';
+import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
+import { useTicks } from '@/modules/component/deviceGroups/useTicks';
+import { runTask } from '@/modules/component/screen/runTask';
+import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
+import { EventIds } from '@/services/reporting/EventIds';
+import { Omega } from '@/services/reporting/Omega';
+import { Authority } from '@/stores/Authority';
+import { userStore } from '@/stores/userStore';
+import type { ExitLabelCheck } from '../records/LabelCheck';
+import { exitActions } from './exitActions';
+import { countDevices, devicesIn, type ExitOfDevices, useExitDevices } from './exitDevices';
+import { exitNotice } from './exitNotice';
+import { explainLabel } from './explainLabel';
+import { GroupedDevices } from './GroupedDevices';
+import { ADD, exitProblem } from './labelProblem';
+import { needsCheck } from './listedDevice';
+import { ModelCard } from './ModelCard';
+import { scannedDevice } from './scannedDevice';
+
+const STATUS = 'WAITING_QUIT';
+
+/** On the site of an exit; the statistics and the pages know it by this number. */
+const ON_SITE = 5;
+
+const { exitConfirmLaunch, exitAppylCheck } = Authority.exitApply;
+
+/** Finds the devices of an exit by their labels. One that is on rent under the same order can be added. */
+function useExitCheck(apply: ExitOfDevices) {
+  const { exitApplyId } = apply;
+  const backToList = () => $navigate('ExitDeviceList', apply);
+
+  const check = async (label: ScannedLabel) => {
+    void Omega.onEvent(EventIds.Exit.serv_back_check_ck, { enterType: ON_SITE });
+    const par: ExitLabelCheck = { ...scannedDevice(label), exitApplyId };
+    const verifyData = await api.exit.exitScanVerify(par);
+    const problem = exitProblem(par, verifyData);
+    if (problem) return explainLabel(problem, { enterType: ON_SITE, tabStatus: STATUS, verifyData, par });
+    $toast('核对通过');
+    backToList();
+  };
+
+  useDeviceEvent('H5_QR_CODE_LANDING', ({ tabStatus, button, par }) => {
+    if (tabStatus !== STATUS || button !== ADD) return;
+    void runTask(async () => {
+      await api.exit.exitScanAdd(par as ExitLabelCheck);
+      $toast('增加成功');
+      backToList();
+    });
+  });
+
+  return () =>
+    $push('QRCodeScanner', { enterType: ON_SITE, onSuccess: label => runTask(() => check(label)) });
+}
+
+/** Devices whose lease is to end. Once they are checked the customer is asked to let them go. */
+export function QuittingDevices({ apply }: { apply: ExitOfDevices }) {
+  const request = useExitDevices(apply, STATUS);
+  const scan = useExitCheck(apply);
+  const groups = request.data ?? [];
+  const devices = devicesIn(groups);
+  const { chosen, boxOver } = useTicks({
+    items: request.data && devices,
+    idOf: ({ serviceDeviceId }) => serviceDeviceId,
+    isLocked: device => needsCheck('exit', device),
+  });
+  const canChoose = userStore.checkAuthority(exitConfirmLaunch);
+  const canScan =
+    userStore.checkAuthority(exitAppylCheck) && devices.some(device => needsCheck('exit', device));
+
+  const launch = () =>
+    $navigate('ExitConfirm', {
+      ...pick(apply, ['exitApplyId', 'customerName', 'projectName', 'projectAddr', 'preLeaseEndTime']),
+      deviceList: groups
+        .map(group => ({ ...group, devices: group.devices.filter(device => chosen.includes(device)) }))
+        .filter(group => group.devices.length),
+    });
+
+  return (
+    <GroupedDevices
+      request={request}
+      count={countDevices}
+      card={group => (
+        <ModelCard
+          group={group}
+          actions={exitActions}
+          notice={exitNotice}
+          box={canChoose ? boxOver(group.devices) : undefined}
+          boxOf={device => boxOver([device])}
+        />
+      )}
+      bar={
+        canChoose && (
+          <SelectAllBar
+            box={boxOver(devices)}
+            count={chosen.length}
+            button={{ title: '发起退场确认', disabled: !chosen.length, onPress: launch }}
+            second={canScan ? { title: '扫码核对', onPress: scan } : undefined}
+          />
+        )
+      }
+    />
+  );
+}

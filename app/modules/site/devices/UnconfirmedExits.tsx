@@ -1,0 +1,35 @@
+import { api } from '@/api/api';
+import type { SiteContact } from '@/modules/component/signers/SiteContact';
+import { remindSigner } from '@/modules/component/signers/remindSigner';
+import { Authority } from '@/stores/Authority';
+import { exitActions } from './exitActions';
+import { countDevices, devicesIn, type ExitOfDevices, useExitDevices } from './exitDevices';
+import { ModelCard } from './ModelCard';
+import { UnconfirmedGroups } from './UnconfirmedGroups';
+
+const { exitConfirmAdd, exitUploadConfirmOrder } = Authority.exitApply;
+
+/** Has the customer's signer confirm that the devices may go. */
+function remind({ exitApplyId, customerOrderId }: ExitOfDevices) {
+  const by = ({ firstContactsId }: SiteContact) => ({ customerConfirmId: firstContactsId, exitApplyId });
+  return remindSigner({
+    query: { customerOrderId, hideType: 1 },
+    act: '确认',
+    staysOpen: true,
+    getLink: signer => api.exitConfirm.getShareLink(by(signer)),
+    sendMessage: signer => api.exitConfirm.sendNoticeMsg(by(signer)),
+  });
+}
+
+/** Devices whose lease has ended, as the customer has yet to confirm. */
+export const UnconfirmedExits = ({ apply }: { apply: ExitOfDevices }) => (
+  <UnconfirmedGroups
+    request={useExitDevices(apply, 'WAITING_CONFIRM_EXIT')}
+    devicesOf={devicesIn}
+    count={countDevices}
+    card={(group, boxes) => <ModelCard group={group} actions={exitActions} {...boxes} />}
+    codes={{ confirm: exitConfirmAdd, upload: exitUploadConfirmOrder }}
+    remind={() => remind(apply)}
+    upload={data => $navigate('UploadConfirmOrder', { ...apply, type: 'exit', data })}
+  />
+);

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { WarningBar } from '@/modules/component/display/WarningBar';
+import { ask } from '@/modules/component/screen/ask';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
+import type { SiteDevice } from '../records/SiteDevice';
+import { needsCheck } from './listedDevice';
+
+const explain = () =>
+  ask({ text: '若车身上二维码损坏，请联系客服核对二维码ID与设备编号是否相符', cancel: '' });
+
+/** Why a device can't leave yet; a press tells what to do where its label is damaged. */
+export const exitNotice = (device: SiteDevice) =>
+  device.status === 'WAITING_QUIT' &&
+  needsCheck('exit', device) && (
+    <VyTouch accessibilityHint="二维码损坏怎么办" onPress={() => void explain()}>
+      <WarningBar style={styles.bar}>请先扫描车身上的二维码核对</WarningBar>
+    </VyTouch>
+  );
+
+const styles = StyleSheet.create({ bar: { marginTop: px2dp(8), borderRadius: px2dp(4) } });
