@@ -1,6 +1,6 @@
 import { signedIn } from '@gateway/signedIn';
 import type { OrderRecord } from './OrderRecord';
-import { loadLeagueDraft, type OrderDraft } from './editor/OrderDraft';
+import { loadDraft, loadLeagueDraft, type OrderDraft } from './editor/OrderDraft';
 import { withoutFreight } from './editor/orderRequest';
 import { orderValues } from './editor/orderValues';
 import type { OrderKind } from './orderSides';
@@ -58,6 +58,25 @@ test('an enterprise takes over the contacts of a person’s order, not the perso
     partyBName: '宏远',
   });
   expect(orderValues(draft, { id: '1' })).toMatchObject({ ...taken, partyBName: '周宏伟' });
+});
+
+test('an intermediary’s order that an enterprise takes over names the enterprise, and none of the person’s contracts', async () => {
+  const { model } = await signedIn();
+  const { id, opportunityId, customerId } = model.customerOrders.all.find(
+    order => model.opportunities.get(order.opportunityId).cooperationMode === 'INTERMEDIATE_MODE',
+  )!;
+  const enterprise = model.customers.all.find(
+    ({ profile, id: other }) => profile.nature === 'ENTERPRISE' && other !== customerId,
+  )!;
+  const { contract } = await loadDraft('customer', {
+    ...{ id, businessId: opportunityId, contractId: 'of the person' },
+    transferEnterpriseOrderData: { need: true, customerId: enterprise.id },
+  });
+  expect(contract).toMatchObject({
+    partyBName: model.enterprises.get(enterprise.enterpriseId).name,
+    partyBNature: 'ENTERPRISE',
+    contractId: undefined,
+  });
 });
 
 test('a merchant whose machines are fetched pays no freight; the record stays as it was', () => {

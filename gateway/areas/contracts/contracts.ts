@@ -11,7 +11,7 @@ import type { ContractForm } from './Contract';
 import type { CustomerContract } from './CustomerContract';
 import {
   cancelContract,
-  codeOf,
+  contractCodeOf,
   rewrite,
   sign,
   type SignedFiles,
@@ -62,7 +62,7 @@ function contractDetails(call: Call, id: string) {
   const customer = customerOf(call, contract.customerId);
   return {
     ...contractRow(call)(contract),
-    code: codeOf('CUSTOMER', id),
+    code: contractCodeOf('CUSTOMER', id),
     partyAId: contract.subjectId,
     partyAName: subjectOf(contract.subjectId).name,
     salesBdPhone: customer.salesBdPhone,

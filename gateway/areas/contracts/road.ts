@@ -5,6 +5,7 @@ import { where } from '../../lists';
 import { date, time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
+import type { Order } from '../orders/Order';
 import type { Contract, ContractRecords } from './Contract';
 import type { ContractReview } from './ContractReview';
 import type { CustomerContract } from './CustomerContract';
@@ -26,7 +27,7 @@ interface Party {
 const contractsOf = ({ customerContracts, tenantContracts }: Model, side: Side): ContractRecords<Contract> =>
   side === 'CUSTOMER' ? customerContracts : tenantContracts;
 
-export const codeOf = (side: Side, id: string) => `${side === 'CUSTOMER' ? 'KHHT' : 'SHHT'}${id}`;
+export const contractCodeOf = (side: Side, id: string) => `${side === 'CUSTOMER' ? 'KHHT' : 'SHHT'}${id}`;
 
 /** The contract of that id, while it is still under way. */
 function openContract(model: Model, side: Side, id: string) {
@@ -56,6 +57,18 @@ function afterWriting(model: Model, side: Side, id: string, { authType }: Party)
   else contractsOf(model, side).change(id, { status: 'WAIT_SIGN', failureCause: undefined });
 }
 
+/** Orders whose contract was cancelled go on under the new one with the same company. */
+function takeOverOrders(model: Model, side: Side, whose: Whose, id: string, subjectId: string): void {
+  const orders: Order[] =
+    'customerId' in whose
+      ? [...where(model.customerOrders.all, whose), ...where(model.leagueOrders.all, whose)]
+      : where(model.tenantOrders.all, whose);
+  for (const order of orders) {
+    const former = order.contractId && contractsOf(model, side).get(order.contractId);
+    if (former && former.status === 'CANCELLED' && former.subjectId === subjectId) order.contractId = id;
+  }
+}
+
 /** Makes a contract with one of the operator's companies. Each has one with a party at the most. */
 export function write(model: Model, side: Side, whose: Whose, subjectId: string, party: Party): string {
   const contracts = contractsOf(model, side);
@@ -72,6 +85,7 @@ export function write(model: Model, side: Side, whose: Whose, subjectId: string,
     status: 'WAIT_SIGN',
     createTime: time(),
   });
+  takeOverOrders(model, side, whose, id, subjectId);
   afterWriting(model, side, id, party);
   return id;
 }
@@ -120,7 +134,7 @@ export const signsOnline = (side: Side): OutsideAction => ({
   choices: model =>
     where(contractsOf(model, side).all, { status: 'WAIT_SIGN' }).map(contract => ({
       value: contract.id,
-      label: `${codeOf(side, contract.id)} ${signerOf(model, contract).name}`,
+      label: `${contractCodeOf(side, contract.id)} ${signerOf(model, contract).name}`,
     })),
   run: (model, id) => sign(model, side, id),
 });

@@ -8,7 +8,7 @@ import { worksIn } from '../people/salesRegions';
 import type { ContractForm } from './Contract';
 import {
   cancelContract,
-  codeOf,
+  contractCodeOf,
   rewrite,
   sign,
   type SignedFiles,
@@ -57,7 +57,7 @@ function contractDetails(call: Call, { merchantId, ...contract }: TenantContract
   const isEnterprise = merchant.property === 'ENTERPRISE';
   return {
     ...contractRow(call)({ ...contract, merchantId }),
-    contractCode: codeOf('TENANT', contract.id),
+    contractCode: contractCodeOf('TENANT', contract.id),
     partyAId: merchantId,
     partyAName: merchant.name,
     partyAUnifiedSocialCreditCode: merchant.unifiedSocialCreditCode,

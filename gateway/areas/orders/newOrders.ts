@@ -57,9 +57,9 @@ function addCustomerOrder(
     authorizers: readAuthorizers(form),
     ...fields,
   });
-  const { code: orderCode, contractId, basic } = customerOrderRecord(call, order);
+  const { code: orderCode, contractCode, basic } = customerOrderRecord(call, order);
   return {
-    ...{ orderId: order.id, orderCode, contractCode: contractId && `HT${contractId}` },
+    ...{ orderId: order.id, orderCode, contractCode },
     ...pick(basic, ['partyAName', 'partyBName']),
     ...begin(call, 'customer', order, form.signMethod),
   };

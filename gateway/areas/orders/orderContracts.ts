@@ -1,5 +1,6 @@
 import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';
+import { contractCodeOf } from '../contracts/road';
 import type { CustomerContract } from '../contracts/CustomerContract';
 import { visibleCustomers } from '../customers/customers';
 import { readableCustomer } from '../customers/customerRights';
@@ -7,9 +8,15 @@ import { lessorOf } from './orderRecord';
 import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
 import { isAuthenticated } from './road';
 
-const contractChoice = (id: string, status: string, lessor: Party, lessee: Party) => ({
+const contractChoice = (
+  side: 'CUSTOMER' | 'TENANT',
+  id: string,
+  status: string,
+  lessor: Party,
+  lessee: Party,
+) => ({
   contractId: id,
-  contractCode: `HT${id}`,
+  contractCode: contractCodeOf(side, id),
   contractName: `${lessor.Name}框架合同`,
   status,
   contractIsSign: status === 'HAVE_SIGN',
@@ -19,7 +26,13 @@ const contractChoice = (id: string, status: string, lessor: Party, lessee: Party
 const ofCustomer = (call: Call, customerId: string, lessorIn: (contract: CustomerContract) => Party) => {
   const { id } = readableCustomer(call, customerId);
   return where(call.model.customerContracts.all, { customerId: id }).map(contract => {
-    return contractChoice(contract.id, contract.status, lessorIn(contract), customerParty(call, id));
+    return contractChoice(
+      'CUSTOMER',
+      contract.id,
+      contract.status,
+      lessorIn(contract),
+      customerParty(call, id),
+    );
   });
 };
 
@@ -42,7 +55,13 @@ export const orderContracts = area({
 
     'contract.tenantContractSelect': (call, { tenantId: merchantId }: { tenantId: string }) =>
       where(call.model.tenantContracts.all, { merchantId }).map(({ id, status, subjectId }) => {
-        return contractChoice(id, status, merchantParty(call, merchantId), operatorParty(subjectId));
+        return contractChoice(
+          'TENANT',
+          id,
+          status,
+          merchantParty(call, merchantId),
+          operatorParty(subjectId),
+        );
       }),
 
     // An intermediary has no contract of its own with either side.

@@ -3,6 +3,7 @@ import type { DeviceDemand } from '@/modules/business/pages/opportunities/device
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
+import { contractCodeOf } from '../contracts/road';
 import { customerOf } from '../customers/customerRecord';
 import { samplePicture } from '../files/samplePicture';
 import { dictText } from '../lookUps/dictionaries';
@@ -39,9 +40,10 @@ interface Sides {
 /** What all orders tell. */
 function record(call: Call, order: Order, { terms, lessor, lessee, contractStatus }: Sides) {
   const { model } = call;
-  const { id, opportunityId, customerId, status, paper, contacts, authorizers } = order;
+  const { id, opportunityId, customerId, contractId, status, paper, contacts, authorizers } = order;
   const customer = customerOf(call, customerId);
   const { nature, contractSignerName, contractSignerPhone } = customer;
+  const signProgress = progressOf(model, order);
   return {
     ...terms,
     ...order,
@@ -50,8 +52,9 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
     statusCode: undefined,
     statusLabel: dictText('ORDER_SIGNING', status),
     orderType: 'ORDINARY',
-    signProgress: progressOf(model, order),
+    signProgress,
     contractStatus,
+    contractCode: contractId && contractCodeOf('subletId' in order ? 'TENANT' : 'CUSTOMER', contractId),
     basic: { ...partiesOf(lessor, lessee), ...contacts, authorizers },
     construction: terms,
     customerName: customer.name,
@@ -59,6 +62,8 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
     customerSignerName: contractSignerName,
     customerSignerPhone: contractSignerPhone,
     orderCustomerInfoVo: { nature, contractSignerName },
+    // Once the lessor has signed.
+    eorderAttachmentList: signProgress === 'SIGNING' ? samplePicture('出租方已签署的订单') : undefined,
     orderAttachmentList: paper?.orderAttachmentList ?? (order.signDate ? samplePicture('租赁订单') : []),
     contractAttachmentList: paper?.contracts ?? [],
     // A paper that was sent back is corrected, not entered anew.
@@ -111,14 +116,20 @@ export function customerOrderRecord(call: Call, order: CustomerOrder) {
   };
 }
 
+/** There and back. A merchant whose machines are fetched pays none. */
+const FREIGHT = ['3', '5'];
+const withoutFreight = <Cost extends { costId?: string }>(cost: Cost): Cost =>
+  FREIGHT.includes(cost.costId ?? '') ? { ...cost, money: 0 } : cost;
+
 export function tenantOrderRecord(call: Call, order: TenantOrder) {
   const { model } = call;
   const { subletId, merchantId, opportunityId, customerId, contractId } = order;
   const terms = subletRecord(call, model.subletOrders.get(subletId));
+  const costs = terms.deliveryMethod === 'LESSEE' ? terms.costs.map(withoutFreight) : terms.costs;
   const merchant = merchantParty(call, merchantId);
   return {
     ...record(call, order, {
-      terms,
+      terms: { ...terms, costs },
       lessor: merchant,
       lessee: isPair(model, order) ? customerParty(call, customerId) : operatorParty(terms.subjectId),
       contractStatus: contractId && model.tenantContracts.get(contractId).status,
@@ -126,6 +137,8 @@ export function tenantOrderRecord(call: Call, order: TenantOrder) {
     tenantName: terms.tenantName,
     merchantsBdId: terms.merchantsBdId,
     merchantsBdName: terms.merchantsBdName,
+    // Of the customer whom the merchant's machines go to.
+    property: terms.customerNature,
     businessSubId: subletId,
     customerOrderId: where(model.customerOrders.all, { opportunityId })[0]?.id,
     partyASignerName: merchant.SignerName,
@@ -154,13 +167,11 @@ export function leagueOrderRecord(call: Call, order: Order) {
   const due = prepaymentDue(model, order);
   const hasPaid = paidFor(model, id) > 0;
   const common = record(call, order, { terms, lessor, lessee, contractStatus });
-  const contractCode = contractId && `HT${contractId}`;
   const contractName = contractId && `${lessor.Name}框架合同`;
   return {
     ...common,
     ...bdOf(order),
-    basic: { ...common.basic, contractCode, contractName },
-    contractCode,
+    basic: { ...common.basic, contractCode: common.contractCode, contractName },
     haveSign: !!order.signDate,
     expDate: lastDayOf(terms.devices),
     entryApproveStatus: entryApproval && LEAGUE_ENTRY[entryApproval.status],

@@ -29,12 +29,11 @@ export const isPair = ({ opportunities }: Model, { opportunityId }: Order): bool
 export function progressOf(model: Model, order: Order) {
   if (!isPair(model, order)) return undefined;
   const { opportunityId } = order;
-  const hasSigned = (kind: OrderKind) =>
-    ordersOf(model, kind)
-      .filter(other => other.opportunityId === opportunityId)
-      .every(({ status }) => status === 'COMPLETED_SIGN');
-  if (!hasSigned('tenant')) return 'UNSIGN';
-  return hasSigned('customer') ? 'SIGNED' : 'SIGNING';
+  const isSigned = ({ status }: Order) => status === 'COMPLETED_SIGN';
+  if (!where(model.tenantOrders.all, { opportunityId }).every(isSigned)) return 'UNSIGN';
+  // The order of a person stays signed while that of the enterprise is still under way.
+  const ofCustomer = 'subletId' in order ? where(model.customerOrders.all, { opportunityId }) : [order];
+  return ofCustomer.some(isSigned) ? 'SIGNED' : 'SIGNING';
 }
 
 interface Authenticated {
@@ -76,7 +75,9 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
   Object.assign(order, { status: 'COMPLETED_SIGN', signDate });
   if (signContract && contractId) {
     const contract = model[KINDS[kind].contracts].get(contractId);
-    Object.assign(contract, { status: 'HAVE_SIGN', signDate: paper?.contractSignDate ?? signDate });
+    if (contract.status !== 'HAVE_SIGN') {
+      Object.assign(contract, { status: 'HAVE_SIGN', signDate: paper?.contractSignDate ?? signDate });
+    }
   }
   if (kind !== 'tenant') model.opportunities.change(opportunityId, { statusCode: 'SIGNED_CONTRACT' });
 

@@ -5,5 +5,10 @@ import { WarningBar } from './WarningBar';
 
 /** The system notice in force, if there is one. */
 export const SysNoticeBar = observer(function SysNoticeBar({ style }: { style?: StyleProp<ViewStyle> }) {
-  return userStore.sysNoticeDesc ? <WarningBar style={style}>{userStore.sysNoticeDesc}</WarningBar> : null;
+  const { sysNoticeDesc: notice } = userStore;
+  return notice ? (
+    <WarningBar mild style={style}>
+      {notice}
+    </WarningBar>
+  ) : null;
 });

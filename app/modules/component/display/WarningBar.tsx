@@ -1,17 +1,24 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { FontSize } from '@/VyComponent/base/theme';
+import { color, FontSize } from '@/VyComponent/base/theme';
 import { NoticeBar } from './NoticeBar';
 
 interface WarningBarProps {
   children: ReactNode;
+  /** Good to know, in orange; a warning is red. */
+  mild?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An orange strip: what must not be overlooked. */
-export const WarningBar = ({ children, style }: WarningBarProps) => (
-  <NoticeBar iconName="icon_tip_warning" iconSize={14} textStyle={styles.text} style={[styles.bar, style]}>
+/** A strip with what must not be overlooked. */
+export const WarningBar = ({ children, mild = false, style }: WarningBarProps) => (
+  <NoticeBar
+    iconName={mild ? 'icon_tip_warning' : 'icon_tip'}
+    iconSize={14}
+    textStyle={[styles.text, mild ? styles.mildText : styles.strictText]}
+    style={[styles.bar, mild ? styles.mild : styles.strict, style]}
+  >
     {children}
   </NoticeBar>
 );
@@ -21,7 +28,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: px2dp(12),
     paddingVertical: px2dp(5),
-    backgroundColor: '#FAEEE6',
   },
-  text: { color: '#F28130', fontSize: FontSize.fs_13, lineHeight: px2dp(20) },
+  mild: { backgroundColor: color.label_brown_s },
+  strict: { backgroundColor: color.label_red_s },
+  text: { fontSize: FontSize.fs_13, lineHeight: px2dp(20) },
+  mildText: { color: color.label_brown_p },
+  strictText: { color: color.label_red_p },
 });

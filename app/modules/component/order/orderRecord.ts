@@ -51,6 +51,9 @@ export const orderSite = ({ provinceName, cityName, districtName }: OrderListIte
   // A municipality is province and city at once.
   ['施工地点：', ...new Set([provinceName, cityName, districtName])].filter(Boolean).join('');
 
+/** A paper that is looked through, or was sent back, has the date that stands on it. */
+const UNSIGNED = ['WAIT_START_SIGN', 'WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS'];
+
 interface Extent {
   /** With the signer, as lists of orders show it; without, as the tabs of a customer do. */
   showMoreInfo?: boolean;
@@ -80,7 +83,7 @@ export function orderRows(
       telPhone: order[phone],
       visible: showMoreInfo,
     },
-    { name: '签约时间：', value: order.signDate },
+    { name: '签约时间：', value: UNSIGNED.includes(order.status ?? '') ? undefined : order.signDate },
     {
       name: '订单支付信息：',
       value: '点击查看',

@@ -16,6 +16,8 @@ export interface GivenUp {
 /** What is sent of the chosen reason: its id. */
 export const reasonRequest = <Rest extends GivenUp>({ defeatId, ...rest }: Rest) => ({
   ...rest,
+  // Also where a reason has none.
+  defeatSubId: rest.defeatSubId ?? null,
   defeatId: defeatId?.id,
 });
 

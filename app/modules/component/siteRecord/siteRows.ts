@@ -1,6 +1,6 @@
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
-import { isJointVenture } from '../opportunity/opportunity';
+import { openCustomerOrder } from '../order/openCustomerOrder';
 
 /** A place as it was chosen on the map, or as the order has it. */
 export type SiteAddress = Partial<MapAddress> & { address?: string };
@@ -61,9 +61,5 @@ export const customerOrderRow = (
 ): InfoCardItem => ({
   name,
   value: customerOrderCode,
-  onPress: () =>
-    $navigate(isJointVenture(cooperationMode) ? 'LeagueOrderDetails' : 'OrderDetails', {
-      id: customerOrderId,
-      orderType: 'customer',
-    }),
+  onPress: () => openCustomerOrder(customerOrderId, cooperationMode),
 });

@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
+import { addressText } from '@/modules/component/display/useFormatAddress';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderParties, OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
@@ -68,6 +69,19 @@ function contractsFor(side: SideName, isPair: boolean, params: OrderCreateParams
     : api.contract.customerContractSelect<ContractList>({ id: transfer?.customerId ?? customerId });
 }
 
+/** The enterprise that takes over an intermediary's order. The contract names the person whom it replaces. */
+async function lessee({ need, customerId }: TransferOfOrder = {}): Promise<Partial<FrameworkContract>> {
+  if (!need || !customerId) return {};
+  const enterprise = await api.customer.detailsNew({ id: customerId });
+  return {
+    partyBName: enterprise.enterpriseName,
+    partyBNature: enterprise.nature,
+    partyBUnifiedSocialCreditCode: enterprise.unifiedSocialCreditCode ?? undefined,
+    partyBLegalPerson: enterprise.legalPerson,
+    partyBAddress: addressText(enterprise.addr),
+  };
+}
+
 /** Of several contracts with the same parties the last one counts. */
 const withId = (contracts: ContractList, id?: string) =>
   toList<FrameworkContract>(contracts).findLast(({ contractId }) => contractId === id);
@@ -78,12 +92,17 @@ export async function loadDraft(side: SideName, params: OrderCreateParams): Prom
   const terms =
     (businessDetail as AgreedTerms | undefined) ?? (await TERMS[side]<AgreedTerms>({ id: businessId }));
   const isPair = isIntermediary(terms as OrderRecord);
-  const [contracts, order] = await Promise.all([
+  const [contracts, order, successor] = await Promise.all([
     contractsFor(side, isPair, params),
     id ? ORDER_SIDES[side].load(id) : undefined,
+    isPair ? lessee(transfer) : undefined,
   ]);
   const contract = isPair
-    ? { ...toList<FrameworkContract>(contracts).at(-1), contractId }
+    ? {
+        ...toList<FrameworkContract>(contracts).at(-1),
+        ...successor,
+        contractId: transfer?.need ? transfer.contractId : contractId,
+      }
     : withId(contracts, transfer?.need ? transfer.contractId : contractId);
   return { side, terms, contract, saved: order?.basic ?? undefined };
 }

@@ -1,6 +1,7 @@
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
 import { when } from '@/form/fieldTypes';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
+import { isPersonal } from '@/modules/component/party/partyCodes';
 import { WarningBar } from '@/modules/component/display/WarningBar';
 import type { OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES } from '../orderSides';
@@ -27,13 +28,9 @@ const party = (side: 'partyA' | 'partyB', name: string, isPerson: boolean): Fiel
   [`${side}Address`]: shown('通讯地址'),
 });
 
-/** The nature of whoever isn't the operator; an enterprise unless somebody says otherwise. */
-export function natureOf({ side, terms }: OrderDraft, isTransfer?: boolean): string {
-  if (isTransfer) return 'ENTERPRISE';
-  const { customerNature, property, basic } = terms;
-  const nature =
-    side === 'tenant' ? (property ?? basic?.partyANature) : (customerNature ?? basic?.partyBNature);
-  return nature ?? 'ENTERPRISE';
+/** Whether the customer is a person; an enterprise unless somebody says otherwise. */
+export function servesPerson({ terms }: OrderDraft, isTransfer?: boolean): boolean {
+  return !isTransfer && isPersonal(terms.customerNature ?? terms.property);
 }
 
 /** Whom an order is made with, which the framework contract says, and whom to ask for, which is entered. */
@@ -43,8 +40,8 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams): Field
   const { word } = ORDER_SIDES[side];
   const isPair = isIntermediary(terms as OrderRecord);
   const isMerchants = side === 'tenant' && !isPair;
-  const isPerson = natureOf(draft, transfer?.need) !== 'ENTERPRISE';
-  const isPersonA = isPair ? contract?.partyANature !== 'ENTERPRISE' : isMerchants && isPerson;
+  const isPerson = servesPerson(draft, transfer?.need);
+  const isPersonA = isPair ? contract?.partyANature !== 'ENTERPRISE' : isPersonal(contract?.partyANature);
   const isPersonB = isPair ? contract?.partyBNature !== 'ENTERPRISE' : !isMerchants && isPerson;
   return {
     ...when(side !== 'league', {

@@ -3,7 +3,7 @@ import type { FormValues } from '@/form/fields';
 import type { OrderRecord } from '../OrderRecord';
 import { isIntermediary } from '../orderState';
 import type { OrderCreateParams, OrderDraft } from './OrderDraft';
-import { natureOf } from './orderFields';
+import { servesPerson } from './orderFields';
 
 /** What is sent of an order; machines and terms are known by its opportunity. */
 export function orderRequest(
@@ -18,10 +18,9 @@ export function orderRequest(
   const lessee = ['partyBContacts', 'partyBPhone'];
 
   if (side === 'tenant') {
-    const site =
-      natureOf(draft) === 'ENTERPRISE'
-        ? ['partyBContactName', 'partyBContactPhone']
-        : ['customerContactName', 'customerContactPhone'];
+    const site = servesPerson(draft)
+      ? ['customerContactName', 'customerContactPhone']
+      : ['partyBContactName', 'partyBContactPhone'];
     const basic = {
       ...pick(values, [...lessor, ...lessee, ...site]),
       contractId,

@@ -4,7 +4,7 @@ import { userStore } from '@/stores/userStore';
 import type { OrderParties, OrderRecord } from '../OrderRecord';
 import { isIntermediary } from '../orderState';
 import type { FrameworkContract, OrderCreateParams, OrderDraft } from './OrderDraft';
-import { natureOf } from './orderFields';
+import { servesPerson } from './orderFields';
 
 /** Whom to ask for, on either side. */
 const CONTACTS = [
@@ -31,9 +31,9 @@ function firstContacts(draft: OrderDraft): OrderParties {
   return {
     partyAContacts: tenantContacts,
     partyAPhone: tenantPhone,
-    ...(natureOf(draft) === 'ENTERPRISE'
-      ? { partyBContactName: siteContactName, partyBContactPhone: siteContactPhone }
-      : { customerContactName: siteContactName, customerContactPhone: siteContactPhone }),
+    ...(servesPerson(draft)
+      ? { customerContactName: siteContactName, customerContactPhone: siteContactPhone }
+      : { partyBContactName: siteContactName, partyBContactPhone: siteContactPhone }),
   };
 }
 

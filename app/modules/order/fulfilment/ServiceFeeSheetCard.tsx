@@ -32,7 +32,9 @@ export const ServiceFeeSheetCard = ({ sheet }: { sheet: ServiceFeeSheet }) => (
   <InfoCard
     showAvatar={false}
     header={{
-      title: sheet.code || '-',
+      title: '费用单ID',
+      titleStyle: styles.label,
+      subViewRender: <VyText style={styles.code}>{sheet.code || '-'}</VyText>,
       status: { name: sheet.statusDesc, color: sheet.status === 'WAIT_CONFIRM' ? 'red' : 'green' },
       subTitle: sheet.createTime && `${sheet.createTime}创建`,
     }}
@@ -53,6 +55,8 @@ export const ServiceFeeSheetCard = ({ sheet }: { sheet: ServiceFeeSheet }) => (
 );
 
 const styles = StyleSheet.create({
+  label: { color: color.text_tertiary, fontSize: FontSize.fs_12, fontWeight: 'normal' },
+  code: { fontSize: FontSize.fs_16, fontWeight: 'bold' },
   item: {
     marginHorizontal: px2dp(12),
     padding: px2dp(8),

@@ -25,7 +25,7 @@ interface OpportunityHeaderProps {
 export const OpportunityHeader = ({ record, side }: OpportunityHeaderProps) => (
   <View>
     {isAddMachine(record.businessType) && (
-      <WarningBar>
+      <WarningBar mild>
         当前商机为加机商机，审批通过后无需创建订单，可直接从关联原商机、订单中执行后续流程
       </WarningBar>
     )}

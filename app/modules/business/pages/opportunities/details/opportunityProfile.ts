@@ -1,6 +1,7 @@
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import { isAddMachine, type OpportunitySide } from '@/modules/component/opportunity/opportunity';
+import { openCustomerOrder } from '@/modules/component/order/openCustomerOrder';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { is } from './opportunityState';
 
@@ -53,7 +54,9 @@ export function opportunityProfile(record: BusinessOpportunity, side: Opportunit
           value: record.customerOrderCode,
           visible: isAdded,
           onPress: () =>
-            $navigate('OrderDetails', { orderType: isSublet ? 'tenant' : 'customer', id: customerOrderId }),
+            isSublet
+              ? $navigate('OrderDetails', { orderType: 'tenant', id: customerOrderId })
+              : openCustomerOrder(customerOrderId, record.cooperationMode),
         },
         { name: '商户编码', value: record.tenantCode, visible: isSublet },
         { name: '商户名称', value: record.tenantName, visible: isSublet },
