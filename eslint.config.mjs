@@ -12,7 +12,7 @@ export default tseslint.config(
       'android/',
       'ios/',
       '.expo/',
-      'app/VyComponent/common/images/images.ts',
+      'app/VyComponent/common/images/',
       'app/app-components/icons/',
     ],
   },

@@ -35,7 +35,7 @@ const pick = (start: ReactTestInstance, source: string, names: string[]) =>
 
 test('pictures are stored in the order picked; one that failed is sent again alone', async () => {
   const form = drawForm({ photos: { title: '现场照片', valueType: 'image', multiple: true, maxSize: 3 } });
-  const stored = () => form.current?.getData().photos;
+  const stored = (): unknown => form.current?.getData().photos;
   const sent = () => [...gateway.model.files.values()].map(({ name }) => name);
 
   gateway.lose('common.upload');

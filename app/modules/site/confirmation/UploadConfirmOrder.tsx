@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { identityRows } from '@/modules/component/order/fulfillment';
@@ -103,7 +104,7 @@ export function UploadConfirmOrder() {
         })
       }
       fields={fieldsFor(word, customerOrderId)}
-      request={({ customerConfirmId, confirmFormFiles }) => ({
+      request={({ customerConfirmId, confirmFormFiles }: FormValues) => ({
         customerId,
         customerConfirmId: String(customerConfirmId),
         confirmFormFiles,

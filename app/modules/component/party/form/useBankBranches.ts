@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/HeldValues';
 import type { AddressSelection } from '@/form/regions/addressSelection';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
@@ -21,15 +22,14 @@ export function useBankBranches(form: RefObject<FormHandle>, keys: BankKeys) {
       const { bank, lname, bankCode } = branch;
       form.current.setData({ [keys.head]: bank, [keys.branch]: lname, [keys.number]: bankCode });
       if (!keys.isBranchReported) return;
+      const { [keys.account]: cardNo }: FormValues = form.current.getData();
       // Known from now on; the form does not depend on it.
-      api.enterprise.thirdparty
-        .addCard({ bankInfo: branch, cardNo: form.current.getData()[keys.account] })
-        .catch(error => $warn('[Bank]', error));
+      api.enterprise.thirdparty.addCard({ bankInfo: branch, cardNo }).catch(error => $warn('[Bank]', error));
     },
     pause: 500,
   });
   const findBranches = (key: string) => {
-    const values = form.current.getData();
+    const values: FormValues = form.current.getData();
     const { provinceName, cityName } = (values[keys.address] ?? {}) as AddressSelection;
     const query = { cardNo: values[keys.account], province: provinceName, city: cityName, key };
     return api.enterprise.thirdparty.getByCardNo<BankBranch[] | undefined>(query).catch(() => undefined);
