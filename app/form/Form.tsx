@@ -15,7 +15,7 @@ import { Popup, type PopupHandle } from '@/app-components/Popup';
 import { ShowView } from '@/VyComponent/base/ShowView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputHandle } from '@/VyComponent/base/VyInput';
-import type { FormAround, FormValues } from './fields';
+import type { FormAround, FormValues, SmallFormProps } from './fields';
 import { type Declaration, type Fields, type ListenersOf, rowsOf, typedAfter, typeOf } from './fieldTypes';
 import { FormField } from './FormField';
 import { FormTitle, type FormTitleProps } from './FormTitle';
@@ -61,6 +61,11 @@ export interface FormProps<Declared extends Fields> extends FormTitleProps {
   showBottomRadius?: boolean;
 }
 
+/** The rows of a list are forms as well. Fields are given this, as they can't know of the form around them. */
+const SmallForm = ({ held, fields, onChangeListener }: SmallFormProps) => (
+  <Form held={held as HeldValues} fields={fields as FieldsBy<Fields>} onChangeListener={onChangeListener} />
+);
+
 /** Each belongs to the values of its field, as the declaration says. */
 type Listeners = Partial<Record<string, (value: unknown, extra: object) => void>>;
 
@@ -90,6 +95,7 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
     const inputs = new Map<string, VyInputHandle>();
     return {
       form: held,
+      SmallForm,
       suggestions,
       optionsOf: field => held.options.get(field),
       onChange: (field, value, extra = {}) => {

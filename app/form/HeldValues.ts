@@ -1,11 +1,11 @@
 import { isEqual, isPrimitive, mapValues } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
-import type { AnyField, FieldFailure, FormValues, LookUp } from './fields';
+import type { AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
 import { PartFault } from './own/PartFault';
 import { PendingLookUp } from './PendingLookUp';
-import { checkField, isEmptyValue, type ValidationOptions } from './validateFormFields';
+import { checkField, isEmptyValue } from './validateFormFields';
 
 /** What a screen does with its form, through the form's reference. */
 export interface FormHandle<Declared extends Fields = Fields> {
@@ -50,6 +50,13 @@ function submittedDefault({ defaultValue, returnType, itemValue = 'value' }: Any
   if (returnType === 'object' || typeof defaultValue !== 'object') return defaultValue;
   const option = defaultValue as FormValues;
   return option[itemValue] ?? option.value ?? defaultValue;
+}
+
+/** Makes the small forms within fields. */
+function hold(fields: Record<string, AnyField>, values: FormValues): HeldValues {
+  const held = new HeldValues(fields as Fields);
+  held.setData(values);
+  return held;
 }
 
 /** A value as an input reports it: a text also where it is a number, or nothing. */
@@ -208,7 +215,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   private put(key: string, value: unknown): void {
     const config = this.configOf(key) ?? {};
     const { held, submitted } = typeOf(config);
-    const kept = held ? held(value, config) : value;
+    const kept = held ? held(value, config, hold) : value;
     this.submitted[key] = submitted ? submitted(kept, config) : kept;
     this.shown.set(key, kept);
     this.failures.delete(key);

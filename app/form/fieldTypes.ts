@@ -123,7 +123,7 @@ export const fieldTypes = {
     held: heldRows,
     submitted: submittedRows,
     check: checkRows,
-    wire: withForm,
+    wire: ({ form, SmallForm }) => ({ form, SmallForm }),
   },
   own: {
     Widget: FormOwn,
@@ -138,7 +138,10 @@ type PropsOf<Type extends ValueType> = ComponentProps<Table[Type]['Widget']>;
 
 /** The keys of a field are those of every field and those that its widget reads. */
 type ConfigOf<Type extends ValueType> = FieldBase &
-  Omit<PropsOf<Type>, keyof FieldBase | 'field' | 'value' | 'valueType' | 'fields' | 'form' | 'viewRef'> &
+  Omit<
+    PropsOf<Type>,
+    keyof FieldBase | 'field' | 'value' | 'valueType' | 'fields' | 'form' | 'SmallForm' | 'viewRef'
+  > &
   (Type extends 'picker' | 'record' ? Pick<AnyField, 'returnType'> : unknown) &
   (Type extends 'rows' ? SmallForm : unknown);
 

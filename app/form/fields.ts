@@ -1,8 +1,7 @@
-import type { ReactNode, RefObject } from 'react';
+import type { ComponentType, ReactNode, RefObject } from 'react';
 import type { PopupHandle } from '@/app-components/Popup';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputProps } from '@/VyComponent/base/VyInput';
-import type { ValidationOptions } from './validateFormFields';
 
 /** One check of a field's value. A rule may hold several; its message then stands for each of them. */
 export interface FieldRule {
@@ -15,6 +14,13 @@ export interface FieldRule {
   /** Fails the field with the error that it throws, at once or later. A draft is checked with `requiredValidate` false. */
   validator?: (value: unknown, config: FieldBase, values: FormValues, options: ValidationOptions) => unknown;
   message?: string;
+}
+
+export interface ValidationOptions {
+  /** false runs the rules alone. */
+  requiredValidate?: boolean;
+  /** Message for empty fields that have none of their own. */
+  requiredTips?: string;
 }
 
 /** What a form holds, by field key. Keys that are no field are held too. */
@@ -127,9 +133,23 @@ export interface FormHost {
   readonly failures: ReadonlyMap<string, FieldFailure>;
 }
 
+export interface SmallFormProps {
+  held: HeldForm;
+  fields: (values: FormValues) => Record<string, AnyField>;
+  onChangeListener: () => void;
+}
+
+/** The values of a small form within a field. */
+export interface HeldForm extends FormHost {
+  resetData: (values: FormValues) => void;
+  validateFields: (keys?: readonly string[], options?: ValidationOptions) => Promise<void>;
+}
+
 /** What the form around a field does for it. */
 export interface FormAround {
   form: FormHost;
+  /** Draws a small form within the field. */
+  SmallForm: ComponentType<SmallFormProps>;
   onChange: (field: string, reported: unknown, extra?: object) => void;
   onDelete: (field: string) => void;
   onBlur: (field: string, value: string | number) => void;
@@ -155,6 +175,8 @@ export interface OwnWidgetProps<Value> extends WidgetProps<Value> {
   form: FormHost;
 }
 
+export type Hold = (fields: Record<string, AnyField>, values: FormValues) => HeldForm;
+
 /** A row of the table that the form goes by. */
 export interface FieldType {
   Widget(props: AnyWidgetProps): ReactNode;
@@ -163,8 +185,8 @@ export interface FieldType {
   typed?: boolean;
   /** What the widget shows of an empty field from the start, and the form holds. */
   start?: (config: AnyField) => unknown;
-  /** What the form keeps of a value that it is given, where that isn't the value itself. */
-  held?: (given: unknown, config: AnyField) => unknown;
+  /** What the form keeps of a value that it is given, where that isn't the value itself. `hold` makes a small form. */
+  held?: (given: unknown, config: AnyField, hold: Hold) => unknown;
   /** What the form submits of what it holds; the same unless told otherwise. `undefined` means no value. */
   submitted?: (held: unknown, config: AnyField) => unknown;
   /** Checks what is held beyond the field's rules, and marks by itself where that fails. */

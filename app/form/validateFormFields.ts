@@ -1,11 +1,4 @@
-import type { FieldBase, FieldRule, FormValues } from './fields';
-
-export interface ValidationOptions {
-  /** false runs the rules alone. */
-  requiredValidate?: boolean;
-  /** Message for empty fields that have none of their own. */
-  requiredTips?: string;
-}
+import type { FieldBase, FieldRule, FormValues, ValidationOptions } from './fields';
 
 type Check = [fails: (value: unknown, rule: FieldRule) => boolean, message: (rule: FieldRule) => string];
 

@@ -3,14 +3,20 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { FieldRowProps } from '../FieldRow';
-import type { AnyField, AnyWidgetProps, FormHost, FormValues, WidgetProps } from '../fields';
-import { Form } from '../Form';
+import type {
+  AnyField,
+  AnyWidgetProps,
+  FormAround,
+  FormHost,
+  FormValues,
+  HeldForm,
+  WidgetProps,
+} from '../fields';
 import { FormTitle } from '../FormTitle';
-import { HeldValues } from '../HeldValues';
 import { IconTextButton } from '../IconTextButton';
 import { lineStyle } from '../listStyles';
 import { useAllowance } from '../useAllowance';
-import { fieldsOfRow, type RowFields } from './rowValues';
+import { fieldsOfRow, isHeld, type RowFields } from './rowValues';
 
 interface FormRowsProps
   extends WidgetProps<readonly object[]>, Pick<FieldRowProps, 'viewRef' | 'error' | 'gap'> {
@@ -27,6 +33,7 @@ interface FormRowsProps
   /** Asked before a row goes. False keeps it, and so does an error, which says why. */
   mayRemove?: (row: FormValues, count: number) => unknown;
   form?: FormHost;
+  SmallForm?: FormAround['SmallForm'];
 }
 
 const keys = new WeakMap<object, number>();
@@ -50,20 +57,20 @@ export function FormRows({
   max = Infinity,
   mayRemove,
   form,
+  SmallForm,
   viewRef,
   error,
   gap,
   onChange,
 }: FormRowsProps) {
-  // Filled in before the field was there, they become forms when it is.
-  const rows = ((value ?? []) as readonly HeldValues[]).filter(row => row instanceof HeldValues);
+  const rows = (value ?? []).filter(isHeld);
   // The list is still the same one: nothing but the changed input is drawn again.
   const changed = () => onChange?.(value ?? rows);
 
   const current = useRef({ rows, onChange });
   current.current = { rows, onChange };
   const allowance = useAllowance(form);
-  const remove = (row: HeldValues) =>
+  const remove = (row: HeldForm) =>
     allowance.ask(row, {
       isAllowed: () => mayRemove?.(row.getData(), rows.length),
       // By now there may be others.
@@ -92,11 +99,13 @@ export function FormRows({
                 )}
               </Observer>
             ) : (
-              <Form
-                held={row}
-                fields={values => fieldsOfRow({ fields }, values, number) as never}
-                onChangeListener={changed}
-              />
+              SmallForm && (
+                <SmallForm
+                  held={row}
+                  fields={values => fieldsOfRow({ fields }, values, number)}
+                  onChangeListener={changed}
+                />
+              )
             )}
             {!!add && !disabled && (
               <IconTextButton

@@ -1,6 +1,4 @@
-import type { AnyField, FormValues } from '../fields';
-import { HeldValues } from '../HeldValues';
-import type { ValidationOptions } from '../validateFormFields';
+import type { AnyField, FormValues, HeldForm, Hold, ValidationOptions } from '../fields';
 
 /** The small form of a row, by the row's values and its number from 1. */
 export type RowFields<Declared> = Declared | ((row: FormValues, number: number) => Declared);
@@ -12,25 +10,22 @@ interface RowsField extends AnyField {
 export const fieldsOfRow = ({ fields = {} }: RowsField, row: FormValues, number: number) =>
   typeof fields === 'function' ? fields(row, number) : fields;
 
-function holding(row: FormValues, field: RowsField, number: number): HeldValues {
-  const held = new HeldValues(fieldsOfRow(field, row, number) as never);
-  held.setData(row);
-  return held;
-}
-
-const isHeld = (row: unknown) => row instanceof HeldValues;
+/** Filled in before the field was there, rows become forms when it is. */
+export const isHeld = (row: object): row is HeldForm => 'validateFields' in row;
 
 /** Each row is a form's values, which begin with what they are given. */
-export function heldRows(given: unknown, field: RowsField): readonly object[] {
+export function heldRows(given: unknown, field: RowsField, hold: Hold): readonly HeldForm[] {
   if (!Array.isArray(given)) return [];
   if (given.every(isHeld)) return given;
-  return given.map((row: FormValues, index) => (isHeld(row) ? row : holding(row, field, index + 1)));
+  return given.map((row: FormValues, index) =>
+    isHeld(row) ? row : hold(fieldsOfRow(field, row, index + 1), row),
+  );
 }
 
 export const submittedRows = (rows: unknown): FormValues[] =>
-  (rows as readonly HeldValues[]).map(row => row.getData());
+  (rows as readonly HeldForm[]).map(row => row.getData());
 
 /** The field that fails is marked in its row. */
 export async function checkRows(rows: unknown, options: ValidationOptions): Promise<void> {
-  for (const row of (rows ?? []) as readonly HeldValues[]) await row.validateFields([], options);
+  for (const row of (rows ?? []) as readonly HeldForm[]) await row.validateFields([], options);
 }

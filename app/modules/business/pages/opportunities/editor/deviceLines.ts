@@ -1,7 +1,8 @@
 import { messageOf } from '@/api/messageOf';
+import type { ValidationOptions } from '@/form/fields';
 import type { FieldConfig } from '@/form/fieldTypes';
 import { PartFault } from '@/form/own/PartFault';
-import { validateFormFields, type ValidationOptions } from '@/form/validateFormFields';
+import { validateFormFields } from '@/form/validateFormFields';
 import type { SavedDevice } from '../device/BusinessDeviceAdd';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { neededOf } from '../device/deviceForm';
