@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { test } from './journey';
 import { signIn } from './signIn';
 
-test('pages of the admin web site lead to each other and back, and save in the name of the user', async ({
+test('pages of the admin web site lead to each other and back, save in the name of the user, and forget them', async ({
   page,
 }) => {
   await signIn(page, '13800000002');
@@ -21,4 +21,11 @@ test('pages of the admin web site lead to each other and back, and save in the n
   await front().getByRole('button', { name: '保存' }).click();
   // The page below hears that the user is back.
   await expect(front().getByRole('button', { name: `"北'仓"` })).toBeVisible();
+
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  expect(await stored()).toContain('林晓燕');
+  await page.evaluate(() => $navigate('Setting'));
+  await page.getByRole('button', { name: '退出登录' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect.poll(stored).not.toMatch(/林晓燕|ACCESS_TOKEN|AuthorityList/);
 });

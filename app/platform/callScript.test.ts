@@ -37,4 +37,6 @@ test('a page that has led elsewhere meanwhile is neither called nor given anythi
   run(seedScript({ origin: HERE, items }));
   expect(listener).toHaveBeenCalledWith(1);
   expect({ ...localStorage }).toEqual(items);
+  run(seedScript({ origin: HERE, items: { userName: null } }));
+  expect({ ...localStorage }).toEqual({ token: items.token });
 });

@@ -19,10 +19,15 @@ export function callScript(name: string, value?: unknown, origin?: string): stri
 /** What a page of that origin finds in its local storage when its own scripts start. */
 export interface PageSeed {
   origin: string;
-  items: Record<string, string>;
+  /** Those that are null go. */
+  items: Record<string, string | null>;
 }
 
 export const seedScript = ({ origin, items }: PageSeed): string =>
   `if (${at(origin)}) {${Object.entries(items)
-    .map(([key, text]) => `localStorage.setItem(${quote(key)}, ${quote(text)});`)
+    .map(([key, text]) =>
+      text === null
+        ? `localStorage.removeItem(${quote(key)});`
+        : `localStorage.setItem(${quote(key)}, ${quote(text)});`,
+    )
     .join('')}} true;`;

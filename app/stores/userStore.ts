@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
+import { pictureCache } from '@/platform/pictureCache';
 import { PushUtil } from '@/services/messages/PushUtil';
 import { StorageUtil } from '@/services/phone/StorageUtil';
 import { Authority } from './Authority';
@@ -171,6 +172,7 @@ class UserStore extends BaseStoreClass {
     clearTimeout(this.aliasTimer);
     PushUtil.deleteAlias(pushSequence(this.userInfo));
     messageStore.clear();
+    pictureCache.clear().catch((error: Error) => $warn('[Logout]', error.message));
     // Another tab of the browser may have stored a newer login.
     StorageUtil.removeOwn(LOGIN_KEYS, this.token);
     this.token = '';

@@ -12,7 +12,10 @@ if (window.ReactNativeWebView) {
       if (source !== window.parent) return;
       const { seed, call, value } = JSON.parse(data);
       if (seed) {
-        for (const [key, text] of Object.entries(seed)) localStorage.setItem(key, text);
+        for (const [key, text] of Object.entries(seed)) {
+          if (text === null) localStorage.removeItem(key);
+          else localStorage.setItem(key, text);
+        }
         resolve();
       }
       if (call) window[call]?.(value);

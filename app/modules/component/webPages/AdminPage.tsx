@@ -16,6 +16,7 @@ import { originOf, pageAddress } from '@/services/webPages/pageAddress';
 import type { PageRequests } from './answerPage';
 import { type H5Page, h5Message } from './H5Page';
 import { PageHost } from './PageHost';
+import { notePageSeed } from './PageTraces';
 import { useHoldingScreen } from './useHoldingScreen';
 
 export interface AdminPageHandle {
@@ -48,6 +49,8 @@ export const AdminPage = observer(function AdminPage({
   const seed = seedOf(useSafeAreaInsets());
   const address = pageAddress(uri);
   const origin = originOf(address) ?? '';
+  const isAdmin = isAdminPage(address);
+  useEffect(() => void (isAdmin && notePageSeed()), [isAdmin]);
 
   const post = useCallback(
     (type: string, data?: unknown) =>
@@ -70,7 +73,7 @@ export const AdminPage = observer(function AdminPage({
     [screen, params, post, ends],
   );
 
-  if (!isAdminPage(address)) {
+  if (!isAdmin) {
     return (
       <>
         {titleBar}

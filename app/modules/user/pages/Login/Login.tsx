@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { InputItem } from '@/modules/component/login/InputItem';
 import { LoginButton } from '@/modules/component/login/LoginButton';
 import { useBackHandler } from '@/modules/component/screen/useBackHandler';
+import { PageTraces } from '@/modules/component/webPages/PageTraces';
 import { device } from '@/platform/device';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -89,6 +90,7 @@ export function Login() {
         />
         <View style={styles.foot}>
           <ConsentRow />
+          <PageTraces />
           <VyText style={styles.version}>v{device.appVersion}</VyText>
         </View>
       </VyScroll>

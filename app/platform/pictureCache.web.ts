@@ -1,0 +1,2 @@
+/** A browser keeps what servers allow it to, and nothing that was picked. */
+export const pictureCache = { clear: () => Promise.resolve() };
