@@ -16,7 +16,7 @@ const lost = () => Promise.reject(new TypeError('Failed to fetch'));
 test.each([
   ['a document', HERE, answer(200, 'application/pdf'), 'blob:application/pdf'],
   ['a page that passes for one', HERE, answer(200, 'text/html'), 'blob:application/pdf'],
-  ['a document of a site that lets nobody read it', 'https://a.b/c.pdf', lost, 'https://a.b/c.pdf'],
+  ['a document of a site that lets nobody read it', 'https://a.b/c.pdf', lost, 'outside'],
   ['a refusal', HERE, answer(200, 'application/json', '{"success":false}'), undefined],
   ['a document that is gone', HERE, answer(404, 'text/plain'), undefined],
   ['a lost connection', HERE, lost, undefined],
@@ -31,6 +31,8 @@ test.each([
     for (let turn = 0; turn < 10; turn++) await Promise.resolve();
   });
   const frame = screen.UNSAFE_queryByType('iframe' as never);
-  expect(frame?.props.src).toBe(shown && `${shown}#toolbar=0&view=FitH`);
+  const link = screen.UNSAFE_queryByType('a' as never);
+  expect(frame?.props.src).toBe(shown?.startsWith('blob:') ? `${shown}#toolbar=0&view=FitH` : undefined);
+  expect(link?.props.href).toBe(shown === 'outside' ? uri : undefined);
   expect(onFailed).toHaveBeenCalledTimes(shown ? 0 : 1);
 });

@@ -1,4 +1,4 @@
-import { WEB_BASE_URL } from '@/config/env';
+import { BASE_URL, WEB_BASE_URL } from '@/config/env';
 import { featureScreens } from './featureScreens';
 
 const outside = jest.spyOn(window, 'open').mockReturnValue(null);
@@ -9,15 +9,18 @@ beforeEach(() => {
   outside.mockClear();
 });
 
-test.each<[uri: string | undefined, opens: 'in the app' | 'in the browser' | 'nowhere']>([
-  [undefined, 'in the app'],
-  ['/fee/list', 'in the app'],
-  [`${WEB_BASE_URL}/native/fee/list`, 'in the app'],
-  ['https://example.org/login', 'in the browser'],
-  ['//example.org/login', 'nowhere'],
-  ['javascript:alert(1)', 'nowhere'],
-])('a push that names the page %s opens it %s', async (uri, place) => {
-  expect(featureScreens.open($navigate, 'CustomWebView', { uri })).toBe(true);
+test.each<[params: object, opens: 'in the app' | 'in the browser' | 'nowhere']>([
+  [{}, 'in the app'],
+  [{ uri: '/fee/list' }, 'in the app'],
+  [{ uri: `${WEB_BASE_URL}/native/fee/list` }, 'in the app'],
+  [{ url: `${BASE_URL}contract/export?id=1` }, 'in the app'],
+  [{ uri: 'https://example.org/login' }, 'in the browser'],
+  [{ url: 'https://example.org/login.pdf' }, 'in the browser'],
+  [{ uri: '//example.org/login' }, 'nowhere'],
+  [{ uri: ['https://example.org/login'] }, 'nowhere'],
+  [{ uri: 'javascript:alert(1)' }, 'nowhere'],
+])('a push with %j opens %s', async (params, place) => {
+  featureScreens.open($navigate, 'CustomWebView', params);
   await Promise.resolve();
   expect($navigate).toHaveBeenCalledTimes(place === 'in the app' ? 1 : 0);
   expect(outside).toHaveBeenCalledTimes(place === 'in the browser' ? 1 : 0);

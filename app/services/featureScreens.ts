@@ -1,14 +1,21 @@
-import { WEB_BASE_URL } from '@/config/env';
+import { BASE_URL, WEB_BASE_URL } from '@/config/env';
 import { isOwnPage } from './webPages/isOwnPage';
+import { originOf } from './webPages/pageAddress';
 import { OPEN_URL } from './phone/OPEN_URL';
 import type { OpenScreen } from './screens';
 
 /** Filled in by the app's shell. */
 const names = new Set<string>();
 
+/** Whose address each of these parameters may name: a page's, or a document's. */
+const OWN = {
+  uri: isOwnPage,
+  url: (address: string) => isOwnPage(address) || originOf(address) === originOf(BASE_URL),
+};
+
 /** Paths are those of the operator's own pages. */
-const isForeign = (uri: string) =>
-  !URL.canParse(uri, WEB_BASE_URL) || !isOwnPage(new URL(uri, WEB_BASE_URL).href);
+const isForeign = (address: string, isOwn: (address: string) => boolean) =>
+  !URL.canParse(address, WEB_BASE_URL) || !isOwn(new URL(address, WEB_BASE_URL).href);
 
 /**
  * The one way in for what comes from outside: a push, a message, a web page. It opens feature screens only, and
@@ -19,13 +26,18 @@ export const featureScreens = {
 
   /**
    * Opens the screen by `$navigate`, `$push` or `$replace`. False when this version has none of that name. A foreign web
-   * page would pass for a part of the app: it opens in the phone's browser.
+   * page or document would pass for a part of the app: it opens in the phone's browser.
    */
   open(how: OpenScreen, name: unknown, params: object): boolean {
     if (!names.has(name as string)) return false;
-    const { uri } = params as { uri?: unknown };
-    if (typeof uri === 'string' && isForeign(uri)) void OPEN_URL(uri);
-    else (how as (name: unknown, params: object) => void)(name, params);
+    for (const [key, isOwn] of Object.entries(OWN)) {
+      const address = (params as Record<string, unknown>)[key] ?? '';
+      if (typeof address !== 'string') return false;
+      if (!isForeign(address, isOwn)) continue;
+      void OPEN_URL(address);
+      return true;
+    }
+    (how as (name: unknown, params: object) => void)(name, params);
     return true;
   },
 };
