@@ -45,7 +45,6 @@ const config: ExpoConfig = {
   android: {
     package: setting('ANDROID_PACKAGE', 'com.example.fieldconsole'),
     adaptiveIcon: { foregroundImage: './build/pictures/adaptive-icon.png', backgroundColor: '#D92500' },
-    permissions: ['CALL_PHONE', 'ACCESS_BACKGROUND_LOCATION'],
     // A copy in somebody's cloud would hold the user's records.
     allowBackup: false,
     // Asked for by the push SDK and the development menu, which work without them.

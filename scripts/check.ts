@@ -16,13 +16,21 @@ const CHECKS: Record<string, string>[] = [
 ];
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
+/** Phones get no release without these. */
+const release = {
+  EXPO_PUBLIC_GATEWAY_URL_PROD: 'https://example.com/api/',
+  EXPO_PUBLIC_WEB_URL_PROD: 'https://example.com',
+};
 
 /** Runs one check and prints what it said once it has ended, so that lines of two checks don't mix. */
 function run(name: string, command: string): Promise<boolean> {
   const start = Date.now();
   const [program = '', ...args] = command.split(' ');
   return new Promise(resolve => {
-    const check = spawn('npx', [program, ...args], { env, stdio: ['ignore', 'pipe', 'pipe'] });
+    const check = spawn('npx', [program, ...args], {
+      env: name === 'phone bundles' ? { ...env, ...release } : env,
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
     let output = '';
     check.stdout.on('data', text => (output += text));
     check.stderr.on('data', text => (output += text));
