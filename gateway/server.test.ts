@@ -23,14 +23,14 @@ interface Answer {
   body: string;
 }
 
-const send = (method: string, path: string, headers?: Record<string, string>) =>
+const send = (method: string, path: string, headers?: Record<string, string>, body?: Buffer) =>
   new Promise<Answer>((resolve, reject) => {
     request({ host: '127.0.0.1', port, method, path, headers }, reply => {
       const { statusCode: status, headers: answered } = reply;
       void text(reply).then(body => resolve({ status, headers: answered, body }), reject);
     })
       .on('error', reject)
-      .end();
+      .end(body);
   });
 
 test.each([
@@ -45,6 +45,12 @@ test.each([
   const answer = await send('POST', '/outside', origin ? { origin: origin === 'same' ? own : origin } : {});
   expect(answer.status).toBe(status);
   expect(answer.headers['access-control-allow-origin']).toBe(APP);
+});
+
+test('a name that leads here from outside, and more than fits, are refused', async () => {
+  expect((await send('GET', '/outside', { host: 'gateway.example.org:8080' })).status).toBe(403);
+  expect((await send('GET', '/outside', { host: '10.0.2.2:8080' })).status).toBe(200);
+  expect((await send('POST', '/api/x', {}, Buffer.alloc(65 * 1024 * 1024))).status).toBe(413);
 });
 
 test('only this machine reaches it, and browsers take its files for what it says', async () => {

@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
-import { buffer } from 'node:stream/consumers';
+import { isIP } from 'node:net';
 import { builtApp } from './builtApp';
 import { createGateway, type GatewayReply } from './createGateway';
 
@@ -14,8 +14,28 @@ interface ServerOptions {
 /** Nobody else on the network reaches the gateway, unless HOST names an address that they do. */
 const HOST = process.env.HOST || '127.0.0.1';
 
-async function readBody(request: IncomingMessage): Promise<unknown> {
-  const content = await buffer(request);
+/** A name that somebody else owns may lead here as well, and would make a foreign page one of this host. */
+function isThisHost(host = ''): boolean {
+  const name = host.replace(/:\d+$/, '');
+  return ['localhost', HOST].includes(name) || isIP(name.replace(/^\[|\]$/g, '')) !== 0;
+}
+
+/** Far more than the photos of one upload. */
+const MOST_BYTES = 64 * 1024 * 1024;
+
+/** All of a request's body; nothing of one that is too much to keep. It is heard to its end, or the answer would be lost. */
+async function contentOf(request: IncomingMessage): Promise<Buffer<ArrayBuffer> | undefined> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size <= MOST_BYTES) chunks.push(chunk);
+    else chunks.length = 0;
+  }
+  return size <= MOST_BYTES ? Buffer.concat(chunks) : undefined;
+}
+
+function readBody(request: IncomingMessage, content: Buffer<ArrayBuffer>): unknown {
   const type = request.headers['content-type'] ?? '';
   if (!content.length) return undefined;
   if (type.includes('json')) return JSON.parse(content.toString());
@@ -38,12 +58,14 @@ export function startServer({ port, folder, appOrigin }: ServerOptions): Promise
 
   /** Any page in a browser can send requests to this machine. Phones name no origin. */
   const isForeign = ({ headers: { origin, host } }: IncomingMessage) =>
-    origin !== undefined && origin !== appOrigin && origin !== `http://${host}`;
+    !isThisHost(host) || (origin !== undefined && origin !== appOrigin && origin !== `http://${host}`);
 
   async function answer(request: IncomingMessage): Promise<GatewayReply> {
     const { method = 'GET', headers } = request;
     if (isForeign(request)) return { status: 403, body: '本地网关只接受本应用的请求' };
     if (method === 'OPTIONS') return { status: 204, body: '' };
+    const content = await contentOf(request);
+    if (!content) return { status: 413, body: '请求内容过大' };
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
     const path = decodeURIComponent(pathname);
     const reply = await gateway.handle({
@@ -51,7 +73,7 @@ export function startServer({ port, folder, appOrigin }: ServerOptions): Promise
       path,
       query: Object.fromEntries(searchParams),
       headers: headers as Record<string, string | undefined>,
-      body: await readBody(request),
+      body: await readBody(request, content),
     });
     return app && reply.status === 404 ? app(path, headers) : reply;
   }

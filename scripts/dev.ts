@@ -5,10 +5,13 @@ const port = Number(process.env.PORT ?? 8080);
 const gatewayPort = port + 1;
 const gateway = `http://localhost:${gatewayPort}`;
 
+/** Like the gateway, Metro is there for this machine alone unless HOST says otherwise. */
+const reach = process.env.HOST ? [] : ['--localhost'];
+
 /** The app with hot reload. Metro serves it, so the gateway has a port of its own, and the app is told of it. */
 async function dev(): Promise<void> {
   await startServer({ port: gatewayPort, appOrigin: `http://localhost:${port}` });
-  const metro = spawn('node_modules/.bin/expo', ['start', '--port', String(port)], {
+  const metro = spawn('node_modules/.bin/expo', ['start', '--port', String(port), ...reach], {
     stdio: 'inherit',
     env: {
       ...process.env,
