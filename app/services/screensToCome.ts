@@ -4,9 +4,5 @@
  */
 export type ScreenToCome =
   // Devices leave a site
-  | 'ExitNewApply'
-  | 'ExitNewApplyConfirm'
-  | 'LeagueExitNewApply'
-  | 'LeagueExitNewApplyConfirm'
   | 'ExitDeviceList'
   | 'ExitDeviceDetail';

@@ -11,8 +11,8 @@ import type { TickBox } from './ticks';
 type BarButton = Pick<VyButtonProps, 'title' | 'onPress' | 'disabled'>;
 
 interface SelectAllBarProps {
-  /** Over everything that there is to choose. */
-  box: TickBox;
+  /** Over everything that there is to choose; without it the choice is made. */
+  box?: TickBox;
   /** How many devices are chosen. */
   count: number;
   button: BarButton;
@@ -23,10 +23,14 @@ interface SelectAllBarProps {
 export const SelectAllBar = ({ box, count, button, second }: SelectAllBarProps) => (
   <View style={styles.ground}>
     <View style={styles.bar}>
-      <VyTouch accessible={false} disabled={box.disabled} style={styles.all} onPress={box.onPress}>
-        <CheckButton {...box} label="全选" />
-        <VyText selectable={false}>全选</VyText>
-      </VyTouch>
+      <View style={styles.left}>
+        {box && (
+          <VyTouch accessible={false} disabled={box.disabled} style={styles.all} onPress={box.onPress}>
+            <CheckButton {...box} label="全选" />
+            <VyText selectable={false}>全选</VyText>
+          </VyTouch>
+        )}
+      </View>
       <VyText selectable={false} style={styles.count}>
         已选<VyText style={styles.number}>{` ${count} `}</VyText>台设备
       </VyText>
@@ -47,7 +51,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: px2dp(8),
   },
-  all: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px2dp(6) },
+  left: { flex: 1 },
+  all: { flexDirection: 'row', alignItems: 'center', gap: px2dp(6) },
   count: { fontSize: FontSize.fs_12 },
   number: { color: color.red, fontSize: FontSize.fs_12 },
   second: { width: px2dp(80), height: px2dp(32) },

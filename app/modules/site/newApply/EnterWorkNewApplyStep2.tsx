@@ -18,6 +18,7 @@ import type { DefaultFreight, EntryTerms, LeaguePreEnterApply } from '../records
 import { contactFields } from './contactFields';
 import { dayHint } from './dayHint';
 import { agreedFreight, freightHint, freightRules } from './freight';
+import { leagueContacts } from './leagueContacts';
 import { unitOfUse, isDry } from './lines';
 import type { NewApplyStep1Data } from './NewApplyStep1Data';
 import { OrderOfApply } from './OrderOfApply';
@@ -67,13 +68,7 @@ const ordinary: Kind = {
 };
 
 const league: Kind = {
-  contacts: ({ data }) =>
-    Promise.resolve(
-      (data.contactsList ?? []).map(({ contactsName, contactsPhone }) => ({
-        firstContactsName: contactsName,
-        firstContactsPhone: contactsPhone,
-      })),
-    ),
+  contacts: ({ data }) => leagueContacts(data),
   from: () => formatDate(new Date()),
   save: ({ data, formDevicesListData }, terms) =>
     api.enter.leagueAddEnterApply({
@@ -124,7 +119,7 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: ChosenMachines
   const { dryEntryRuleTimeBefore, dryEntryRuleTimeAfter } = data.valuation ?? {};
   const fields = ({ preEntryTime }: FormValues): Fields => ({
     chosen: { valueType: 'own', content: Chosen },
-    ...contactFields('进场信息', '现场接收人'),
+    ...contactFields('现场接收人', '进场信息'),
     preEntryTime: {
       title: '预期进场时间',
       valueType: 'date',

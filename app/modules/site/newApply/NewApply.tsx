@@ -1,7 +1,6 @@
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
-import { choosePlace } from '@/modules/component/choosing/choosePlace';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
@@ -13,6 +12,7 @@ import { leaseQuestion, selectionTip, stillToCome } from './leaseEnd';
 import { LineHead } from './LineHead';
 import { type AskedLine, askedLines, unitOfUse, isAsked } from './lines';
 import type { NewApplyStep1Data, OrderLine, PreApply } from './NewApplyStep1Data';
+import { leaguePlace, siteChoice, placeField } from './placeField';
 
 interface OrderOfApply {
   customerOrderId: string;
@@ -49,8 +49,8 @@ const ordinary: Kind = {
 /** Of a joint venture's machines only so many may still come. */
 const league: Kind = {
   load: api.enter.leaguePreEnterApply,
-  placeOf: ({ projectAddr }) => projectAddr && { ...projectAddr, address: projectAddr.detailedAddress },
-  taken: place => Object.assign({ detailedAddress: place.address, addressName: place.addressTitle }, place),
+  placeOf: ({ projectAddr }) => leaguePlace.stored(projectAddr),
+  taken: leaguePlace.taken,
   isOffered: () => true,
   count: line => {
     const left = Math.max(line.num, 0);
@@ -64,8 +64,6 @@ const league: Kind = {
   },
   next: 'LeagueEnterWorkNewApplyStep2',
 };
-
-const placeChoice = (place?: SiteAddress) => place && { label: place.address, value: place };
 
 const lineFields =
   ({ count }: Kind) =>
@@ -97,12 +95,7 @@ const lineFields =
 /** Asks for machines of an order: where they are needed, which ones, how many and for how long. */
 function FirstStep({ kind, customerOrderId = '' }: Partial<OrderOfApply> & { kind: Kind }) {
   const fields: Fields = {
-    deliveryAddress: {
-      title: '用车地址',
-      valueType: 'record',
-      required: true,
-      from: choosePlace(place => placeChoice(kind.taken(place))!),
-    },
+    deliveryAddress: { ...placeField('用车地址', kind.taken), required: true },
     devices: { title: '进场设备', valueType: 'rows', fields: lineFields(kind) },
   };
   return (
@@ -111,7 +104,7 @@ function FirstStep({ kind, customerOrderId = '' }: Partial<OrderOfApply> & { kin
       load={() => kind.load({ customerOrderId })}
       header={pre => <TipBar text={<SentenceText pieces={selectionTip(pre)} />} />}
       fill={data => ({
-        deliveryAddress: placeChoice(kind.placeOf(data)),
+        deliveryAddress: siteChoice(kind.placeOf(data)),
         devices: data.devices
           .filter(kind.isOffered)
           .map(line => ({ line, num: Math.max(line.num, 0), unitValue: line.leasingDays || 1 })),

@@ -1,7 +1,7 @@
 import type { Fields } from '@/form/fieldTypes';
 
 /** Who is on the site when machines come or leave. */
-export const contactFields = (section: string, title: '现场接收人' | '现场交接人') =>
+export const contactFields = (title: '现场接收人' | '现场交接人', section?: string) =>
   ({
     firstContactsName: { section, title, valueType: 'searchInput', required: true, maxLength: 10 },
     firstContactsPhone: {

@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { OwnWidgetProps } from '@/form/fields';
+import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
+import { type ItemId, ticksOf } from '@/modules/component/deviceGroups/ticks';
+import { TagRow } from '@/modules/component/display/TagRow';
+import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
+import { suspensionNote } from '@/modules/component/order/suspensionNote';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import type { PreExitApply, RentedDevice } from '../records/NewExitApply';
+
+/** Ticks on the devices that an order has on rent. They are the form's value. */
+export const leavingTicks = (
+  { applyDevices = [] }: Partial<PreExitApply>,
+  ticked: readonly ItemId[],
+  change: (ticked: readonly ItemId[]) => void,
+) =>
+  ticksOf<RentedDevice>(
+    {
+      items: applyDevices.flatMap(({ devices }) => devices ?? []),
+      idOf: ({ serviceDeviceId }) => serviceDeviceId,
+    },
+    ticked,
+    change,
+  );
+
+/** The devices of an order that can leave its site, by their model. */
+export const DevicesToLeave = observer(function DevicesToLeave({
+  value,
+  form,
+  onChange,
+}: OwnWidgetProps<readonly ItemId[]>) {
+  const order = (form.submitted.orderData ?? {}) as Partial<PreExitApply>;
+  const { boxOver } = leavingTicks(order, value ?? [], ticked => onChange?.(ticked));
+  return (
+    <View style={styles.groups}>
+      {order.applyDevices?.map((group, index) => (
+        <DeviceGroupCard
+          key={index}
+          name={group.deviceName}
+          head={
+            <>
+              <VyText style={styles.name}>{group.deviceName}</VyText>
+              <TagRow hollow color="brown" tags={group.deviceLeasingTags} />
+            </>
+          }
+          devices={group.devices}
+          box={boxOver(group.devices ?? [])}
+          boxOf={device => boxOver([device])}
+          device={device => (
+            <ServiceDeviceTile
+              number={device.serialNumber}
+              isDedicated={!!device.qrCode}
+              rows={[
+                { name: '二维码ID：', value: device.qrCode, visible: !!device.qrCode },
+                { name: '进场起租时间：', value: device.leaseBeginTime },
+                { name: '进场随机附件：', value: device.enterDeliverRemarks },
+                { name: '进场交付备注：', value: device.enterDeliverDesc },
+                { value: device.files, type: 'imgList', visible: !!device.files?.length },
+              ]}
+              note={suspensionNote(device.suspensionDevice)}
+            />
+          )}
+        />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  // The cards keep their own distance from the edge.
+  groups: { gap: px2dp(8), marginHorizontal: px2dp(-8) },
+  name: { fontSize: FontSize.fs_16, fontWeight: '600' },
+});

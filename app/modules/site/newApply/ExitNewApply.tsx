@@ -1,0 +1,88 @@
+import { useRef } from 'react';
+import { api } from '@/api/api';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
+import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
+import type { ItemId } from '@/modules/component/deviceGroups/ticks';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
+import type { PreExitApply } from '../records/NewExitApply';
+import { RedTip } from '../RedTip';
+import { DevicesToLeave, leavingTicks } from './DevicesToLeave';
+import type { LeavingMachines } from './LeavingMachines';
+import { siteChoice, placeField } from './placeField';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ExitNewApply: { customerOrderId: string; orderType?: string };
+  }
+}
+
+const fields: Fields = {
+  deliveryAddress: {
+    ...placeField('装车地址', place => place),
+    footer: () => <RedTip text="请确认装车地址是否正确" />,
+  },
+  serviceDeviceIds: { valueType: 'own', content: DevicesToLeave },
+};
+
+interface Leaving {
+  orderData: PreExitApply;
+  deliveryAddress?: SiteAddress;
+  serviceDeviceIds?: readonly ItemId[];
+}
+
+/** By model, for the second step. */
+const linesOf = ({ orderData, serviceDeviceIds = [] }: Leaving) =>
+  orderData.applyDevices
+    .map(group => ({
+      name: group.deviceName,
+      tags: group.deviceLeasingTags,
+      leasingModel: group.leasingModel,
+      serviceDeviceIds: (group.devices ?? [])
+        .map(({ serviceDeviceId }) => serviceDeviceId)
+        .filter(id => serviceDeviceIds.includes(id)),
+    }))
+    .map(line => ({ ...line, count: line.serviceDeviceIds.length }));
+
+/** Chooses the devices that are to leave the site of an order, one by one. */
+export function ExitNewApply() {
+  const { customerOrderId = '', orderType } = useParams<'ExitNewApply'>();
+  const form = useRef<FormHandle>(null!);
+  return (
+    <FormScreen<Fields, PreExitApply, unknown>
+      title="选择装车地址与设备"
+      form={form}
+      load={() => api.exit.exitPreApplyInfo({ customerOrderId })}
+      fill={orderData => ({ deliveryAddress: siteChoice(orderData.deliveryAddress), orderData })}
+      fields={fields}
+      request={(values: Partial<Leaving>) => {
+        const leaving = values as Leaving;
+        return {
+          customerOrderId,
+          orderType,
+          orderData: leaving.orderData,
+          deliveryAddress: leaving.deliveryAddress,
+          devicesList: linesOf(leaving),
+          checkedNum: leaving.serviceDeviceIds?.length,
+        };
+      }}
+      save={machines => Promise.resolve(machines)}
+      onSaved={machines => $navigate('ExitNewApplyConfirm', machines as LeavingMachines<PreExitApply>)}
+      footer={(next, values) => {
+        const { orderData, serviceDeviceIds = [] } = values as unknown as Leaving;
+        const { chosen, boxOver } = leavingTicks(orderData ?? {}, serviceDeviceIds, ticked =>
+          form.current.setData({ serviceDeviceIds: ticked }),
+        );
+        return (
+          <SelectAllBar
+            box={boxOver((orderData?.applyDevices ?? []).flatMap(({ devices }) => devices ?? []))}
+            count={chosen.length}
+            button={{ title: '下一步', disabled: !chosen.length, onPress: () => next() }}
+          />
+        );
+      }}
+    />
+  );
+}

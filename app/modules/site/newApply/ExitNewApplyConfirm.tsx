@@ -1,0 +1,159 @@
+import { useRef } from 'react';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
+import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
+import { TipText } from '@/modules/component/display/TipText';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useOpening } from '@/modules/component/screen/useOpening';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
+import { formatDate } from '@/services/dates';
+import type { LeaguePreExitApply, LeagueRentedItem, PreExitApply } from '../records/NewExitApply';
+import { contactFields } from './contactFields';
+import { dayHint } from './dayHint';
+import { exitTimes } from './exitTimes';
+import { leagueContacts } from './leagueContacts';
+import type { LeavingMachines } from './LeavingMachines';
+import { isDry } from './lines';
+import { OrderOfApply } from './OrderOfApply';
+import { useContacts } from './useContacts';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ExitNewApplyConfirm: LeavingMachines<PreExitApply>;
+    LeagueExitNewApplyConfirm: LeavingMachines<LeaguePreExitApply>;
+  }
+}
+
+type Terms = SitePerson & Record<string, string>;
+
+interface Kind<Order> {
+  /** The server's names for when the lease ends, and when the machines leave. */
+  end: string;
+  leave: string;
+  /** The first day on which the lease may end. */
+  from?: () => string;
+  contacts: (leaving: LeavingMachines<Order>) => Promise<SitePerson[]>;
+  save: (leaving: LeavingMachines<Order>, terms: Terms) => Promise<void>;
+  order: 'OrderDetails' | 'LeagueOrderDetails';
+}
+
+const ordinary: Kind<PreExitApply> = {
+  end: 'preLeaseEndTime',
+  leave: 'preLeaveTime',
+  contacts: ({ customerOrderId }) => api.enter.firstContract({ customerOrderId }),
+  save: ({ customerOrderId, deliveryAddress, devicesList }, terms) =>
+    api.exit.exitApplyLaunch({
+      ...(terms as Terms & { preLeaseEndTime: string; preLeaveTime: string }),
+      customerOrderId,
+      deliveryAddress,
+      serviceDeviceIds: devicesList.flatMap(({ serviceDeviceIds = [] }) => serviceDeviceIds),
+    }),
+  order: 'OrderDetails',
+};
+
+const league: Kind<LeaguePreExitApply> = {
+  end: 'releaseTime',
+  leave: 'exitSiteTime',
+  from: () => formatDate(new Date()),
+  contacts: ({ orderData }) => leagueContacts(orderData),
+  save: ({ customerOrderId, deliveryAddress, devicesList, orderData }, terms) =>
+    api.exit.leagueExitApplyLaunch({
+      ...(terms as Terms & { releaseTime: string; exitSiteTime: string }),
+      customerOrderId,
+      deliveryAddress,
+      projectId: orderData.projectId,
+      projectName: orderData.projectName,
+      merchantId: orderData.merchantId,
+      customerOrderDeviceRequirements: devicesList.map(({ item, count }) => ({
+        ...(item as LeagueRentedItem),
+        checked: true,
+        count,
+      })),
+    }),
+  order: 'LeagueOrderDetails',
+};
+
+const Chosen = () => {
+  const { orderData = {}, deliveryAddress, devicesList = [] } = useParams<'ExitNewApplyConfirm'>();
+  const lines = devicesList
+    .filter(({ count }) => count > 0)
+    .map(({ name, tags, count }) => ({ name, tags, amount: `${count} 台` }));
+  return <OrderOfApply place={deliveryAddress?.address} order={orderData} title="退场设备" lines={lines} />;
+};
+
+/** When machines leave the site, and who hands them over. */
+function Confirmation<Order extends PreExitApply | LeaguePreExitApply>({
+  kind,
+  leaving,
+}: {
+  kind: Kind<Order>;
+  leaving: LeavingMachines<Order>;
+}) {
+  const form = useRef<FormHandle>(null!);
+  const contacts = useContacts(form, () => kind.contacts(leaving));
+  const { customerOrderId, orderType = 'customer', orderData, devicesList, checkedNum } = leaving;
+  const { dryExitRuleTimeBefore, dryExitRuleTimeAfter } = orderData.valuation ?? {};
+  const { end, leave } = kind;
+  const moves = exitTimes(end, leave);
+  const time = { valueType: 'date', required: true, showTime: true, format: 'YYYY-MM-DD HH:mm' } as const;
+
+  const fields = (values: FormValues): Fields => {
+    const hint = devicesList.some(isDry)
+      ? dayHint('Exit', values[end], dryExitRuleTimeBefore, dryExitRuleTimeAfter)
+      : undefined;
+    return {
+      chosen: { valueType: 'own', content: Chosen },
+      [end]: {
+        ...time,
+        section: '退场信息',
+        title: '计划退租时间',
+        minDate: kind.from?.(),
+        sets: moves[end],
+        footer: hint && (() => <TipText title={hint} />),
+      },
+      [leave]: {
+        ...time,
+        title: '计划离场时间',
+        sets: moves[leave],
+        footer: () => <TipText title="离场时间为设备可运输离场时间" />,
+      },
+      ...contactFields('现场交接人'),
+    };
+  };
+
+  return (
+    <FormScreen<Fields, object, void>
+      title="确认退场信息"
+      form={form}
+      fields={fields}
+      onChangeListener={contacts}
+      save={terms => kind.save(leaving, terms as Terms)}
+      onSaved={() => {
+        $toast('提交成功！');
+        $navigate(kind.order, { id: customerOrderId, orderType });
+      }}
+      footer={submit => (
+        <SelectAllBar count={checkedNum} button={{ title: '发起退场', onPress: () => submit() }} />
+      )}
+    />
+  );
+}
+
+export const ExitNewApplyConfirm = () => (
+  <Confirmation
+    key={useOpening()}
+    kind={ordinary}
+    leaving={useParams<'ExitNewApplyConfirm'>() as LeavingMachines<PreExitApply>}
+  />
+);
+
+export const LeagueExitNewApplyConfirm = () => (
+  <Confirmation
+    key={useOpening()}
+    kind={league}
+    leaving={useParams<'LeagueExitNewApplyConfirm'>() as LeavingMachines<LeaguePreExitApply>}
+  />
+);

@@ -1,0 +1,111 @@
+import { sumBy } from 'es-toolkit';
+import { useRef } from 'react';
+import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
+import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
+import { ticksOf } from '@/modules/component/deviceGroups/ticks';
+import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { LeaguePreExitApply, LeagueRentedItem } from '../records/NewExitApply';
+import { RedTip } from '../RedTip';
+import type { LeavingMachines } from './LeavingMachines';
+import { LineHead } from './LineHead';
+import { leaguePlace, siteChoice, placeField } from './placeField';
+
+declare module '@/services/screens' {
+  interface Screens {
+    LeagueExitNewApply: { customerOrderId: string; orderType?: string };
+  }
+}
+
+/** Machines of one kind as the form holds them. */
+interface LeavingItem {
+  line: LeagueRentedItem & { deviceName: string };
+  check?: boolean;
+  count: number;
+}
+
+const itemFields = (row: FormValues): Fields => ({
+  check: { valueType: 'own', content: LineHead },
+  count: {
+    title: '本次申请退场',
+    valueType: 'amountInput',
+    required: true,
+    unit: '台',
+    numberType: 'integer',
+    min: 1,
+    max: (row as unknown as LeavingItem).line.maxCount,
+  },
+});
+
+const fields: Fields = {
+  deliveryAddress: {
+    ...placeField('装车地址', leaguePlace.taken),
+    required: true,
+    footer: () => <RedTip text="请确认装车地址是否正确" />,
+  },
+  items: { valueType: 'rows', fields: itemFields },
+};
+
+/** Says how many machines of each kind are to leave the site of a joint venture. */
+export function LeagueExitNewApply() {
+  const { customerOrderId = '', orderType } = useParams<'LeagueExitNewApply'>();
+  const form = useRef<FormHandle>(null!);
+  return (
+    <FormScreen<Fields, LeaguePreExitApply, unknown>
+      title="选择装车地址与设备"
+      form={form}
+      load={() => api.exit.leagueExitPreApplyInfo({ customerOrderId })}
+      fill={orderData => ({
+        deliveryAddress: siteChoice(leaguePlace.stored(orderData.projectAddr)),
+        items: orderData.applyDevices.map(item => ({
+          line: { ...item, deviceName: item.customerSellItemName || '-' },
+          count: 1,
+        })),
+        orderData,
+      })}
+      fields={fields}
+      request={({ deliveryAddress, items, orderData }) => {
+        const chosen = (items as LeavingItem[]).filter(({ check }) => check);
+        return {
+          customerOrderId,
+          orderType,
+          orderData,
+          deliveryAddress,
+          checkedNum: sumBy(chosen, ({ count }) => count),
+          devicesList: chosen.map(({ line: { deviceName: name, ...item }, count }) => ({
+            name,
+            tags: item.tags,
+            leasingModel: item.leasingModel,
+            count,
+            item,
+          })),
+        };
+      }}
+      save={machines => Promise.resolve(machines)}
+      onSaved={machines =>
+        $navigate('LeagueExitNewApplyConfirm', machines as LeavingMachines<LeaguePreExitApply>)
+      }
+      footer={(next, values) => {
+        const items = (values.items ?? []) as LeavingItem[];
+        const { chosen, boxOver } = ticksOf(
+          { items, idOf: ({ line }) => line.id },
+          items.flatMap(({ check, line }) => (check ? line.id : [])),
+          ticked =>
+            form.current.setData({
+              items: items.map(item => ({ ...item, check: ticked.includes(item.line.id) })),
+            }),
+        );
+        return (
+          <SelectAllBar
+            box={boxOver(items)}
+            count={sumBy(chosen, ({ count }) => count)}
+            button={{ title: '下一步', disabled: !chosen.length, onPress: () => next() }}
+          />
+        );
+      }}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import type { FieldConfig } from '@/form/fieldTypes';
+import { choosePlace } from '@/modules/component/choosing/choosePlace';
+import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
+import type { MapAddress } from '@/services/places/MapAddress';
+
+/** A place as the form shows it. */
+export const siteChoice = (place?: SiteAddress) => place && { label: place.address, value: place };
+
+/** Where machines are needed, or loaded. */
+export const placeField = (
+  title: string,
+  taken: (place: Partial<MapAddress>) => SiteAddress,
+): FieldConfig => ({
+  title,
+  valueType: 'record',
+  from: choosePlace(place => ({ ...siteChoice(taken(place)) })),
+});
+
+/** The server of the joint ventures has its own names for what the map says. */
+export const leaguePlace = {
+  taken: (place: Partial<MapAddress>): SiteAddress =>
+    Object.assign({ detailedAddress: place.address, addressName: place.addressTitle }, place),
+  stored: (place?: SiteAddress & { detailedAddress?: string }): SiteAddress | undefined =>
+    place && { ...place, address: place.detailedAddress },
+};
