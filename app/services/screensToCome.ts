@@ -4,5 +4,4 @@
  */
 export type ScreenToCome =
   // Devices leave a site
-  | 'ExitDeviceList'
-  | 'ExitDeviceDetail';
+  'ExitDeviceDetail';

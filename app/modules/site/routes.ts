@@ -26,6 +26,7 @@ export const routes = lazyScreens({
   EnterNotifyDeviceList: () => import('./devices/EnterNotifyDeviceList'),
   EnterDeviceList: () => import('./devices/EnterDeviceList'),
   EnterDeviceDetail: () => import('./devices/EnterDeviceDetail'),
+  ExitDeviceList: () => import('./devices/ExitDeviceList'),
   RefuseEnter: () => import('./devices/RefuseEnter'),
   ChangeEnterInfo: () => import('./devices/ChangeEnterInfo'),
   EnterConfirm: () => import('./confirmation/EnterConfirm'),

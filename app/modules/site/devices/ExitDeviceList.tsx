@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
+import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { useParams } from '@/modules/component/screen/useParams';
+import { useRequest } from '@/modules/component/screen/useRequest';
+import { color } from '@/VyComponent/base/theme';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import type { ExitOfDevices } from './exitDevices';
+import { ExitDevicesInState } from './ExitDevicesInState';
+import { QuittingDevices } from './QuittingDevices';
+import { UnconfirmedExits } from './UnconfirmedExits';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ExitDeviceList: ExitOfDevices;
+  }
+}
+
+const QUITTING = '待退租';
+
+/** Machines can still be added to an exit. */
+const OPEN: string[] = ['WAITING_END_LEASE', 'WAITING_CONFIRM'];
+
+/** The devices of an exit apply, by how far they are. */
+export function ExitDeviceList() {
+  const apply = useParams<'ExitDeviceList'>() as ExitOfDevices;
+  const { exitApplyId, customerOrderId } = apply;
+  const [inFront, setInFront] = useState(QUITTING);
+  // What is done with the devices here moves the apply along, or calls it off.
+  const { data: now = apply } = useRequest(() => api.exit.exitApplyDetail({ exitApplyId }), {
+    refreshOnWindowFocus: true,
+  });
+  const add = {
+    name: '添加退场设备',
+    onPress: () => $navigate('CustomWebView', { uri: '/exit/add-devices', customerOrderId, exitApplyId }),
+  };
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar
+        title="退场设备清单"
+        optionsIcon="option_icon_add_circle"
+        options={inFront === QUITTING && OPEN.includes(now.status) ? [add] : []}
+      />
+      <PageTabs
+        onShow={setInFront}
+        tabs={[
+          { name: QUITTING, page: <QuittingDevices apply={apply} /> },
+          { name: '待确认退场', page: <UnconfirmedExits apply={apply} /> },
+          { name: '回仓中', page: <ExitDevicesInState apply={apply} status="WAITING_EXIT" /> },
+          { name: '全部', page: <ExitDevicesInState apply={apply} status="ALL" /> },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });
