@@ -1,4 +1,5 @@
 import { mapValues, once } from 'es-toolkit';
+import { ApiError } from './ApiError';
 import * as catalog from './catalog';
 import type { Call, Calls } from './Calls';
 import { type Endpoint, isEndpoint } from './endpoint';
@@ -12,8 +13,23 @@ type Group<Entries, Prefix extends string = ''> = {
     : Group<Entries[Key], `${Prefix}${Key}.`>;
 };
 
-const toCalls = (entry: object): unknown =>
-  isEndpoint(entry) ? fetchFactory(entry.path, entry.method, entry.options) : mapValues(entry, toCalls);
+/** By these names endpoints answer one record: `detail`, `details`, `detailsNew`, `customerOrderDetails`, … */
+const IS_RECORD = /details?(New)?$/i;
+
+/** Some server agrees and sends none. What screens make of a record would pass for one all the same, an empty one. */
+const recordOf =
+  (call: RequestFunction) =>
+  async (...request: Parameters<RequestFunction>): Promise<unknown> => {
+    const record = await call(...request);
+    if (record === undefined) throw new ApiError('加载失败');
+    return record;
+  };
+
+const toCalls = (entry: object, name = ''): unknown => {
+  if (!isEndpoint(entry)) return mapValues(entry, (part: object, key) => toCalls(part, String(key)));
+  const call = fetchFactory(entry.path, entry.method, entry.options);
+  return IS_RECORD.test(name) ? recordOf(call) : call;
+};
 
 const groups = Object.keys(catalog) as (keyof typeof catalog)[];
 

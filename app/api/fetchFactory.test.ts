@@ -1,5 +1,6 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { setEnv } from '@/config/env';
+import { api } from './api';
 import { ApiError, isRefusal } from './ApiError';
 import { fetchFactory, http } from './fetchFactory';
 import { loginOfRequests } from './loginOfRequests';
@@ -84,4 +85,10 @@ test('a prompt resolves, a lost login is reported with the login that was sent',
     elsewhere: true,
     desc: '',
   });
+});
+
+test('an endpoint that answers one record fails without it; others may agree and send nothing', async () => {
+  reply.data = { success: true, data: null };
+  await expect(api.order.customerOrderDetails({ id: '1' })).rejects.toThrow('加载失败');
+  await expect(api.order.customerOrderCancel({ id: '1' })).resolves.toBeUndefined();
 });

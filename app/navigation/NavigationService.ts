@@ -5,12 +5,15 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
+import { front } from '@/services/front';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
 import { closeLayers } from '@/VyComponent/base/useBackButton';
 import { hideCommonModal, leaveCommonModal, showCommonModal } from './CommonModal';
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+
+front.screen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 /** Opened in place of a screen that is not part of this version. */
 export const UNAVAILABLE = 'Unavailable';

@@ -13,6 +13,9 @@ const OWN = {
   url: (address: string) => isOwnPage(address) || originOf(address) === originOf(BASE_URL),
 };
 
+/** What has to wait until the app has led on by itself. */
+let waiting: (() => void)[] | undefined;
+
 /** Paths are those of the operator's own pages. */
 const isForeign = (address: string, isOwn: (address: string) => boolean) =>
   !URL.canParse(address, WEB_BASE_URL) || !isOwn(new URL(address, WEB_BASE_URL).href);
@@ -37,7 +40,18 @@ export const featureScreens = {
       void OPEN_URL(address);
       return true;
     }
-    (how as (name: unknown, params: object) => void)(name, params);
+    const enter = () => (how as (name: unknown, params: object) => void)(name, params);
+    if (waiting) waiting.push(enter);
+    else enter();
     return true;
+  },
+
+  /** Until the returned function is called, nothing opens: what is under way leads on from the screen in front. */
+  keepOut(): () => void {
+    const kept: (() => void)[] = (waiting = []);
+    return () => {
+      waiting = undefined;
+      kept.forEach(enter => enter());
+    };
   },
 };

@@ -36,7 +36,7 @@ export const Notices = observer(function Notices() {
 
 const Shown = observer(function Shown() {
   const { shown } = toastState;
-  const { active, visible } = loadingState;
+  const { active, visible, reading, title } = loadingState;
   const { place } = secondTap;
   return (
     <>
@@ -47,11 +47,11 @@ const Shown = observer(function Shown() {
         />
       )}
       {active && !visible && <View style={styles.layer} testID="busy" />}
-      {visible && (
-        <View style={styles.layer} accessible accessibilityRole="progressbar">
+      {(visible || reading) && (
+        <View style={[styles.layer, !visible && styles.through]} accessible accessibilityRole="progressbar">
           <View style={styles.loading}>
             <ActivityIndicator size="large" color="white" />
-            <VyText style={styles.loadingText}>{loadingState.title}...</VyText>
+            <VyText style={styles.loadingText}>{visible ? title : 'loading'}...</VyText>
           </View>
         </View>
       )}

@@ -13,6 +13,8 @@ export interface LoadingOptions {
 class LoadingState {
   active = false;
   visible = false;
+  /** Something is on its way that keeps nobody from going on. */
+  reading = false;
   title = 'loading';
   private pending?: ReturnType<typeof setTimeout>;
 
@@ -44,6 +46,10 @@ class LoadingState {
     const given = await answer;
     if (isLoading) this.show({ title: this.title });
     return given;
+  }
+
+  setReading(flag: boolean): void {
+    this.reading = flag;
   }
 
   private setVisible(flag: boolean): void {

@@ -3,7 +3,7 @@ import { BASE_URL } from '@/config/env';
 import { DownloadExcelFile } from '@/services/documents/DownloadFile';
 import { documentPath, isBill, spreadsheetPath } from '@/services/documents/documentAddress';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
-import { runTask } from '../screen/runTask';
+import { lookUp } from '../screen/lookUp';
 
 function keepSpreadsheet(document: PdfAttachment): void {
   const path = spreadsheetPath(document);
@@ -46,7 +46,8 @@ export const openLeaguePdfDocument = (document: PdfAttachment): Promise<void> =>
 
 async function open(document: PdfAttachment, address: typeof addressOf): Promise<void> {
   if (document.mode === 'excel') return keepSpreadsheet(document);
-  await runTask(async () => show(await address(document), document));
+  const url = await lookUp(() => address(document));
+  if (url) show(url, document);
 }
 
 /** Opens a document by the way that its record tells. */

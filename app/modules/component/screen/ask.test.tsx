@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onBackButton } from '@/platform/backButton';
+import { featureScreens } from '@/services/featureScreens';
+import type { OpenScreen } from '@/services/screens';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { draw } from '@tests/draw';
 import { ask } from './ask';
@@ -50,6 +52,22 @@ test('the back button does nothing while a task runs', async () => {
   await task;
   press();
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('what comes from outside opens when the task has led on', async () => {
+  featureScreens.add('Setting');
+  const opened: unknown[] = [];
+  const open = (name: unknown) => void opened.push(name);
+  let finish = () => {};
+  const task = runTask(async () => {
+    await new Promise<void>(resolve => (finish = resolve));
+    open('ProjectDetails');
+  });
+  featureScreens.open(open as OpenScreen, 'Setting', {});
+  expect(opened).toEqual([]);
+  finish();
+  await task;
+  expect(opened).toEqual(['ProjectDetails', 'Setting']);
 });
 
 test('a task keeps presses off the screen from its start, and runs what it starts itself', async () => {

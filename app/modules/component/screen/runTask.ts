@@ -1,6 +1,7 @@
 import { messageOf } from '@/api/messageOf';
 import { sentIds } from '@/api/sentIds';
 import { onBackButton } from '@/platform/backButton';
+import { featureScreens } from '@/services/featureScreens';
 import { hideLoading, type LoadingOptions, showLoading } from '@/services/notices/loading';
 import { recordChanged } from './recordChanges';
 
@@ -13,8 +14,8 @@ let running = false;
 
 /**
  * Runs what a press starts to change something: saving, deleting, handing over. What follows a success belongs into the
- * task. While it runs, presses and the back button do nothing, as it will lead on from the screen; a task that it starts
- * is part of it. What only reads goes by `lookUp`.
+ * task. While it runs, presses and the back button do nothing and no notification opens a screen, as it will lead on from
+ * the one in front; a task that it starts is part of it. What only reads goes by `lookUp`.
  *
  * A failure says nothing about the records that were sent: the answer was lost, or somebody else was faster. So all that
  * shows them loads again.
@@ -37,6 +38,7 @@ export async function runTask(
   if (running) return attempt();
 
   running = true;
+  const letIn = featureScreens.keepOut();
   const release = onBackButton(() => true, true);
   showLoading(loading);
   try {
@@ -45,5 +47,6 @@ export async function runTask(
     hideLoading();
     release();
     running = false;
+    letIn();
   }
 }

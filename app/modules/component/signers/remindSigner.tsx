@@ -8,6 +8,7 @@ import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { TipBar } from '../display/TipBar';
 import { BottomActionBar } from '../screen/BottomActionBar';
+import { lookUp } from '../screen/lookUp';
 import { runTask } from '../screen/runTask';
 import { type PickedFooter, pickOne } from '../choosing/pickOne';
 import type { SiteContact } from './SiteContact';
@@ -50,13 +51,15 @@ export async function remindSigner({
   confirmByCode,
   staysOpen,
 }: Reminder) {
-  const shareLink = (signer: SiteContact) =>
-    runTask(async () => {
-      const link = await getLink(signer);
+  const shareLink = async (signer: SiteContact) => {
+    const link = await lookUp(async () => {
+      const found = await getLink(signer);
       // Without one, the app's own address would be shared.
-      if (!link) throw new Error(`${act}链接获取失败，请重试`);
-      await share(linkTitle, link);
+      if (!found) throw new Error(`${act}链接获取失败，请重试`);
+      return found;
     });
+    if (link) await share(linkTitle, link);
+  };
   const notify = (signer: SiteContact) =>
     runTask(async () => {
       await sendMessage(signer);

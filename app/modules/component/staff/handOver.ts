@@ -9,24 +9,24 @@ interface Handled {
   salesBdId?: string;
 }
 
-/** Hands a record over to another sales BD. It is up to them from then on, so it is offered once. */
+/** Hands a record over to another sales BD. It is up to them from then on, so each record is offered once. */
 export function handOver<Rec extends Handled>(
   deliver: RequestFunction,
   { when, ...offer }: Pick<Action<Rec>, 'code' | 'when'>,
 ): Action<Rec> {
-  let isHandedOver = false;
+  const handedOver = new Set<string>();
   return {
     name: '转交',
     icon: 'transfer_icon',
     ...offer,
-    when: record => !isHandedOver && (!when || when(record)),
+    when: record => !handedOver.has(record.id) && (!when || when(record)),
     run: async ({ id, salesBdId }) => {
       const picked = await pickTransfer({ exclude: salesBdId });
       if (!picked) return;
       await runTask(async () => {
         const { id: bdId, realName } = picked.to;
         await deliver({ ids: [id], salesBdId: bdId, salesBdName: realName });
-        isHandedOver = true;
+        handedOver.add(id);
         $toast('转交成功！');
         recordChanged(id);
       });

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
 import { ask } from '@/modules/component/screen/ask';
-import { runTask } from '@/modules/component/screen/runTask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import type { OrderRecord } from '../OrderRecord';
 import { isIntermediary } from '../orderState';
 
@@ -10,19 +10,25 @@ import { isIntermediary } from '../orderState';
 async function offerContract(customerId: string, { subjectId, subjectName }: OrderRecord): Promise<void> {
   const text = `客户要求与【${subjectName || '-'}】合作，请先为客户创建对应主体的合同，并完成审批。`;
   if (!(await ask({ title: '无法创建订单', text, confirm: '创建客户合同' }))) return;
-  const { nature } = await api.customer.detailsNew({ id: customerId });
+  const customer = await lookUp(() => api.customer.detailsNew({ id: customerId }));
+  if (!customer) return;
+  const { nature } = customer;
   $navigate('CustomerContractForm', { type: 'customerContract', nature, customerId, subjectId });
 }
 
-async function makeOrder(enterpriseId: string, order: OrderRecord): Promise<void> {
-  const { id, businessId, customerId, tenantId, contractId, subjectId } = order;
-  // An intermediary's customer signs with the merchant.
-  const contract = isIntermediary(order)
+type Signed = { id?: string } | undefined;
+
+/** An intermediary's customer signs with the merchant. */
+const contractOf = async (customerId: string, order: OrderRecord): Promise<Signed> =>
+  isIntermediary(order)
     ? {}
-    : await api.contract.checkCustomerContractSign<{ id?: string } | undefined>({
-        customerId: enterpriseId,
-        subjectId,
-      });
+    : api.contract.checkCustomerContractSign<Signed>({ customerId, subjectId: order.subjectId });
+
+async function makeOrder(enterpriseId: string, order: OrderRecord): Promise<void> {
+  const { id, businessId, customerId, tenantId, contractId } = order;
+  const found = await lookUp(async () => ({ contract: await contractOf(enterpriseId, order) }));
+  if (!found) return;
+  const { contract } = found;
   if (!contract) return offerContract(enterpriseId, order);
 
   const open = { onlineSignCheck: true, offlineSignCheck: true };
@@ -51,5 +57,5 @@ export const toEnterprise = (order: OrderRecord) =>
       PageName: '选择企业客户',
       param: { nature: 'ENTERPRISE', sourceCustomerOrderId: order.id },
     },
-    selectListener: ({ value }: { value?: unknown }) => runTask(() => makeOrder(String(value), order)),
+    selectListener: ({ value }: { value?: unknown }) => makeOrder(String(value), order),
   });

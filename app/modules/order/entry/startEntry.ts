@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
-import { runTask } from '@/modules/component/screen/runTask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import type { OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES } from '../orderSides';
 import { type EnterApproveCheck, entryRefusal, isPerson, type PrepayCheck } from './entryRefusal';
@@ -17,19 +17,22 @@ async function factsOf(order: OrderRecord) {
 const MENDS = { approve: '发起审批', pay: '创建收款码' };
 
 /** Begins the entry of an order's machines, or says what is in the way and leads there. */
-export const startEntry = ({ id }: OrderRecord) =>
-  runTask(async () => {
+export async function startEntry({ id }: OrderRecord): Promise<void> {
+  const found = await lookUp(async () => {
     const order = await ORDER_SIDES.customer.load(id);
-    const refusal = entryRefusal(order, await factsOf(order));
-    if (!refusal) return $navigate('NewApply', { customerId: order.customerId, customerOrderId: id });
-
-    const { text, confirm, mend, enterprise } = refusal;
-    const question = {
-      title: '不能发起进场',
-      text,
-      ...(mend ? { confirm: MENDS[mend] } : { confirm, cancel: '' }),
-    };
-    if (!(await ask(question))) return;
-    if (mend === 'approve') $navigate('OrderEnterApprove', { id, enterpriseInfo: enterprise });
-    if (mend === 'pay') $navigate('PayCode', { id, type: 'order' });
+    return { order, refusal: entryRefusal(order, await factsOf(order)) };
   });
+  if (!found) return;
+  const { order, refusal } = found;
+  if (!refusal) return $navigate('NewApply', { customerId: order.customerId, customerOrderId: id });
+
+  const { text, confirm, mend, enterprise } = refusal;
+  const question = {
+    title: '不能发起进场',
+    text,
+    ...(mend ? { confirm: MENDS[mend] } : { confirm, cancel: '' }),
+  };
+  if (!(await ask(question))) return;
+  if (mend === 'approve') $navigate('OrderEnterApprove', { id, enterpriseInfo: enterprise });
+  if (mend === 'pay') $navigate('PayCode', { id, type: 'order' });
+}

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
-import { runTask } from '@/modules/component/screen/runTask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import type { OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES } from '../orderSides';
 import { isSigned } from '../orderState';
@@ -12,24 +12,30 @@ interface EntryCheck {
   prepayment?: number;
 }
 
-/** Begins the entry of a joint venture's machines, or says what is in the way and leads there. */
-export const startLeagueEntry = ({ id }: OrderRecord) =>
-  runTask(async () => {
-    const order = await ORDER_SIDES.league.load(id);
-    if (!isSigned(order)) {
-      const text = '因平台运营标准要求、所以订单必须要完成签约、才能发起进场';
-      return void (await ask({ title: '无法发起进场', text, cancel: '' }));
-    }
-    const check = isPerson(order)
-      ? await api.enter.leaguePreOrderEntryApplyCheck<EntryCheck | undefined>({ orderId: id })
+/** The order, and what speaks against its entry where a person has signed it. */
+async function checkedOrder(orderId: string) {
+  const order = await ORDER_SIDES.league.load(orderId);
+  const check =
+    isSigned(order) && isPerson(order)
+      ? await api.enter.leaguePreOrderEntryApplyCheck<EntryCheck | undefined>({ orderId })
       : undefined;
-    if (check?.verifyResult !== false) {
-      return $navigate('LeagueNewApply', { customerId: order.customerId, customerOrderId: id });
-    }
-    const { prepayment = 0 } = check;
-    const way = await chooseWayToEntry(prepayment);
-    if (way === 'approve') $navigate('LeagueOrderEnterApprove', { id });
-    if (way === 'pay') {
-      $navigate('PayCode', { id, type: 'order', isLeague: true, amount2Received: prepayment });
-    }
-  });
+  return { order, check };
+}
+
+/** Begins the entry of a joint venture's machines, or says what is in the way and leads there. */
+export async function startLeagueEntry({ id }: OrderRecord): Promise<void> {
+  const found = await lookUp(() => checkedOrder(id));
+  if (!found) return;
+  const { order, check } = found;
+  if (!isSigned(order)) {
+    const text = '因平台运营标准要求、所以订单必须要完成签约、才能发起进场';
+    return void (await ask({ title: '无法发起进场', text, cancel: '' }));
+  }
+  if (check?.verifyResult !== false) {
+    return $navigate('LeagueNewApply', { customerId: order.customerId, customerOrderId: id });
+  }
+  const { prepayment = 0 } = check;
+  const way = await chooseWayToEntry(prepayment);
+  if (way === 'approve') $navigate('LeagueOrderEnterApprove', { id });
+  if (way === 'pay') $navigate('PayCode', { id, type: 'order', isLeague: true, amount2Received: prepayment });
+}

@@ -2,7 +2,6 @@ import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
 import { OperatorPicker } from '@/modules/component/operator/OperatorPicker';
 import { runTask } from '@/modules/component/screen/runTask';
-import { useInFront } from '@/modules/component/screen/useInFront';
 import { useParams } from '@/modules/component/screen/useParams';
 
 interface DeviceToOperate {
@@ -26,12 +25,11 @@ interface ServiceOperator {
 /** Sends people along with a machine, among those of its merchant who can work it. */
 export function FulfillmentSelectOperater() {
   const { tenantId, serviceDeviceId } = useParams<'FulfillmentSelectOperater'>();
-  const inFront = useInFront();
   const add = (dtoList: readonly ServiceOperator[]) =>
     runTask(async () => {
       await api.order.addServiceOperator({ serviceDeviceId, dtoList });
       $toast('添加成功');
-      await inFront(() => $goBack());
+      $goBack();
     });
   return (
     <OperatorPicker<ServiceOperator>

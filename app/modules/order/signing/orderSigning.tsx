@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { messageOf } from '@/api/messageOf';
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
-import type { SignCheck, SignMethod } from '@/modules/component/order/signMethods';
+import type { SignCheck } from '@/modules/component/order/signMethods';
 import { ask } from '@/modules/component/screen/ask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -30,34 +30,33 @@ const SIGNING = {
 
 export type SigningSide = keyof typeof SIGNING;
 
-/** Asks until the server takes a way of signing, or the user gives up. */
-async function settleMethod(
-  orderType: SigningSide,
-  data: SignCheck | undefined,
-  settle: (signMethod: SignMethod) => Promise<unknown>,
-): Promise<SignMethod | undefined> {
-  const method = await pickSignMethod({ orderType, data });
-  if (!method) return undefined;
-  try {
-    await settle(method);
-    return method;
-  } catch (error) {
-    $toast(messageOf(error));
-    return settleMethod(orderType, data, settle);
-  }
-}
-
 /** Starts the signing of an order, or changes the way in which it is signed. */
-export const settleSigning = (side: SigningSide, act: 'start' | 'change', order: OrderRecord) =>
-  runTask(async () => {
-    const { id } = order;
-    const endpoints = SIGNING[side];
-    const check = await endpoints.check<SignCheck | undefined>({ id });
-    const method = await settleMethod(side, check, signMethod => endpoints[act]({ id, signMethod }));
-    if (!method) return;
-    recordChanged(id);
-    if (method === 'ONLINE_SIGN') await offerNotice(side, order);
-  });
+export async function settleSigning(side: SigningSide, act: 'start' | 'change', order: OrderRecord) {
+  const { id } = order;
+  const endpoints = SIGNING[side];
+  const found = await lookUp(async () => ({ check: await endpoints.check<SignCheck | undefined>({ id }) }));
+  if (!found) return;
+
+  /** Asks until the server takes a way of signing, or the user gives up. */
+  const settle = async (): Promise<void> => {
+    const signMethod = await pickSignMethod({ orderType: side, data: found.check });
+    if (!signMethod) return;
+    await runTask(
+      async () => {
+        await endpoints[act]({ id, signMethod });
+        recordChanged(id);
+        if (signMethod === 'ONLINE_SIGN') await offerNotice(side, order);
+      },
+      {
+        onFailed: message => {
+          $toast(message);
+          return settle();
+        },
+      },
+    );
+  };
+  await settle();
+}
 
 /** Who is to sign, before they are told to. */
 export function signerRows(side: SigningSide, { basic }: OrderRecord): [label: string, value?: string][] {

@@ -1,6 +1,6 @@
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import { runTask } from '@/modules/component/screen/runTask';
-import type { OpenBill } from '../Bill';
+import { lookUp } from '@/modules/component/screen/lookUp';
+import type { BillFile, OpenBill } from '../Bill';
 import { type BillSide, isCustomerBill } from '../billSides';
 import { loadBillFiles } from './billFiles';
 
@@ -8,16 +8,19 @@ import { loadBillFiles } from './billFiles';
 export const hasServiceFee = ({ cooperationMode }: OpenBill, side: BillSide): boolean =>
   !isCustomerBill(side) && isIntermediateMode(cooperationMode);
 
+async function filesOf(bill: OpenBill, side: BillSide): Promise<BillFile[]> {
+  const { id, commissionBillId, filelist } = bill;
+  // They may not have come with the bill.
+  const rent = filelist.length ? filelist : await loadBillFiles(bill, id, 'rent');
+  const hasFee = hasServiceFee(bill, side) && commissionBillId;
+  return hasFee ? [...rent, ...(await loadBillFiles(bill, commissionBillId, 'commission'))] : rent;
+}
+
 /** Shows how a bill was confirmed, together with the bill for the service fee where there is one. */
-export const showConfirmation = (bill: OpenBill, side: BillSide): Promise<void> =>
-  runTask(async () => {
-    const { id, commissionBillId, filelist } = bill;
-    // They may not have come with the bill.
-    const rent = filelist.length ? filelist : await loadBillFiles(bill, id, 'rent');
-    const hasFee = hasServiceFee(bill, side) && commissionBillId;
-    const fee = hasFee ? await loadBillFiles(bill, commissionBillId, 'commission') : [];
-    const value = [...rent, ...fee];
-    if (hasServiceFee(bill, side)) $navigate('PdfTabView', { value, details: bill });
-    else if (value.length) $navigate('PdfAndImageView', { value, index: 0 });
-    else throw new Error('暂无账单确认件');
-  });
+export async function showConfirmation(bill: OpenBill, side: BillSide): Promise<void> {
+  const value = await lookUp(() => filesOf(bill, side));
+  if (!value) return;
+  if (hasServiceFee(bill, side)) $navigate('PdfTabView', { value, details: bill });
+  else if (value.length) $navigate('PdfAndImageView', { value, index: 0 });
+  else $toast('暂无账单确认件');
+}

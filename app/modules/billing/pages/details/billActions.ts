@@ -4,7 +4,7 @@ import { type ApprovalRow, showApproval } from '@/modules/component/dialogs/show
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import type { Action } from '@/modules/component/screen/Action';
 import { ask } from '@/modules/component/screen/ask';
-import { runTask } from '@/modules/component/screen/runTask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import type { OpenBill } from '../Bill';
@@ -24,17 +24,19 @@ async function upload(bill: OpenBill, side: BillSide): Promise<void> {
     await ask({ title: '居间账单不能线下确认', text, cancel: '' });
     return;
   }
-  await runTask(async () => {
+  const billDay = await lookUp(async () => {
+    const day = bill.billDay ?? (await loadBillDay());
     // Without it nobody can tell which days are too early.
-    const billDay = bill.billDay ?? (await loadBillDay());
-    if (!billDay) throw new Error('未获取到出账日，请稍后重试');
-    const { id: billId, billCycle = '' } = bill;
-    $navigate('BillConfirm', {
-      billId,
-      isCustomer: isCustomerBill(side),
-      billCycle: billCycle.slice(0, 7),
-      billDay,
-    });
+    if (!day) throw new Error('未获取到出账日，请稍后重试');
+    return day;
+  });
+  if (!billDay) return;
+  const { id: billId, billCycle = '' } = bill;
+  $navigate('BillConfirm', {
+    billId,
+    isCustomer: isCustomerBill(side),
+    billCycle: billCycle.slice(0, 7),
+    billDay,
   });
 }
 

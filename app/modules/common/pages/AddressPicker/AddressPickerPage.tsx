@@ -1,6 +1,6 @@
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
-import { runTask } from '@/modules/component/screen/runTask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
 import type { Poi } from '@/services/places/mapServices';
@@ -73,14 +73,17 @@ export function AddressPickerPage() {
     await marked.locate();
   };
 
-  const confirm = () =>
-    runTask(async () => {
-      const address = await marked.address.current;
-      if (!address) throw new Error('没有获取到该位置的地址，请重新选择');
-      onSelectChange?.(address);
-      events.emit('H5_ADDRESS_SELECT_IN_CUSTOM_WEBVIEW', address);
-      $goBack();
+  const confirm = async () => {
+    const address = await lookUp(async () => {
+      const found = await marked.address.current;
+      if (!found) throw new Error('没有获取到该位置的地址，请重新选择');
+      return found;
     });
+    if (!address) return;
+    onSelectChange?.(address);
+    events.emit('H5_ADDRESS_SELECT_IN_CUSTOM_WEBVIEW', address);
+    $goBack();
+  };
 
   return (
     <View style={styles.screen}>

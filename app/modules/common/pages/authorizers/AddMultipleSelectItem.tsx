@@ -7,7 +7,6 @@ import { TipText } from '@/modules/component/display/TipText';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { runTask } from '@/modules/component/screen/runTask';
-import { useInFront } from '@/modules/component/screen/useInFront';
 import { useParams } from '@/modules/component/screen/useParams';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
@@ -58,7 +57,6 @@ const fieldsOf = (item?: SiteAuthorizer, isLeague?: boolean) =>
 export function AddMultipleSelectItem() {
   const { title = '', customerId, isLeague, item, onSaved, leaving } = useParams<'AddMultipleSelectItem'>();
   const form = useRef<FormHandle<ReturnType<typeof fieldsOf>>>(null);
-  const inFront = useInFront();
 
   const remove = async () => {
     if (item?.isSigner) return $toast(SIGNER);
@@ -67,7 +65,7 @@ export function AddMultipleSelectItem() {
       await form.current?.validateFields();
       await api.customer.deleteAuthorizer({ id: item?.id });
       onSaved?.();
-      await inFront($goBack);
+      $goBack();
     });
   };
 

@@ -4,7 +4,6 @@ import { Card, CardSection } from '@/app-components/Card';
 import { LabelValueCard } from '@/app-components/LabelValueCard';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { runTask } from '@/modules/component/screen/runTask';
-import { useInFront } from '@/modules/component/screen/useInFront';
 import { useParams } from '@/modules/component/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -32,14 +31,13 @@ declare module '@/services/screens' {
 export function PayCodeSet() {
   const { originPrice, paidFor = [], onSuccess, ...payable } = useParams<'PayCodeSet'>();
   const [amount, setAmount] = useState(String(payable.amount2Received ?? ''));
-  const inFront = useInFront();
 
   const make = () =>
     runTask(async () => {
       const problem = amountProblem(amount, payable.type === 'order' ? undefined : originPrice);
       if (problem) throw new Error(problem);
       onSuccess?.(await paymentKind(payable).newCode(payable, amount));
-      await inFront($goBack);
+      $goBack();
     });
 
   return (

@@ -27,7 +27,7 @@ export function contractActions<Rec extends ContractRecord>(view: ContractView<R
     });
   };
   const share = (sealed: boolean) => (contract: Rec) =>
-    runTask(() => shareContract(contract.id, view.download(contract), sealed));
+    shareContract(contract.id, view.download(contract), sealed);
 
   return [
     {

@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { BASE_URL } from '@/config/env';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { offerFile } from '@/modules/component/share/offerFile';
 import { formatDate } from '@/services/dates';
 import { documentPath } from '@/services/documents/documentAddress';
@@ -10,7 +11,8 @@ const HINT = '该下载地址有效期为30分钟，超过30分钟请重新下�
 /** Whoever gets the link can read the contract, so it goes nowhere else. With a seal it is as good as signed. */
 export async function shareContract(id: string, download: ContractDownload, sealed: boolean): Promise<void> {
   const { pdfTemplate, partner, subjectId } = download;
-  const sign = await api.pdf.sign<string>({ id, pdfTemplate });
+  const sign = await lookUp(() => api.pdf.sign<string>({ id, pdfTemplate }));
+  if (!sign) return;
   const document = { id, pdfTemplate, electronicSeal: sealed, subjectId };
   const url = BASE_URL + documentPath(document, sign, { typeEnum: 'DOWNLOAD_CONTRACT' });
   const name = [partner, formatDate(new Date(), 'YYYY年MM月DD日')].filter(Boolean).join('-');

@@ -2,9 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { isRefusal } from '@/api/ApiError';
-import { messageOf } from '@/api/messageOf';
 import { type DeviceInstanceDetail, QrCodeScene } from '@/modules/component/device/deviceLabel';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
@@ -19,7 +18,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { DevicePicture } from './DevicePicture';
 import { headlineOf, shelfMove } from './deviceStatus';
-import { DENIED, mayDo, requireRight } from './deviceRights';
+import { DENIED, mayDo } from './deviceRights';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -41,9 +40,12 @@ const AFTER_BINDING = { edit: 3, scan: 2 };
 /** A device that has just got its label, and what can follow. */
 export function DeviceBindingResult() {
   const { id, locationModel, contractSignerName, contractSignerPhone } = useParams<'DeviceBindingResult'>();
-  const { data: device, refresh } = useRequest(() =>
-    api.merchantCenter.device.getDeviceInstanceDetail<DeviceInstanceDetail>({ id }),
-  );
+  const {
+    data: device,
+    setData,
+    loading,
+    refresh,
+  } = useRequest(() => api.merchantCenter.device.getDeviceInstanceDetail<DeviceInstanceDetail>({ id }));
   const [failed, setFailed] = useState('');
   useFocusEffect(useCallback(() => void Omega.onEvent(ope_bindsuc_sw), []));
 
@@ -55,34 +57,41 @@ export function DeviceBindingResult() {
     $navigate('DeviceInfoEntry', { location: locationModel, id, enterType: AFTER_BINDING.edit });
   };
 
-  const shelve = () =>
-    runTask(
+  /** That a move has failed is told once it is known that the device still stands where it did. */
+  const tellState = async (tried?: string) => {
+    const now = await refresh();
+    if (!now) setData(undefined);
+    setFailed(now && shelfMove(now.status).word === tried ? `${tried}失败` : '');
+  };
+
+  const shelve = async () => {
+    if (!mayDo('onOffline')) return $toast(DENIED);
+    void Omega.onEvent(event);
+    const change = { deviceInstanceId: id, locationModel, status: command };
+    await runTask(
       async () => {
-        requireRight('onOffline');
-        void Omega.onEvent(event);
-        try {
-          await api.merchantCenter.device.updateInstanceStatus({
-            deviceInstanceId: id,
-            locationModel,
-            status: command,
-          });
-        } catch (failure) {
-          // The server says no when the device no longer stands as it did.
-          if (isRefusal(failure)) await refresh();
-          setFailed(`${word}失败`);
-          throw new Error(messageOf(failure) || '服务器繁忙，请稍后再试', { cause: failure });
-        }
-        setFailed('');
-        await refresh();
+        await api.merchantCenter.device.updateInstanceStatus(change);
+        void tellState();
       },
-      { title: `正在操作${word}...` },
+      {
+        title: `正在操作${word}...`,
+        onFailed: message => {
+          $toast(message || '服务器繁忙，请稍后再试');
+          void tellState(word);
+        },
+      },
     );
+  };
 
   const scanNext = async () => {
     void Omega.onEvent(ope_bindnextdev_ck);
     // The next device is the same merchant's.
-    const bound = device ?? (await refresh());
-    if (!bound) return $toast('商户信息加载失败，请重试');
+    const bound = await lookUp(async () => {
+      const found = device ?? (await refresh());
+      if (!found) throw new Error('商户信息加载失败，请重试');
+      return found;
+    });
+    if (!bound) return;
     $navigate('QrCodeScanner', {
       scene: QrCodeScene.MERCHANT_CENTER_SCAN,
       enterType: AFTER_BINDING.scan,
@@ -110,7 +119,7 @@ export function DeviceBindingResult() {
         </View>
         <View style={styles.buttons}>
           <VyButton title="编辑设备信息" theme="tertiary" onPress={edit} />
-          <VyButton title={`操作设备${word}`} theme="tertiary" onPress={shelve} />
+          <VyButton title={`操作设备${word}`} theme="tertiary" disabled={loading} onPress={shelve} />
           <VyButton title="绑定下一个设备" onPress={scanNext} />
         </View>
       </VyScroll>

@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import type { FormHandle } from '@/form/HeldValues';
 import { addMerchantWarehouse } from '@/modules/component/device/addMerchantWarehouse';
 import { ask } from '@/modules/component/screen/ask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 
@@ -26,9 +27,12 @@ export function useWarehouseChoice(form: RefObject<FormHandle>) {
 
   /** For who wants to choose and finds nothing. */
   const addWarehouse = async () => {
-    const known = warehouses ?? (await refresh())?.records;
-    if (!known) return $toast('仓库加载失败，请重试');
-    if (known.length > 0) return;
+    const known = await lookUp(async () => {
+      const found = warehouses ?? (await refresh())?.records;
+      if (!found) throw new Error('仓库加载失败，请重试');
+      return found;
+    });
+    if (known?.length !== 0) return;
     if (!(await ask({ title: '添加仓库', text: '您还未添加仓库，请先添加一个仓库' }))) return;
     addMerchantWarehouse(entry);
   };

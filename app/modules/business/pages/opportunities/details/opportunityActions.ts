@@ -7,7 +7,6 @@ import {
   type OpportunitySide,
 } from '@/modules/component/opportunity/opportunity';
 import { ask } from '@/modules/component/screen/ask';
-import { runTask } from '@/modules/component/screen/runTask';
 import { handOver } from '@/modules/component/staff/handOver';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
@@ -88,7 +87,7 @@ function orderActions(side: OpportunitySide): OpportunityAction[] {
   const league = {
     code,
     bar: 'main',
-    run: (record: BusinessOpportunity) => runTask(() => openLeagueOrder(record)),
+    run: (record: BusinessOpportunity) => openLeagueOrder(record),
   } as const;
   const isApproved = is('APPROVED');
   const isLeague = ({ cooperationMode, businessType }: BusinessOpportunity) =>
@@ -100,7 +99,7 @@ function orderActions(side: OpportunitySide): OpportunityAction[] {
       code,
       when: record =>
         isApproved(record) && !isJointVenture(record.cooperationMode) && !isAddMachine(record.businessType),
-      run: record => runTask(() => start(record)),
+      run: record => start(record),
     },
     {
       name: '查看订单',

@@ -3,6 +3,7 @@ import { isIntermediateMode } from '@/modules/component/display/cooperationMode'
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
 import { ask } from '@/modules/component/screen/ask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
 import { hasOrder } from './opportunityState';
 import { contractObstacle, type LeagueCheck, leagueObstacle, type Obstacle } from './orderObstacles';
@@ -15,7 +16,8 @@ export async function startCustomerOrder(opportunity: BusinessOpportunity): Prom
   // An intermediary's customer signs with the merchant.
   const answer = isIntermediateMode(cooperationMode)
     ? 'PASS'
-    : await api.order.customerOrderCheckContract<string>({ customerId, subjectId });
+    : await lookUp(() => api.order.customerOrderCheckContract<string>({ customerId, subjectId }));
+  if (!answer) return;
   const obstacle = contractObstacle('customer', answer, subjectName);
 
   if (!obstacle) {
@@ -28,25 +30,32 @@ export async function startCustomerOrder(opportunity: BusinessOpportunity): Prom
     const type = 'customerContract';
     if (obstacle.mend === 'showContract')
       return $navigate('CustomerContractDetails', { id: contractId, type });
-    const { nature } = await api.customer.detailsNew({ id: customerId });
-    $navigate('CustomerContractForm', { type, nature, customerId, subjectId });
+    const customer = await lookUp(() => api.customer.detailsNew({ id: customerId }));
+    if (!customer) return;
+    $navigate('CustomerContractForm', { type, nature: customer.nature, customerId, subjectId });
   }
 }
 
 /** The same for the part of an opportunity that a merchant supplies. */
 export async function startTenantOrder(part: BusinessOpportunity): Promise<void> {
   const { id: businessId, tenantId, subjectId, subjectName, contractId, property } = part;
-  const answer = await api.order.tenantOrderCheckContract<string>({ tenantId, subjectId });
+  const answer = await lookUp(() => api.order.tenantOrderCheckContract<string>({ tenantId, subjectId }));
+  if (!answer) return;
   const obstacle = contractObstacle('tenant', answer, subjectName);
 
   if (!obstacle) {
-    const { ifSign } = await api.contract.tenantIfSign<{ ifSign?: boolean }>({ tenantId });
-    if (!ifSign) return $toast('该商户未签署框架协议，请邀请商户线上签约');
+    const framework = await lookUp(() => api.contract.tenantIfSign<{ ifSign?: boolean }>({ tenantId }));
+    if (!framework) return;
+    if (!framework.ifSign) return $toast('该商户未签署框架协议，请邀请商户线上签约');
     $navigate('OrderCreate', { businessId, tenantId, orderType: 'tenant', businessDetail: part, contractId });
   } else if (await wantsToMend(obstacle)) {
     const type = 'tenantContract';
     if (obstacle.mend === 'showContract') return $navigate('ContractDetails', { id: contractId, type });
-    await api.contract.createTenantContractValid({ tenantId });
+    const isValid = await lookUp(async () => {
+      await api.contract.createTenantContractValid({ tenantId });
+      return true;
+    });
+    if (!isValid) return;
     const way = await chooseAction(['线上签约', '线下签约']);
     if (!way) return;
     const contractKind = way === '线上签约' ? 'ELECTRONIC_CONTRACT' : 'PAPER_CONTRACT';
@@ -57,7 +66,9 @@ export async function startTenantOrder(part: BusinessOpportunity): Promise<void>
 /** The order of a joint venture exists as soon as the opportunity is approved; it is completed, then followed. */
 export async function openLeagueOrder(opportunity: BusinessOpportunity): Promise<void> {
   const { id: businessId, customerOrderId: id, customerId, customerNature, contractId } = opportunity;
-  const obstacle = leagueObstacle(await api.leagueOrder.createOrderPreCheck<LeagueCheck>({ businessId }));
+  const check = await lookUp(() => api.leagueOrder.createOrderPreCheck<LeagueCheck>({ businessId }));
+  if (!check) return;
+  const obstacle = leagueObstacle(check);
   const orderType = 'customer';
   if (obstacle) {
     if (await wantsToMend(obstacle)) $navigate('NewCustomer', { id: customerId, type: customerNature });
