@@ -4,6 +4,7 @@ import { gatewayImports } from './scripts/lint/gatewayImports.mjs';
 import { importLayers } from './scripts/lint/importLayers.mjs';
 import { lightStart } from './scripts/lint/lightStart.mjs';
 import { uniqueExports } from './scripts/lint/uniqueExports.mjs';
+import { usedExports } from './scripts/lint/usedExports.mjs';
 
 export default tseslint.config(
   {
@@ -51,15 +52,33 @@ export default tseslint.config(
     ignores: ['**/*.test.{ts,tsx}'],
     plugins: {
       own: {
-        rules: { 'import-layers': importLayers, 'light-start': lightStart, 'unique-exports': uniqueExports },
+        rules: {
+          'import-layers': importLayers,
+          'light-start': lightStart,
+          'unique-exports': uniqueExports,
+          'used-exports': usedExports,
+        },
       },
     },
-    rules: { 'own/import-layers': 'error', 'own/light-start': 'error', 'own/unique-exports': 'error' },
+    rules: {
+      'own/import-layers': 'error',
+      'own/light-start': 'error',
+      'own/unique-exports': 'error',
+      'own/used-exports': 'error',
+    },
   },
   {
     files: ['gateway/**/*.ts'],
     ignores: ['**/*.test.ts'],
-    plugins: { own: { rules: { 'gateway-imports': gatewayImports, 'unique-exports': uniqueExports } } },
-    rules: { 'own/gateway-imports': 'error', 'own/unique-exports': 'error' },
+    plugins: {
+      own: {
+        rules: {
+          'gateway-imports': gatewayImports,
+          'unique-exports': uniqueExports,
+          'used-exports': usedExports,
+        },
+      },
+    },
+    rules: { 'own/gateway-imports': 'error', 'own/unique-exports': 'error', 'own/used-exports': 'error' },
   },
 );

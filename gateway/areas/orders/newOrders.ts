@@ -28,7 +28,7 @@ interface TenantOrderForm {
 }
 
 /** A customer with whom no order can be made yet, and why. */
-export function customerObstacle(call: Call, customerId: string) {
+function customerObstacle(call: Call, customerId: string) {
   const { infoPerfectStatus } = customerRecord(call, readableCustomer(call, customerId));
   if (infoPerfectStatus === 'PERFECTED') return undefined;
   const customerAuthMessage = '客户信息不完整，请先完善客户信息，再创建订单';

@@ -24,7 +24,7 @@ export const EVER: Limits = { min: [1900, 1, 1, 0, 0, 0], max: [2100, 12, 31, 23
 
 export const now = (): Moment => fromDate(new Date());
 
-export const fromDate = (date: Date): Moment => [
+const fromDate = (date: Date): Moment => [
   date.getFullYear(),
   date.getMonth() + 1,
   date.getDate(),

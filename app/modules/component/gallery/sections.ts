@@ -20,6 +20,7 @@ import { PictureTable } from './sections/PictureTable';
 import { PaymentCodes } from './sections/PaymentCodes';
 import { Pictures } from './sections/Pictures';
 import { RecordCards } from './sections/RecordCards';
+import { RecordScreens } from './sections/RecordScreens';
 import { Rows } from './sections/Rows';
 import { Scanners } from './sections/Scanners';
 import { SelectLists } from './sections/SelectLists';
@@ -33,6 +34,8 @@ import { WebPages } from './sections/WebPages';
 
 /** The gallery's sections in their order, by the name of what they show. */
 export const sections: Record<string, ComponentType> = {
+  ListScreen: ListScreens,
+  详情与表单: RecordScreens,
   VyText: Texts,
   VyButton: Buttons,
   VyInput: Inputs,
@@ -54,7 +57,6 @@ export const sections: Record<string, ComponentType> = {
   VyTitleBar: TitleBars,
   VyTab: Tabs,
   VyFlatList: PagedLists,
-  ListScreen: ListScreens,
   VySwipeable: Rows,
   VyImageView: Pictures,
   VyGradients: Gradients,

@@ -7,7 +7,7 @@ import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { inState, isIntermediary, isSigned } from '../orderState';
 import { orderDocuments, contractDocuments } from './documents';
 
-export const signedHow = ({ signMethod }: OrderRecord) =>
+const signedHow = ({ signMethod }: OrderRecord) =>
   signMethod && (signMethod === 'ONLINE_SIGN' ? '电子合同签约' : '纸质合同签约');
 
 /** An enterprise goes by its credit code, a person by the identity card. */

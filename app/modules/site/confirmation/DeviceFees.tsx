@@ -29,7 +29,7 @@ const FEES: Record<Direction, FeesOf> = {
 const cents = ({ amountCustomer }: FeeItem) => Math.round(Number(amountCustomer) * 100);
 
 /** How many fees a device has, and what they come to. */
-export function feesText(direction: Direction, [entry]: readonly FeeEntry[]): string {
+function feesText(direction: Direction, [entry]: readonly FeeEntry[]): string {
   const items = entry?.feeItemAdditionList ?? [];
   const counted = items.filter(FEES[direction].counts);
   return feeText({ num: items.length, amountTotal: sumBy(counted, cents) / 100 });

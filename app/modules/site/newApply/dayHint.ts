@@ -3,7 +3,7 @@ import { DAY_RULES } from '@/modules/component/valuation/dayRules';
 type DayTime = string | null | undefined;
 
 /** In which part of its day a time lies, as two times of day divide it. Without them there are no parts. */
-export function partOfDay(time: unknown, first: DayTime, second: DayTime) {
+function partOfDay(time: unknown, first: DayTime, second: DayTime) {
   const clock = typeof time === 'string' ? time.match(/\b\d\d:\d\d/)?.[0] : undefined;
   if (!clock || !first || !second) return undefined;
   if (clock < first) return 'before';

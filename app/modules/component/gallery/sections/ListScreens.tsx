@@ -1,9 +1,4 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
 import type { RequestFunction } from '@/api/fetchFactory';
-import { px2dp } from '@/VyComponent/base/metrics';
-import { color } from '@/VyComponent/base/theme';
 import { TipBar } from '../../display/TipBar';
 import { cityFilter } from '../../filters/cityFilter';
 import { optionFilter } from '../../filters/optionFilter';
@@ -11,7 +6,7 @@ import { InfoCard } from '../../InfoCard/InfoCard';
 import { ListPage } from '../../screen/ListPage';
 import { ListScreen } from '../../screen/ListScreen';
 import { PageTabs } from '../../screen/PageTabs';
-import { Sample } from '../Sample';
+import { FramedScreen } from '../FramedScreen';
 
 interface Order {
   id: number;
@@ -53,17 +48,9 @@ const byState = (
   />
 );
 
-const Screen = ({ name, children }: { name: string; children: ReactElement }) => (
-  <Sample name={name} wide style={styles.frame}>
-    <NavigationIndependentTree>
-      <NavigationContainer>{children}</NavigationContainer>
-    </NavigationIndependentTree>
-  </Sample>
-);
-
 export const ListScreens = () => (
   <>
-    <Screen name="ListScreen, tabs, start">
+    <FramedScreen name="ListScreen, tabs, start">
       <ListScreen
         title="订单管理"
         add={[{ name: '新建订单', onPress: () => $toast('新建订单') }]}
@@ -76,18 +63,14 @@ export const ListScreens = () => (
           { name: '商户订单', page: orders() },
         ]}
       />
-    </Screen>
-    <Screen name="ListScreen, 没有标题, PageTabs">
+    </FramedScreen>
+    <FramedScreen name="ListScreen, 没有标题, PageTabs">
       <ListScreen
         tabs={[
           { name: '客户订单', page: byState },
           { name: '商户订单', page: orders() },
         ]}
       />
-    </Screen>
+    </FramedScreen>
   </>
 );
-
-const styles = StyleSheet.create({
-  frame: { height: px2dp(420), borderWidth: 1, borderColor: color.line_secondary },
-});

@@ -8,7 +8,7 @@ interface Warehouses {
 }
 
 /** The warehouses that a merchant keeps machines in. */
-export const warehousesOf = async (query?: object): Promise<OptionItem<string>[]> => {
+const warehousesOf = async (query?: object): Promise<OptionItem<string>[]> => {
   const { records = [] } = await api.warehouse.warehouseList<Warehouses>({ page: 1, size: 999, ...query });
   return records.map(({ id, name }) => ({ value: id, label: name }));
 };
