@@ -3,7 +3,8 @@ import {
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import type { ComponentType, ReactNode } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { pager } from '@/platform/pager';
 import { px2dp, screenW } from './metrics';
@@ -23,7 +24,7 @@ export interface TabRoute {
 
 export interface VyTabProps {
   routes?: TabRoute[];
-  /** The tab shown first; a name that no tab has stands for the first one. */
+  /** The tab shown first, also when the screen is opened again; a name that no tab has stands for the first one. */
   initialRouteName?: string;
   /** False builds all pages at once, not each when it is first shown. */
   lazy?: boolean;
@@ -66,6 +67,7 @@ export function VyTab({
   renderTabBarFooter,
 }: VyTabProps) {
   if (!routes.length) return null;
+  const first = routes.find(({ name }) => name === initialRouteName)?.name;
 
   const header = (props: MaterialTopTabBarProps) => (
     <TabHeader {...props} isGradients={isGradients} footer={renderTabBarFooter?.()} />
@@ -73,7 +75,10 @@ export function VyTab({
   const label = tabBarLabelNumberOfOne ? tabLabel(routes.length, labelStyle) : undefined;
   return (
     <Tabs.Navigator
-      initialRouteName={routes.find(({ name }) => name === initialRouteName)?.name}
+      initialRouteName={first}
+      layout={({ navigation, children }) => (
+        <Reopened show={() => first && navigation.navigate(first)}>{children}</Reopened>
+      )}
       // The system's back key leaves the screen.
       backBehavior="none"
       initialLayout={{ width: screenW }}
@@ -105,6 +110,17 @@ export function VyTab({
       ))}
     </Tabs.Navigator>
   );
+}
+
+/** A way back to the screen may ask for another tab; the pages stay as they were left. */
+function Reopened({ show, children }: { show: () => unknown; children: ReactNode }) {
+  const { params } = useRoute();
+  const opened = useRef(params);
+  useEffect(() => {
+    if (opened.current !== params) show();
+    opened.current = params;
+  });
+  return children;
 }
 
 const SUB_TAB = {

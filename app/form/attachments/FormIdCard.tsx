@@ -35,8 +35,8 @@ export function FormIdCard({
   const titles = { idCardFront: idCardFrontTitle, idCardBack: idCardBackTitle };
   return (
     <>
-      {SIDES.filter(side => idCardTypes.includes(side)).map(side => (
-        <View key={side} style={[styles.side, side === 'idCardBack' && styles.back, idCardViewStyle]}>
+      {SIDES.filter(side => idCardTypes.includes(side)).map((side, index) => (
+        <View key={side} style={[styles.side, index > 0 && styles.next, idCardViewStyle]}>
           <IdCardSlot
             side={side}
             label={titles[side] || title}
@@ -53,7 +53,7 @@ export function FormIdCard({
 
 const styles = StyleSheet.create({
   side: { justifyContent: 'center', paddingLeft: px2dp(5) },
-  back: { marginTop: px2dp(24) },
+  next: { marginTop: px2dp(24) },
   title: {
     width: px2dp(90),
     marginTop: px2dp(4),

@@ -124,3 +124,12 @@ test('a confirmation is dated after its bill; one that is refused stays open', a
   expect(openScreens()).toEqual(['Start', 'BillingDetail']);
   expect(screen.getByText('审批中')).toBeOnTheScreen();
 });
+
+test('a way back to the bills may ask for those of the other side', async () => {
+  await openScreen('Billing');
+  const chosen = () => screen.getByRole('tab', { selected: true });
+  expect(chosen()).toHaveTextContent('客户账单');
+  act(() => $navigate('Billing', { type: merchant }));
+  await pass(500);
+  expect(chosen()).toHaveTextContent('商户账单');
+});

@@ -31,6 +31,8 @@ export interface EntryRefusal {
   /** On the button, where nothing can be done. */
   confirm?: string;
   mend?: 'approve' | 'pay';
+  /** What is left to pay. */
+  due?: number | string;
   enterprise?: EnterpriseOfTransfer;
 }
 
@@ -59,7 +61,11 @@ function approvalRefusal({ validResult, approveResult }: EnterApproveCheck): Ent
 
 const prepayRefusal = ({ validResult, remainPrePayAmount }: PrepayCheck): EntryRefusal | undefined =>
   validResult === false
-    ? { text: `个人客户还需预付${remainPrePayAmount}元，才可发起进场。`, mend: 'pay' }
+    ? {
+        text: `个人客户还需预付${remainPrePayAmount}元，才可发起进场。`,
+        mend: 'pay',
+        due: remainPrePayAmount,
+      }
     : undefined;
 
 function intermediaryEntryRefusal(order: OrderRecord): EntryRefusal | undefined {

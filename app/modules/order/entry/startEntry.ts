@@ -26,7 +26,7 @@ export async function startEntry({ id }: OrderRecord): Promise<void> {
   const { order, refusal } = found;
   if (!refusal) return $navigate('NewApply', { customerId: order.customerId, customerOrderId: id });
 
-  const { text, confirm, mend, enterprise } = refusal;
+  const { text, confirm, mend, enterprise, due } = refusal;
   const question = {
     title: '不能发起进场',
     text,
@@ -34,5 +34,5 @@ export async function startEntry({ id }: OrderRecord): Promise<void> {
   };
   if (!(await ask(question))) return;
   if (mend === 'approve') $navigate('OrderEnterApprove', { id, enterpriseInfo: enterprise });
-  if (mend === 'pay') $navigate('PayCode', { id, type: 'order' });
+  if (mend === 'pay') $navigate('PayCode', { id, type: 'order', amount2Received: due, forRest: true });
 }

@@ -37,5 +37,8 @@ export async function startLeagueEntry({ id }: OrderRecord): Promise<void> {
   const { prepayment = 0 } = check;
   const way = await chooseWayToEntry(prepayment);
   if (way === 'approve') $navigate('LeagueOrderEnterApprove', { id });
-  if (way === 'pay') $navigate('PayCode', { id, type: 'order', isLeague: true, amount2Received: prepayment });
+  if (way === 'pay') {
+    const rest = { amount2Received: prepayment, forRest: true };
+    $navigate('PayCode', { id, type: 'order', isLeague: true, ...rest });
+  }
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mayHaveArrived } from '@/api/ApiError';
 import { messageOf } from '@/api/messageOf';
 import type { DialogHandle } from '@/app-components/Dialog';
 import { ask } from '@/modules/component/screen/ask';
@@ -18,46 +19,63 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { PaidForRow } from './paidFor';
 import { paymentCard } from './paymentCard';
-import type { PaymentCode } from './PaymentCode';
-import { type Payable, paymentKind } from './paymentKinds';
+import { isPaid, type PaymentCode } from './PaymentCode';
+import { type Amount, type Payable, paymentKind } from './paymentKinds';
 import { PaymentSheet } from './PaymentSheet';
 import { PosterDialog } from './PosterDialog';
 
 declare module '@/services/screens' {
   interface Screens {
-    /** `editabled` false: exactly the amount that is due. */
-    PayCode: Payable & { editabled?: boolean };
+    PayCode: Payable & {
+      /** False: exactly the amount that is due. */
+      editabled?: boolean;
+      /** What was paid by the last code isn't enough, the next one is for the rest. */
+      forRest?: boolean;
+    };
   }
 }
 
 /** The code by which a customer pays an order or a bill. */
 export function PayCode() {
-  const { editabled = true, ...payable } = useParams<'PayCode'>();
+  const { editabled = true, forRest = false, ...payable } = useParams<'PayCode'>();
+  const due = payable.amount2Received;
   const kind = paymentKind(payable);
   const [code, setCode] = useState<PaymentCode>();
+  const shown = useRef(code);
+  shown.current = code;
   const poster = useRef<DialogHandle>(null);
   const { showShareModel } = useShareModel();
   const inFront = useInFront();
-  const amount = code?.payAmount ?? payable.amount2Received;
+  const amount = code?.payAmount ?? due;
+  const nextAmount = isPaid(code) ? due : amount;
+
+  const makeCode = async (payAmount: Amount) => {
+    const former = shown.current;
+    // From now on nobody can tell whether it still takes money.
+    setCode({ payAmount });
+    try {
+      setCode(await kind.newCode(payable, payAmount));
+    } catch (error) {
+      if (!mayHaveArrived(error)) setCode(former);
+      throw error;
+    }
+  };
 
   const changeAmount = (paidFor: PaidForRow[]) =>
     $navigate('PayCodeSet', {
-      ...payable,
-      amount2Received: amount,
-      originPrice: payable.amount2Received,
+      amount2Received: nextAmount,
+      originPrice: payable.type === 'order' ? undefined : due,
       paidFor,
-      onSuccess: setCode,
+      makeCode,
     });
-
-  const makeCode = async () => setCode(await kind.newCode(payable, amount));
 
   const request = useRequest(async () => {
     const rows = await kind.paidFor(payable);
     if (!rows) return undefined;
     const current = await kind.currentCode?.(payable);
-    if (current) setCode(current);
+    if (current && !(forRest && isPaid(current))) setCode(current);
     // The bank may refuse the amount; another one can be named then.
-    else if (kind.isForDue && amount) await makeCode().catch(error => $toast(messageOf(error)));
+    else if (kind.isForDue && due) await makeCode(due).catch(error => $toast(messageOf(error)));
     else await inFront(() => changeAmount(rows));
     return rows;
   });
@@ -74,8 +92,13 @@ export function PayCode() {
 
   const renew = async () => {
     const text = '重新生产后原先二维码将失效，是否继续？';
-    if (code && !(await ask({ title: '温馨提示', text }))) return;
-    await runTask(makeCode);
+    if (code?.billQRCodeUrl && !(await ask({ title: '温馨提示', text }))) return;
+    await runTask(async () => {
+      const current = isPaid(code) ? undefined : await kind.currentCode?.(payable);
+      // The customer was faster.
+      if (isPaid(current)) setCode(current);
+      else await makeCode(nextAmount);
+    });
   };
 
   const sheet = { code, amount, paidFor, channels: kind.channels };
@@ -96,7 +119,7 @@ export function PayCode() {
             )
           }
         >
-          <VyTouch style={styles.renew} onPress={amount ? renew : () => changeAmount(paidFor)}>
+          <VyTouch style={styles.renew} onPress={nextAmount ? renew : () => changeAmount(paidFor)}>
             <VyText selectable={false} style={styles.link}>
               {amount ? '重新生成' : '设置金额'}
             </VyText>

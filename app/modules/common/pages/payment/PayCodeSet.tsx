@@ -13,30 +13,31 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { amountProblem } from './amountProblem';
 import type { PaidForRow } from './paidFor';
-import type { PaymentCode } from './PaymentCode';
-import { type Amount, type Payable, paymentKind } from './paymentKinds';
+import type { Amount } from './paymentKinds';
 
 declare module '@/services/screens' {
   interface Screens {
-    PayCodeSet: Payable & {
-      /** No more than that may be asked for a bill. */
+    PayCodeSet: {
+      /** To begin with. */
+      amount2Received?: Amount;
+      /** No more than that may be asked for. */
       originPrice?: Amount;
       paidFor: PaidForRow[];
-      onSuccess: (code: PaymentCode) => void;
+      makeCode: (amount: string) => Promise<void>;
     };
   }
 }
 
 /** Asks for an amount and makes the code for it. */
 export function PayCodeSet() {
-  const { originPrice, paidFor = [], onSuccess, ...payable } = useParams<'PayCodeSet'>();
-  const [amount, setAmount] = useState(String(payable.amount2Received ?? ''));
+  const { amount2Received, originPrice, paidFor = [], makeCode } = useParams<'PayCodeSet'>();
+  const [amount, setAmount] = useState(String(amount2Received ?? ''));
 
   const make = () =>
     runTask(async () => {
-      const problem = amountProblem(amount, payable.type === 'order' ? undefined : originPrice);
+      const problem = amountProblem(amount, originPrice);
       if (problem) throw new Error(problem);
-      onSuccess?.(await paymentKind(payable).newCode(payable, amount));
+      await makeCode?.(amount);
       $goBack();
     });
 

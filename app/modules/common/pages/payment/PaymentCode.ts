@@ -1,6 +1,6 @@
 /** A code by which a customer pays an amount, as the server keeps it. */
 export interface PaymentCode {
-  payAmount?: number;
+  payAmount?: number | string | null;
   /** Address of its picture. */
   billQRCodeUrl?: string;
   payStatus?: string;
@@ -22,8 +22,10 @@ const states: Record<string, PaymentState> = {
   TIMEOUT_CLOSE: { label: '超时关闭', over: '二维码已失效,请重新生成' },
 };
 
+export const isPaid = (code?: PaymentCode): boolean => code?.payStatus === 'SUCCESS_PAY';
+
 export function paymentState(code?: PaymentCode): PaymentState {
-  if (!code) return { label: WAITING.label, over: '尚未生成二维码' };
+  if (!code?.billQRCodeUrl) return { label: WAITING.label, over: '尚未生成二维码' };
   const { payStatus = '' } = code;
   return Object.hasOwn(states, payStatus) ? states[payStatus]! : WAITING;
 }

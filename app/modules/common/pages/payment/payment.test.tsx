@@ -53,6 +53,43 @@ test('a league order with a known amount has its code at once', async () => {
   expect(screen.getByLabelText('收款码')).toBeOnTheScreen();
 });
 
+test('what was paid before isn’t asked for again', async () => {
+  const rest = { ...order, amount2Received: 3000, forRest: true };
+  const { model, act: outside } = await openScreen('PayCode', rest);
+  enter('2000');
+  await press('生成二维码');
+  outside('客户扫码付款', model.paymentCodes.all[0]!.id);
+  // Paid while it was shown.
+  await press('重新生成');
+  await press('确定');
+  expect(screen.getByText('支付成功')).toBeOnTheScreen();
+  expect(model.paymentCodes.all).toHaveLength(1);
+
+  await reopen(rest);
+  expect(openScreens()).toEqual(['Start', 'PayCode', 'PayCodeSet']);
+  await press('生成二维码');
+  expect(screen.getByText('¥3000')).toBeOnTheScreen();
+  expect(screen.getByText('待支付')).toBeOnTheScreen();
+});
+
+test('a code that may be dead isn’t shown; one that still stands is', async () => {
+  const { lose } = await openScreen('PayCode', bill);
+  const picture = () => screen.getByLabelText('收款码').props.source as unknown[];
+  const first = picture();
+  fireEvent.press(screen.getByLabelText('修改金额'));
+  await pass(500);
+  enter('800');
+  lose('billing.billCodePay');
+  await press('生成二维码');
+  act(() => $goBack());
+  await pass(500);
+  expect(screen.getByText('尚未生成二维码')).toBeOnTheScreen();
+  expect(picture()).not.toEqual(first);
+  await press('重新生成');
+  expect(screen.getByText('¥800')).toBeOnTheScreen();
+  expect(screen.queryByText('尚未生成二维码')).toBeNull();
+});
+
 test('a code that could not be read is not taken for none', async () => {
   const league = { type: 'order', id: '370001', isLeague: true, amount2Received: 5000 };
   const { model, lose } = await openScreen('PayCode', league);

@@ -1,5 +1,6 @@
 import { askReason } from '@/modules/component/review/askReason';
 import { decide } from '@/modules/component/review/decide';
+import { orLeave } from '@/modules/component/review/orLeave';
 import { reviewActions } from '@/modules/component/review/reviewActions';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
@@ -25,7 +26,7 @@ const actionsOf = (kind: SignerKind) => {
       name: '通过',
       code,
       question: { title: '温馨提示', text: '是否确认通过该审批', confirm: '确认' },
-      send: ({ id }) => pass({ id }),
+      send: ({ id }) => orLeave(pass({ id })),
       done: DONE,
       next: () => $goBack(),
     },
@@ -42,7 +43,7 @@ const actionsOf = (kind: SignerKind) => {
         });
         if (rejectReason === undefined) return;
         await runTask(async () => {
-          await decide(id, () => reject({ id, rejectReason }), DONE);
+          await decide(id, () => orLeave(reject({ id, rejectReason })), DONE);
           $goBack();
         });
       },

@@ -1,7 +1,10 @@
+import { StyleSheet } from 'react-native';
 import { REVIEW_TYPE } from '@/config/enums/contractReview';
 import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { TagRow } from '@/modules/component/display/TagRow';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ListPage } from '@/modules/component/screen/ListPage';
+import { px2dp } from '@/VyComponent/base/metrics';
 import { type ReviewedSigner, reviewTags, submissionTime } from './ReviewedSigner';
 import { type SignerKind, signerKinds } from './signerKinds';
 
@@ -20,15 +23,15 @@ export const SignerList = ({ type }: { type: SignerKind }) => (
         horizontalLayout
         labelWidth="70px"
         onPress={() => $navigate('ContractReviewDetail', { type, data: signer })}
-        header={{
-          title: type === 'ENTERPRISE' ? signer.enterpriseName : signer.contractSignerName,
-          label: reviewTags(signer),
-        }}
+        header={{ title: type === 'ENTERPRISE' ? signer.enterpriseName : signer.contractSignerName }}
         content={[
           { name: 'BD:', value: signer.salesBdName },
           { name: '提交时间:', value: submissionTime(signer) },
         ]}
+        customContent={() => <TagRow tags={reviewTags(signer)} style={styles.tags} />}
       />
     )}
   />
 );
+
+const styles = StyleSheet.create({ tags: { marginTop: 0, paddingHorizontal: px2dp(12) } });

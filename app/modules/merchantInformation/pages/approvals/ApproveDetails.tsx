@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { orLeave } from '@/modules/component/review/orLeave';
 import { reviewActions } from '@/modules/component/review/reviewActions';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
@@ -18,7 +19,7 @@ const actions = reviewActions<Approval>({
   pass: {
     name: '通过',
     question: { title: '审批确认', text: '是否确认通过该审批', confirm: '确认' },
-    send: ({ id }) => mustBeTrue(api.approve.pass({ id })),
+    send: ({ id }) => mustBeTrue(orLeave(api.approve.pass({ id }))),
     done: '操作成功~！',
     next: () => $goBack(),
   },

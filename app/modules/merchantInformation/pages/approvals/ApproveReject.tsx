@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 import { decide } from '@/modules/component/review/decide';
+import { orLeave } from '@/modules/component/review/orLeave';
 import { reasonField } from '@/modules/component/review/reasonField';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -11,6 +12,9 @@ declare module '@/services/screens' {
     ApproveReject: { id: string };
   }
 }
+
+/** The details are closed as well. */
+const BOTH = 2;
 
 const title = '请填写拒绝原因';
 const requiredTips = '请填写拒绝原因~！';
@@ -35,10 +39,11 @@ export function ApproveReject() {
       fields={fields}
       id={id}
       request={({ msg }) => ({ rejectReason: String(msg).trim() })}
-      save={rejection => decide(id, () => mustBeTrue(api.approve.reject(rejection)), '操作成功~!')}
+      save={rejection =>
+        decide(id, () => mustBeTrue(orLeave(api.approve.reject(rejection), BOTH)), '操作成功~!')
+      }
       saveTitle="提交"
-      // The details are closed as well.
-      onSaved={() => $pop(2)}
+      onSaved={() => $pop(BOTH)}
     />
   );
 }

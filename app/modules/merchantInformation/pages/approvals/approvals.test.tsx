@@ -30,6 +30,20 @@ test('a decision shows in the list that it was made from, once the server agrees
   expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 2);
 });
 
+test('what somebody else has decided closes, and the list brings it as it is', async () => {
+  const { model } = await openScreen('ApproveList');
+  const waiting = screen.getAllByText('待审核').length;
+  await press('待审核');
+  for (const { id } of model.approvals.all) {
+    model.approvals.change(id, { status: 'APPROVED', approverId: '1005' });
+  }
+  await press('拒绝');
+  fireEvent.changeText(screen.getByPlaceholderText('请填写拒绝原因'), '印章不清晰');
+  await press('提交');
+  expect(openScreens()).toEqual(['Start', 'ApproveList']);
+  expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 1);
+});
+
 test('papers are sent back with a reason, which blanks are not', async () => {
   await openScreen('ApproveList');
   await press('待审核');
