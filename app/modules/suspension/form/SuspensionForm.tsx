@@ -58,7 +58,7 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
   });
   const { chosen, boxOver } = ticks;
   const toRequest = (values: FormValues) => ({
-    ...omit(values, ['chosenBegin', 'chosenEnd']),
+    ...omit(values, ['chosenEnd']),
     ...along,
     type,
     serviceDeviceIds: chosen.map(({ serviceDeviceId }) => serviceDeviceId),

@@ -6,8 +6,7 @@ import { beginLimits, endLimits, FESTIVAL_HINT, timeProblem } from './timeLimits
 
 interface SuspensionValues {
   beginTime?: string | null;
-  /** Only what was chosen in the form limits what else can be. */
-  chosenBegin?: string | null;
+  /** An end that was taken over doesn't keep anybody from choosing a later begin. */
   chosenEnd?: string | null;
 }
 
@@ -33,7 +32,7 @@ const picked = { valueType: 'picker', allowClear: false } as const;
 /** When machines rest. For a new begin the customer names a new end, too; with a merchant the end may stay. */
 export function timeFields(
   type: SuspensionType,
-  { chosenBegin, chosenEnd }: SuspensionValues,
+  { beginTime, chosenEnd }: SuspensionValues,
   keepsEnd: boolean,
 ) {
   const isUnknown = type === 'SPRING_FESTIVAL' && !festivalEve();
@@ -44,11 +43,11 @@ export function timeFields(
       title: '报停起始时间',
       requiredTips: '请选择报停起始时间',
       disabled: isUnknown,
-      sets: begin => ({ chosenBegin: begin, ...(!keepsEnd && { endTime: null }) }),
+      sets: () => (keepsEnd ? {} : { endTime: null }),
     },
     endTime: {
       ...moment,
-      ...endLimits(type, chosenBegin),
+      ...endLimits(type, beginTime),
       title: '报停结束时间',
       requiredTips: '请选择报停结束时间',
       disabled: isUnknown,
