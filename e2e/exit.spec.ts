@@ -1,0 +1,95 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './journey';
+import { button, option, outside, tab, text } from './onScreen';
+import { signIn } from './signIn';
+
+// A label is looked up with the place where it is.
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.18, longitude: 121.44 } });
+
+const DELIVERY_BD = '13800000003';
+
+const check = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last().click();
+
+const onRent = (page: Page, count: number) => page.getByText(`在租中：${count}`).last();
+
+async function act(page: Page, name: string) {
+  await button(page, '更多操作').click();
+  await option(page, name).click();
+}
+
+/** Their lease ends now. */
+async function fillInTerms(page: Page) {
+  for (const time of ['计划退租时间', '计划离场时间']) {
+    await button(page, `${time}，请选择日期`).click();
+    await button(page, '确定').click();
+  }
+  await page.getByPlaceholder('填写现场交接人').fill('罗淑芬');
+  await page.getByPlaceholder('填写联系电话').fill('13918000325');
+  await button(page, '发起退场').click();
+  await expect(text(page, '提交成功！')).toBeVisible();
+}
+
+async function scan(page: Page, label: string) {
+  await button(page, '扫码核对').click();
+  await button(page, '输入二维码ID').click();
+  await page.getByPlaceholder('请手动输入二维码').fill(label);
+  await text(page, '确认').click();
+  await expect(text(page, '退场设备清单')).toBeVisible();
+}
+
+test('machines leave the site when the customer has agreed, and their rent ends', async ({ page }) => {
+  await signIn(page, DELIVERY_BD);
+  await text(page, '订单').click();
+  await page.getByPlaceholder('可输入客户名称').fill('DD350001');
+  await text(page, 'DD350001').click();
+  await expect(onRent(page, 4)).toBeVisible();
+  await act(page, '发起退场');
+  await check(page, 'SN0030004');
+  await check(page, 'SN0030003');
+  await button(page, '下一步').click();
+  await fillInTerms(page);
+  await outside(page, '调度通知商户退场', '徐汇区产业园二期工程');
+
+  await button(page, '返回').click();
+  await button(page, '返回').click();
+  await text(page, '退场').click();
+  await text(page, '申请退场台量：2').click();
+  await text(page, '退场设备清单').click();
+  await scan(page, '10000011');
+  await scan(page, '10000012');
+  await check(page, '全选');
+  await button(page, '发起退场确认').click();
+  await button(page, '提交').click();
+  await expect(text(page, '暂无数据')).toBeVisible();
+  await outside(page, '客户确认退场', '徐汇区产业园二期工程');
+
+  await button(page, '返回').click();
+  await text(page, '1家').click();
+  await text(page, /^商户编码/).click();
+  await text(page, '退场设备清单').click();
+  await tab(page, '回仓中').click();
+  await check(page, '全选');
+  await button(page, '回仓中').click();
+  await button(page, '确定').click();
+  await tab(page, '全部').click();
+  await expect(text(page, '已退场')).toBeVisible();
+
+  await button(page, '返回').click();
+  await text(page, /^TC\d+$/).click();
+  await text(page, 'DD350001').click();
+  await expect(onRent(page, 2)).toBeVisible();
+});
+
+test('a joint venture sends machines back by their number', async ({ page }) => {
+  await signIn(page, DELIVERY_BD);
+  await tab(page, '联营管理').click();
+  await text(page, '订单').click();
+  await page.getByPlaceholder('可输入客户名称').fill('DD370003');
+  await expect(text(page, '1')).toBeVisible();
+  await page.getByText('签约人').filter({ visible: true }).first().click();
+  await act(page, '发起退场');
+  await check(page, '25吨 汽车起重机');
+  await button(page, '下一步').click();
+  await fillInTerms(page);
+  await expect(text(page, '订单详情')).toBeVisible();
+});
