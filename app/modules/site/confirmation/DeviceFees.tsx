@@ -1,7 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import type { OwnWidgetProps } from '@/form/fields';
 import { ChosenRow } from '@/form/ChosenRow';
-import { FieldRow } from '@/form/FieldRow';
 import { feeText } from '@/modules/component/order/fulfillment';
 import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import { pagePath } from '@/services/webPages/pageAddress';
@@ -47,19 +46,11 @@ const feesFor = (direction: Direction) =>
         uri: pagePath`/fee/create/${serviceDeviceId}?type=${direction}`,
         feeItemList: value ?? undefined,
       });
-    return (
-      <FieldRow
-        title={FEES[direction].title}
-        last={false}
-        right={
-          <ChosenRow
-            text={value ? feesText(direction, value) : ''}
-            placeholder="未添加费用项"
-            onPress={open}
-          />
-        }
-      />
-    );
+    const text = value ? feesText(direction, value) : '';
+    return <ChosenRow text={text} placeholder="未添加费用项" onPress={open} />;
   };
 
-export const DEVICE_FEES = { enter: feesFor('enter'), exit: feesFor('exit') };
+const fieldFor = (direction: Direction) =>
+  ({ title: FEES[direction].title, valueType: 'own', content: feesFor(direction) }) as const;
+
+export const FEE_FIELDS = { enter: fieldFor('enter'), exit: fieldFor('exit') };

@@ -83,10 +83,11 @@ export function EnterConfirm() {
         leaseBeginTime: latest(preEntryTime, ...devices.map(({ arriveTime }) => arriveTime)),
       })}
       mark={device => isLate(device) && '到场超时'}
-      fieldsOf={device => ({
+      fieldsOf={(device, fees) => ({
         enterDeliverRemarks: { title: '进场随机附件' },
         enterUsageTime: { title: '运行时间(h)', placeholder: '填写运行时间', rules: HOURS },
         enterDeliverDesc: { title: '设备交付备注' },
+        ...fees,
         ...when(isLate(device), lateReason),
       })}
       save={({ common, ...launch }) =>

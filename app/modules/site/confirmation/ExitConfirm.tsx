@@ -60,10 +60,11 @@ export function ExitConfirm() {
         address: apply.projectAddr?.address,
         leaseEndTime: preLeaseEndTime,
       })}
-      fieldsOf={() => ({
+      fieldsOf={(_device, fees) => ({
         exitDeliverRemarks: { ...optional, title: '退场随机附件' },
         exitUsageTime: { ...optional, title: '运行时间(h)', rules: RUNNING_HOURS },
         exitDeliverDesc: { ...optional, title: '设备验收情况' },
+        ...fees,
       })}
       check={() => {
         if (formatDate(preLeaseEndTime) > formatDate(new Date()))

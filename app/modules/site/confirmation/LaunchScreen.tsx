@@ -12,7 +12,7 @@ import { color } from '@/VyComponent/base/theme';
 import { type Direction, DIRECTIONS } from '../direction';
 import type { FeeEntry } from '../records/FeeEntry';
 import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
-import { DEVICE_FEES } from './DeviceFees';
+import { FEE_FIELDS } from './DeviceFees';
 import { DeviceCount } from './DevicesHandedOver';
 
 /** What was entered, by whom it concerns: all devices, or one. */
@@ -30,8 +30,8 @@ interface LaunchScreenProps {
   fields: Fields;
   /** What those begin with. */
   start: (devices: SiteDevice[]) => FormValues;
-  /** Entered for each device. */
-  fieldsOf: (device: SiteDevice) => Fields;
+  /** Entered for each device; its fees, where it may have any, stand among them. */
+  fieldsOf: (device: SiteDevice, fees: Fields) => Fields;
   /** What stands out about a device. */
   mark?: (device: SiteDevice) => string | false;
   /** Rejects what may not be launched now. */
@@ -76,10 +76,10 @@ export function LaunchScreen({
   const { word } = DIRECTIONS[direction];
   const rowFields = ({ device }: FormValues): Fields => ({
     device: { valueType: 'own', content: DeviceHead },
-    ...fieldsOf(device as SiteDevice),
-    ...when((device as SiteDevice).canServiceFee, {
-      fees: { valueType: 'own', content: DEVICE_FEES[direction] },
-    }),
+    ...fieldsOf(
+      device as SiteDevice,
+      when((device as SiteDevice).canServiceFee, { fees: FEE_FIELDS[direction] }),
+    ),
     uploadFileModels: {
       title: direction === 'enter' ? '上传图片' : '退场验收图片',
       valueType: 'image',
