@@ -1,5 +1,3 @@
-import type { ScreenToCome } from './screensToCome';
-
 /**
  * Every screen with what it is opened with. A screen declares itself beside its component:
  *
@@ -10,7 +8,7 @@ import type { ScreenToCome } from './screensToCome';
  * One that needs nothing says `undefined`. `$navigate` and the other functions that open screens go by this, and
  * `useParams` reads it.
  */
-export interface Screens extends Record<ScreenToCome, object | undefined> {
+export interface Screens {
   InitScreen: undefined;
   Login: undefined;
   /** The home tabs. */
@@ -22,10 +20,7 @@ export interface Screens extends Record<ScreenToCome, object | undefined> {
 export type ScreenName = keyof Screens;
 
 /** The screens that the features bring by their route tables. */
-export type FeatureScreen = Exclude<
-  ScreenName,
-  ScreenToCome | 'InitScreen' | 'Login' | 'Tab' | 'Unavailable'
->;
+export type FeatureScreen = Exclude<ScreenName, 'InitScreen' | 'Login' | 'Tab' | 'Unavailable'>;
 
 /** What follows the screen's name when it is opened. */
 type ScreenParams<Name extends ScreenName> =

@@ -38,4 +38,5 @@ export const routes = lazyScreens({
   ExitConfirm: () => import('./confirmation/ExitConfirm'),
   ChangeExitInfo: () => import('./devices/ChangeExitInfo'),
   ExitNotifyDeviceList: () => import('./devices/ExitNotifyDeviceList'),
+  ExitDeviceDetail: () => import('./devices/ExitDeviceDetail'),
 });

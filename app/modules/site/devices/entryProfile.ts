@@ -14,6 +14,22 @@ export const entryTimes = (device: EnterDevice): InfoCardItem[] => [
   { name: '进场起租时间：', value: device.leaseBeginTime, visible: ON_RENT.includes(device.status) },
 ];
 
+export const operatorsRow = ({ operators }: EnterDevice): InfoCardItem => ({
+  name: '机手',
+  value: operators.map(({ operatorName, operatorPhone }) => `${operatorName} ${operatorPhone}`),
+  visible: operators.length > 0,
+});
+
+/** Where the device works. */
+export const workplaceRows = (device: EnterDevice): InfoCardItem[] => [
+  { name: '工程项目名称', value: device.projectName },
+  {
+    name: '工程所在地',
+    value: [...new Set([device.provinceName, device.cityName, device.districtName])].filter(Boolean).join(''),
+  },
+  { name: '施工地址', value: device.projectAddr?.address },
+];
+
 /** All that is known of a device on its way onto a site. */
 export const entryProfile = (device: EnterDevice): RecordSection[] => [
   {
@@ -26,11 +42,7 @@ export const entryProfile = (device: EnterDevice): RecordSection[] => [
       { name: '司机姓名', value: device.driverName },
       { name: '司机电话', value: device.driverPhone, type: 'phone' },
       { name: '紧急联系电话', value: device.urgentPhone, type: 'phone' },
-      {
-        name: '机手',
-        value: device.operators.map(({ operatorName, operatorPhone }) => `${operatorName} ${operatorPhone}`),
-        visible: device.operators.length > 0,
-      },
+      operatorsRow(device),
       { name: '随车配件/工具', value: device.enterDeviceRemarks },
       { name: '发车照片', value: device.logisticsFiles, type: 'imgList' },
     ],
@@ -54,18 +66,7 @@ export const entryProfile = (device: EnterDevice): RecordSection[] => [
       { name: '拒绝进场照片', value: device.refuseEnterFiles, type: 'imgList' },
     ],
   },
-  {
-    rows: [
-      { name: '工程项目名称', value: device.projectName },
-      {
-        name: '工程所在地',
-        value: [...new Set([device.provinceName, device.cityName, device.districtName])]
-          .filter(Boolean)
-          .join(''),
-      },
-      { name: '施工地址', value: device.projectAddr?.address },
-    ],
-  },
+  { rows: workplaceRows(device) },
   {
     rows: [
       {

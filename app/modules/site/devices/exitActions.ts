@@ -23,7 +23,14 @@ async function keep({ serviceDeviceId, onlyDeviceInApply }: SiteDevice) {
   });
 }
 
-/** Until its lease has ended a device can stay; until the customer has confirmed, what was noted can be corrected. */
+/** Until the customer has confirmed that it may go, what was noted of it can be corrected. */
+export const correctExit: Action<SiteDevice> = {
+  name: '修改退场信息',
+  code: Authority.exitApply.exitConfirmEdit,
+  when: device => device.status === 'WAITING_CONFIRM_EXIT' && !isUnderReview(device),
+  run: ({ serviceDeviceId }) => $navigate('ChangeExitInfo', { serviceDeviceId }),
+};
+
 export const exitActions: Action<SiteDevice>[] = [
   {
     name: '取消退场',
@@ -31,10 +38,5 @@ export const exitActions: Action<SiteDevice>[] = [
     when: ({ status }) => status === 'WAITING_QUIT',
     run: keep,
   },
-  {
-    name: '修改退场信息',
-    code: Authority.exitApply.exitConfirmEdit,
-    when: device => device.status === 'WAITING_CONFIRM_EXIT' && !isUnderReview(device),
-    run: ({ serviceDeviceId }) => $navigate('ChangeExitInfo', { serviceDeviceId }),
-  },
+  correctExit,
 ];

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { TagRow } from '@/modules/component/display/TagRow';
+import { InfoCardContent } from '@/modules/component/InfoCard/InfoCardContent';
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { ServiceDeviceHead } from '@/modules/component/order/ServiceDeviceHead';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import type { SiteDevice } from '../records/SiteDevice';
+import { stateColor } from './listedDevice';
+
+/** Which device it is, and when it came or left. */
+export const DeviceDetailHead = ({ device, times }: { device: SiteDevice; times: InfoCardItem[] }) => (
+  <View style={styles.head}>
+    <ServiceDeviceHead
+      caption={device.qrCode ? '二维码ID' : undefined}
+      number={device.qrCode || device.serialNumber}
+      isDedicated={!!device.qrCode}
+      status={{ title: device.statusDesc, color: stateColor(device) }}
+    />
+    <TagRow hollow color="red" tags={device.deviceLeasingTags} />
+    <InfoCardContent horizontalLayout defaultContent="-" data={times} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { padding: px2dp(12), gap: px2dp(8), backgroundColor: color.white },
+});

@@ -1,0 +1,42 @@
+import { api } from '@/api/api';
+import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useParams } from '@/modules/component/screen/useParams';
+import type { ExitDevice } from '../records/ExitHandover';
+import { DeviceDetailHead } from './DeviceDetailHead';
+import { correctExit } from './exitActions';
+import { exitProfile, exitTimes } from './exitProfile';
+
+declare module '@/services/screens' {
+  interface Screens {
+    ExitDeviceDetail: {
+      serviceDeviceId: string;
+      /** "notify" is the merchant's side. */
+      type?: string;
+      /** Whoever comes to look changes nothing. */
+      canChangeInfo?: boolean;
+    };
+  }
+}
+
+const actions = [{ ...correctExit, bar: 'main' }] as const;
+
+/** One device on its way off a site. Web pages lead here. */
+export function ExitDeviceDetail() {
+  const { type, canChangeInfo } = useParams<'ExitDeviceDetail'>();
+  return (
+    <DetailScreen<ExitDevice>
+      title="退场设备详情"
+      idKey="serviceDeviceId"
+      load={serviceDeviceId => api.exit.deviceDetail({ serviceDeviceId })}
+      actions={canChangeInfo ? actions : []}
+    >
+      {device => (
+        <RecordSections
+          header={<DeviceDetailHead device={device} times={exitTimes(device)} />}
+          sections={exitProfile(device, type === 'notify')}
+        />
+      )}
+    </DetailScreen>
+  );
+}
