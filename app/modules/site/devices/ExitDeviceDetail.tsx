@@ -5,7 +5,7 @@ import { useParams } from '@/modules/component/screen/useParams';
 import type { ExitDevice } from '../records/ExitHandover';
 import { DeviceDetailHead } from './DeviceDetailHead';
 import { correctExit } from './exitActions';
-import { exitProfile, exitTimes } from './exitProfile';
+import { exitProfile, leavingTimes } from './exitProfile';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -33,7 +33,7 @@ export function ExitDeviceDetail() {
     >
       {device => (
         <RecordSections
-          header={<DeviceDetailHead device={device} times={exitTimes(device)} />}
+          header={<DeviceDetailHead device={device} times={leavingTimes(device)} />}
           sections={exitProfile(device, type === 'notify')}
         />
       )}

@@ -1,6 +1,6 @@
 import { exitActions } from './exitActions';
 import { countDevices, type ExitOfDevices, useExitDevices } from './exitDevices';
-import { exitNotice } from './exitNotice';
+import { labelNotice } from './labelNotice';
 import { GroupedDevices } from './GroupedDevices';
 import { ModelCard } from './ModelCard';
 
@@ -9,6 +9,6 @@ export const ExitDevicesInState = ({ apply, status }: { apply: ExitOfDevices; st
   <GroupedDevices
     request={useExitDevices(apply, status)}
     count={countDevices}
-    card={group => <ModelCard group={group} actions={exitActions} notice={exitNotice} />}
+    card={group => <ModelCard group={group} actions={exitActions} notice={labelNotice} />}
   />
 );

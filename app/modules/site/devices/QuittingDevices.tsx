@@ -12,7 +12,7 @@ import { userStore } from '@/stores/userStore';
 import type { ExitLabelCheck } from '../records/LabelCheck';
 import { exitActions } from './exitActions';
 import { countDevices, devicesIn, type ExitOfDevices, useExitDevices } from './exitDevices';
-import { exitNotice } from './exitNotice';
+import { labelNotice } from './labelNotice';
 import { explainLabel } from './explainLabel';
 import { GroupedDevices } from './GroupedDevices';
 import { ADD, exitProblem } from './labelProblem';
@@ -86,7 +86,7 @@ export function QuittingDevices({ apply }: { apply: ExitOfDevices }) {
         <ModelCard
           group={group}
           actions={exitActions}
-          notice={exitNotice}
+          notice={labelNotice}
           box={canChoose ? boxOver(group.devices) : undefined}
           boxOf={device => boxOver([device])}
         />

@@ -10,7 +10,7 @@ const explain = () =>
   ask({ text: '若车身上二维码损坏，请联系客服核对二维码ID与设备编号是否相符', cancel: '' });
 
 /** Why a device can't leave yet; a press tells what to do where its label is damaged. */
-export const exitNotice = (device: SiteDevice) =>
+export const labelNotice = (device: SiteDevice) =>
   device.status === 'WAITING_QUIT' &&
   needsCheck('exit', device) && (
     <VyTouch accessibilityHint="二维码损坏怎么办" onPress={() => void explain()}>
