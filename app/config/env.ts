@@ -48,7 +48,12 @@ export let MINI_PROGRAM_TYPE = configEnvMap[env].miniProgramType;
 /** Switches to another environment; a name outside the table changes nothing. */
 export function setEnv(name: string): void {
   if (name === current || !Object.hasOwn(configEnvMap, name)) return;
-  current = name as EnvName;
+  const wanted = name as EnvName;
+  // The login would go to the local gateway.
+  if (GATEWAY_URLS[current] && !(GATEWAY_URLS[wanted] && WEB_URLS[wanted])) {
+    return $warn('[Env] this build has no addresses of', name);
+  }
+  current = wanted;
   const next = configEnvMap[current];
   ({ BASE_URL, WEB_BASE_URL, ENCRYPT_PUBLIC_KEY, CODE_PUSH_KEY_IOS, CODE_PUSH_KEY_ANDROID } = next);
   MINI_PROGRAM_TYPE = next.miniProgramType;

@@ -42,6 +42,15 @@ test('navigate returns to an open screen with the new parameters, push opens ano
   expect(open()).toEqual([['Login', undefined]]);
 });
 
+test('a screen that took the place of the home tabs leads back to them', () => {
+  for (const leave of [goBack, () => pop(1)]) {
+    act(() => replace('Setting'));
+    act(() => void leave());
+    expect(open()).toEqual([['Tab', undefined]]);
+  }
+  expect(goBack()).toBe(false);
+});
+
 test('a web page never takes the place of another one that is open', async () => {
   act(() => navigate('CustomWebView', page('/a')));
   act(() => navigate('Setting'));

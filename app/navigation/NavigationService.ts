@@ -37,6 +37,16 @@ function wouldReplacePage(name: string, params?: object): boolean {
   return ['CustomWebView', 'MobileWebView'].includes(name) && uri !== undefined && uri !== top?.uri;
 }
 
+const WITHOUT_WAY_BACK = ['InitScreen', 'Login', 'Tab'];
+
+/** True where a screen has taken the place of the home tabs, which are then opened again. */
+function openHomeBelow(): boolean {
+  const { routes = [] } = navigationRef.getRootState() ?? {};
+  const isAlone = routes.length === 1 && !WITHOUT_WAY_BACK.includes(routes[0]!.name);
+  if (isAlone) NavigationService.reset('Tab');
+  return isAlone;
+}
+
 export const NavigationService = {
   /** Returns to an open screen of that name and gives it the new parameters, or opens one. */
   navigate(name: string, params?: object): void {
@@ -61,12 +71,13 @@ export const NavigationService = {
 
   /** An open modal counts as a screen of its own. */
   pop(count = 1): void {
-    if (!leaveCommonModal() && navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count));
+    if (leaveCommonModal() || openHomeBelow() || !navigationRef.isReady()) return;
+    navigationRef.dispatch(StackActions.pop(count));
   },
 
   /** False when there is nothing to go back to. */
   goBack(): boolean {
-    if (leaveCommonModal()) return true;
+    if (leaveCommonModal() || openHomeBelow()) return true;
     const possible = navigationRef.isReady() && navigationRef.canGoBack();
     if (possible) navigationRef.goBack();
     return possible;

@@ -1,9 +1,9 @@
-/** Why the phone has no position. Screens show the part of the detail before the first "#". */
+/** Why the phone has no position. What users read of the detail ends at its first "#". */
 export class LocationFailure extends Error {
   readonly location: { locationDetail: string };
 
   constructor(locationDetail: string) {
-    super(locationDetail);
+    super(locationDetail.split('#')[0] || '获取定位失败');
     this.name = 'LocationFailure';
     this.location = { locationDetail };
   }

@@ -120,7 +120,8 @@ class UserStore extends BaseStoreClass {
     const token = await StorageUtil.getItem<string>('app_token');
     const type = await StorageUtil.getItem<string>('g_server_token_type');
     await this.getUserInfoByLocal();
-    if (token) {
+    // A former install may have left one without the other.
+    if (token && type) {
       this.setToken(token);
       this.setAuthorization(`${type} ${token}`);
     }

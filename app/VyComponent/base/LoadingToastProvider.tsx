@@ -4,11 +4,11 @@ import { Notices } from './Notices';
 import { secondTap } from './secondTap';
 
 /** Fills the app's root and each modal window: toasts and the loading overlay lie above everything inside. */
-export function LoadingToastProvider({ children }: { children: ReactNode }) {
+export function LoadingToastProvider({ isApart, children }: { isApart?: boolean; children: ReactNode }) {
   return (
     <View style={styles.window} onStartShouldSetResponderCapture={secondTap.note}>
       {children}
-      <Notices />
+      <Notices isApart={isApart} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useId, useLayoutEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 import { loadingState } from '@/services/notices/loading';
 import { toastState } from '@/services/notices/toast';
 import { FailureGuard } from './FailureGuard';
@@ -11,14 +11,14 @@ import { windows } from './windows';
 
 /**
  * Draws the toast, the loading overlay and what `windows` received above its siblings. The app's root has one, and
- * so has each modal window, as such a window covers the rest of the app; toast and overlay show in the topmost.
+ * so has each modal window, as such a window covers the rest of the app; the toast shows in the topmost.
  */
-export const Notices = observer(function Notices() {
+export const Notices = observer(function Notices({ isApart }: { isApart?: boolean }) {
   const id = useId();
   useLayoutEffect(() => {
-    windows.open(id);
+    windows.open(id, isApart);
     return () => windows.close(id);
-  }, [id]);
+  }, [id, isApart]);
   useKeepsOffSecondTap();
   return (
     <>
@@ -29,14 +29,32 @@ export const Notices = observer(function Notices() {
             {guest.element}
           </FailureGuard>
         ))}
+      {windows.waiting === id && <Loading isCovered={windows.top !== id} />}
       {windows.top === id && <Shown />}
     </>
   );
 });
 
+/** Keeps presses off also while something covers it, which may be on its way out. */
+const Loading = observer(function Loading({ isCovered }: { isCovered: boolean }) {
+  const { active, visible, title } = loadingState;
+  if (!active && !visible) return null;
+  if (!visible || isCovered) return <View style={styles.layer} testID="busy" />;
+  return <Spinner title={title} />;
+});
+
+const Spinner = ({ title, style }: { title: string; style?: ViewStyle }) => (
+  <View style={[styles.layer, style]} accessible accessibilityRole="progressbar">
+    <View style={styles.loading}>
+      <ActivityIndicator size="large" color="white" />
+      <VyText style={styles.loadingText}>{title}...</VyText>
+    </View>
+  </View>
+);
+
 const Shown = observer(function Shown() {
   const { shown } = toastState;
-  const { active, visible, reading, title } = loadingState;
+  const { visible, reading } = loadingState;
   const { place } = secondTap;
   return (
     <>
@@ -46,15 +64,7 @@ const Shown = observer(function Shown() {
           testID="finger"
         />
       )}
-      {active && !visible && <View style={styles.layer} testID="busy" />}
-      {(visible || reading) && (
-        <View style={[styles.layer, !visible && styles.through]} accessible accessibilityRole="progressbar">
-          <View style={styles.loading}>
-            <ActivityIndicator size="large" color="white" />
-            <VyText style={styles.loadingText}>{visible ? title : 'loading'}...</VyText>
-          </View>
-        </View>
-      )}
+      {reading && !visible && <Spinner title="loading" style={styles.through} />}
       {shown && (
         <View style={[styles.layer, styles.through, shown.position === 'top' && styles.top]}>
           <View style={styles.toast} accessible accessibilityRole="alert">

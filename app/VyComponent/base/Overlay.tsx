@@ -133,7 +133,7 @@ export function Overlay({
       aria-label={label}
       onRequestClose={onRequestClose}
     >
-      <LoadingToastProvider>
+      <LoadingToastProvider isApart={stays}>
         <KeyboardAvoidingView
           behavior="padding"
           // What stands at the bottom keeps clear of the home indicator, which the keyboard covers.

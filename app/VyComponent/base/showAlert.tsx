@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { loadingState } from '@/services/notices/loading';
 import { DialogPanel } from './DialogPanel';
 import { px2dp } from './metrics';
 import { Overlay } from './Overlay';
@@ -21,9 +20,7 @@ interface AlertProps {
  * back instead. A phone's own alerts can't be taken away when the login is lost, so this one is drawn.
  */
 export const showAlert = (title: string, text?: string, buttons = ['确定']): Promise<string> =>
-  loadingState.aside(
-    windows.present(answer => <Alert title={title} text={text} buttons={buttons} onAnswer={answer} />),
-  );
+  windows.present(answer => <Alert title={title} text={text} buttons={buttons} onAnswer={answer} />);
 
 function Alert({ title, text, buttons, onAnswer }: AlertProps) {
   const [pressed, setPressed] = useState<string>();

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, reaction } from 'mobx';
 import type { ReactElement } from 'react';
 import { loadingState } from '@/services/notices/loading';
 
@@ -14,24 +14,36 @@ class Windows {
   /** Those on their way out. An iPhone opens no modal window while another one closes, so the next one waits. */
   leaving: string[] = [];
   guests: Guest[] = [];
+  /** The one that waits for what is loading. Whatever opens over it meanwhile, a question for one, covers that too. */
+  waiting = '';
+  private readonly apart = new Set<string>();
   private count = 0;
 
   constructor() {
-    makeAutoObservable<this, 'count'>(this, {
+    makeAutoObservable<this, 'count' | 'apart'>(this, {
       ids: observableRef,
       leaving: observableRef,
       guests: observableRef,
       count: false,
+      apart: false,
     });
+    reaction(
+      () => loadingState.active,
+      isActive => isActive && this.await(),
+    );
   }
 
-  open(id: string): void {
+  /** Nothing that loads has to do with a window that stands apart. */
+  open(id: string, isApart = false): void {
+    if (isApart) this.apart.add(id);
     this.ids = [...this.ids, id];
   }
 
   close(id: string): void {
     this.ids = this.ids.filter(other => other !== id);
+    this.apart.delete(id);
     this.guests = this.guests.map(guest => (guest.window === id ? { ...guest, window: this.top } : guest));
+    if (this.waiting === id) this.await();
   }
 
   leave(id: string): void {
@@ -55,16 +67,18 @@ class Windows {
 
   /** Draws what asks the user something. Takes it away with the answer, and settles with that. */
   present<Answer>(draw: (answer: (given: Answer) => void) => ReactElement): Promise<Answer> {
-    return loadingState.aside(
-      new Promise(resolve => {
-        const leave = this.receive(
-          draw(given => {
-            leave();
-            resolve(given);
-          }),
-        );
-      }),
-    );
+    return new Promise(resolve => {
+      const leave = this.receive(
+        draw(given => {
+          leave();
+          resolve(given);
+        }),
+      );
+    });
+  }
+
+  private await(): void {
+    this.waiting = this.ids.findLast(id => !this.apart.has(id)) ?? '';
   }
 
   private dismiss(id: number): void {

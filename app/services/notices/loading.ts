@@ -39,15 +39,6 @@ class LoadingState {
     setTimeout(() => this.setVisible(false), 150);
   }
 
-  /** Out of the way for as long as the user is asked something. What is loading shows again afterwards. */
-  async aside<Answer>(answer: Promise<Answer>): Promise<Answer> {
-    const isLoading = this.active;
-    if (isLoading) this.hide();
-    const given = await answer;
-    if (isLoading) this.show({ title: this.title });
-    return given;
-  }
-
   setReading(flag: boolean): void {
     this.reading = flag;
   }

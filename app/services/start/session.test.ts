@@ -1,4 +1,5 @@
 import { connectGateway } from '@gateway/connectGateway';
+import { findUser } from '@gateway/areas/people/users';
 import type { Gateway } from '@gateway/createGateway';
 import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
@@ -82,6 +83,26 @@ test('a login that another tab has stored meanwhile outlives the end of this one
   StorageUtil.setItem('app_token', 'newer');
   await leave();
   expect(await StorageUtil.getItem('app_token')).toBe('newer');
+});
+
+test('a login that is refused on its way home leads to no empty home tabs, and counts when it comes again', async () => {
+  globalThis.$reset = jest.fn();
+  const login = gateway.model.logins.open(findUser({ mobile: '13800000001' }));
+  const refused = { authorization: `${login.token_type} ${login.access_token}`, elsewhere: false };
+  for (let time = 0; time < 2; time++) {
+    const entering = enter(login);
+    loginOfRequests.lost(refused);
+    await jest.advanceTimersByTimeAsync(1000);
+    await entering;
+    expect(userStore.isLogin).toBe(false);
+  }
+  expect(jest.mocked($reset).mock.calls).toEqual([['Login'], ['Login']]);
+});
+
+test('a stored login without its kind is none', async () => {
+  StorageUtil.setItem('app_token', 'old');
+  await userStore['init']();
+  expect([userStore.isLogin, userStore.authorization]).toEqual([false, '']);
 });
 
 test('a login refused many times at once ends once, and takes no later login with it', async () => {

@@ -16,12 +16,15 @@ function toLogin(): void {
   if (userStore.currentPage !== 'Login') $reset('Login');
 }
 
+/** The login that the server refused last. */
+let lost = '';
+
 /** Opens the home tabs for the user whose login is in place; false when the server knows no such user. */
 async function openHome(codes?: Promise<unknown>): Promise<boolean> {
   const user = await userStore.getUserInfo();
   // Nobody should see tabs that vanish again.
   await codes;
-  if (!user) return false;
+  if (!user || userStore.authorization === lost) return false;
   userStore.setIsConfirmToken(true);
   $reset('Tab');
   if (userStore.hasReadAndAuthorize) startOutsideServices();
@@ -30,6 +33,8 @@ async function openHome(codes?: Promise<unknown>): Promise<boolean> {
 
 /** Signs in with a fresh login. The screen stays when the user record can't be had. */
 export async function enter(login: TokenRecord): Promise<void> {
+  // The server may hand out the same one again.
+  lost = '';
   const codes = userStore.userLogin(login).catch((error: Error) => $error('[Session]', error.message));
   $showLoading();
   await openHome(codes).catch(error => $toast(messageOf(error)));
@@ -40,8 +45,9 @@ export async function enter(login: TokenRecord): Promise<void> {
 async function hasStoredLogin(): Promise<boolean> {
   await new Promise<void>(resolve => userStore.ready(resolve));
   userStore.setHasReadAndAuthorize((await StorageUtil.getItem<boolean>('hasReadAndAuthorize')) ?? false);
-  const keys = ['app_token', 'g_server_refresh_token'];
-  return (await Promise.all(keys.map(key => StorageUtil.getItem<string>(key)))).some(Boolean);
+  const keys = ['g_server_refresh_token', 'app_token', 'g_server_token_type'];
+  const [refresh, token, type] = await Promise.all(keys.map(key => StorageUtil.getItem<string>(key)));
+  return Boolean(refresh || (token && type));
 }
 
 /** The way home with the stored login; false when the server says no to it. */
@@ -74,8 +80,6 @@ export async function leave(): Promise<void> {
   toLogin();
 }
 
-let lost = '';
-
 /** The server refused a login. Many requests may say so, and late ones of a former login: it counts once. */
 function loseLogin({ authorization, elsewhere, desc }: LostLogin): void {
   if (!authorization || authorization === lost || authorization !== userStore.authorization) return;
@@ -86,7 +90,7 @@ function loseLogin({ authorization, elsewhere, desc }: LostLogin): void {
     firm: true,
   });
   setTimeout(() => {
-    if (userStore.authorization === authorization) userStore.clear();
+    if (lost === authorization && userStore.authorization === authorization) userStore.clear();
   }, CLEAR_DELAY);
 }
 

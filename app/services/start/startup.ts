@@ -7,7 +7,6 @@ import { hideSplash } from '@/platform/splash';
 import { codePushStore } from '@/stores/codePushStore';
 import { messageStore } from '@/stores/messageStore';
 import { userStore } from '@/stores/userStore';
-import { hideLoading } from '../notices/loading';
 import { RemoteConfig } from './RemoteConfig';
 import { resume } from './session';
 import { compareVersion, showUpgradeDialog, type UpgradeWay } from './upgrade';
@@ -26,7 +25,6 @@ const isDue = ({ versionNumber, upgradeTime = '', serverTime = '' }: AppVersionI
   compareVersion(device.appVersion, versionNumber) && serverTime >= upgradeTime;
 
 function offerUpgrade({ upgradeWayEnum, upgradeUrl }: AppVersionInfo): void {
-  hideLoading();
   userStore.setModalOnShowing(true);
   setTimeout(
     () =>
@@ -78,6 +76,8 @@ let asked: Promise<void> | undefined;
 /** What the server says about this version of the app. Asked for while the first screen is still being built. */
 export const askServer = () => (asked ??= askBoth());
 
+let returns: { remove: () => void } | undefined;
+
 /** From the splash screen to the login or the home tabs. Runs once; rejects as `resume` does. */
 export async function start(): Promise<void> {
   $log('-- initApp --');
@@ -86,7 +86,8 @@ export async function start(): Promise<void> {
   asked = undefined;
   hideSplash();
   hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
-  AppState.addEventListener('change', state => {
+  returns?.remove();
+  returns = AppState.addEventListener('change', state => {
     $log('-- 应用前后台切换监听状态 --', state);
     if (state === 'active') void onForeground();
   });

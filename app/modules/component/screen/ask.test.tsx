@@ -2,8 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onBackButton } from '@/platform/backButton';
 import { featureScreens } from '@/services/featureScreens';
 import type { OpenScreen } from '@/services/screens';
+import { hideLoading, showLoading } from '@/services/notices/loading';
+import { showUpgradeDialog } from '@/services/start/upgrade';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { draw } from '@tests/draw';
+import { AppUploadProvider } from '../AppUploadProvider';
 import { ask } from './ask';
 import { runTask } from './runTask';
 
@@ -98,4 +101,29 @@ test('a task that asks leaves the screen to the question until it is answered', 
   await pass(500);
   expect(saved).toHaveBeenCalled();
   expect(screen.getByText('loading...')).toBeTruthy();
+});
+
+test('what ends while something else is told leaves no lock behind', async () => {
+  draw(<VySimpleModal />);
+  act(() => showLoading());
+  await pass(500);
+  act(() => void $alert('下载完成'));
+  await pass(500);
+  act(hideLoading);
+  fireEvent.press(screen.getByRole('button', { name: '确定' }));
+  await pass(1000);
+  expect([screen.queryByTestId('busy'), screen.queryByText('loading...')]).toEqual([null, null]);
+});
+
+test('an offered upgrade lies over what loads, and gives it back to whoever declines', async () => {
+  draw(<AppUploadProvider>{null}</AppUploadProvider>);
+  act(() => showUpgradeDialog({ upgradeWay: 'INQUIRY' }));
+  await pass(500);
+  act(() => showLoading());
+  await pass(500);
+  expect(screen.queryByText('loading...')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: '取消' }));
+  await pass(500);
+  expect(screen.getByText('loading...')).toBeTruthy();
+  act(hideLoading);
 });

@@ -51,8 +51,7 @@ export function CrmWebView({ uri }: { uri?: string }) {
     (_request: string, from: string): CrmHost => ({
       goBack: () => {
         if (navigation.canGoBack()) navigation.goBack();
-        // A page of the tab may have replaced the home tabs by this screen.
-        else if (!uri) $reset('Tab');
+        else if (!uri) $goBack();
       },
       replace,
       call: (name, value) => page.current?.call(name, value, originOf(from)),
