@@ -30,7 +30,7 @@ test('a device gets a label, is offered to customers, and gives the label back',
 
   await button(page, '前往添加').click();
   await page.locator('iframe').last().contentFrame().getByRole('button', { name: '小型挖掘机' }).click();
-  await button(page, '其他').click();
+  await button(page, /其他$/).click();
   await page.getByText('SN0010002').click();
   for (const side of ['正面', '背面', '两侧-1', '两侧-2', '铭牌']) await photograph(page, side);
   await button(page, '提交信息').click();

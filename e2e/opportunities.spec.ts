@@ -28,6 +28,7 @@ test('an opportunity goes from the first wish over dispatcher and approver to it
   await text(page, '干租').click();
   await field(page, '月租单价').fill('3000');
   await expect(field(page, '日租单价')).toHaveValue('100.00');
+  await field(page, '超时费用').fill('10');
   await choose(page, '请选择（创建必需）');
   await button(page, '确定').click();
   const { x, y, width, height } = (await button(page, '保存').boundingBox())!;

@@ -49,6 +49,7 @@ export interface VyFlatListProps<Row extends object>
   firstPage?: number;
   /** The field that tells a row from all others. */
   idKey?: string;
+  pageSize?: number;
   fRef?: Ref<VyFlatListHandle<Row>>;
   /** Rows given from outside. */
   data?: Row[];
@@ -74,6 +75,7 @@ export function VyFlatList<Row extends object>({
   onFetch,
   firstPage = 1,
   idKey = 'id',
+  pageSize = 10,
   fRef,
   data,
   filter,
@@ -98,6 +100,7 @@ export function VyFlatList<Row extends object>({
     list.onFetch = onFetch;
     list.firstPage = firstPage;
     list.idKey = idKey;
+    list.pageSize = pageSize;
   });
 
   useLayoutEffect(() => {

@@ -9,12 +9,14 @@ import { RegionTagPanel } from './RegionTagPanel';
 import { RegionTreeModal } from './RegionTreeModal';
 
 interface FormMultipleAddressProps
-  extends WidgetProps<RegionTreeNode[]>, Omit<FieldRowProps, 'right' | 'children'> {}
+  extends WidgetProps<RegionTreeNode[]>, Omit<FieldRowProps, 'right' | 'children'> {
+  placeholder?: string;
+}
 
 const NONE: RegionTreeNode[] = [];
 
 /** A field for any number of regions. */
-export function FormMultipleAddress({ value, onChange, ...row }: FormMultipleAddressProps) {
+export function FormMultipleAddress({ value, onChange, placeholder, ...row }: FormMultipleAddressProps) {
   const popup = useRef<SheetHandle>(null);
   const { list: tree = NONE, bring } = useServerList(serverRegions);
   const regions = value ?? NONE;
@@ -25,7 +27,7 @@ export function FormMultipleAddress({ value, onChange, ...row }: FormMultipleAdd
         <ChosenRow
           title={row.title}
           text=""
-          placeholder={regions.length > 0 ? '' : `请选择${row.title ?? ''}`}
+          placeholder={regions.length > 0 ? '' : (placeholder ?? `请选择${row.title ?? ''}`)}
           disabled={row.disabled}
           onPress={async () => (await bring()) && popup.current?.show()}
         />

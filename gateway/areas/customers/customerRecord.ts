@@ -9,8 +9,14 @@ import { findUser } from '../people/users';
 
 /** Without these no contract can be drawn up. */
 const NEEDED = {
-  ENTERPRISE: ['invoiceBankCityName', 'invoiceBankAccount', 'invoiceBankName', 'invoiceBankNum'],
-  PERSONAL: ['idCardFront', 'idCardBack'],
+  ENTERPRISE: [
+    'idCardNumber',
+    'invoiceBankCityName',
+    'invoiceBankAccount',
+    'invoiceBankName',
+    'invoiceBankNum',
+  ],
+  PERSONAL: ['idCardNumber', 'idCardFront', 'idCardBack'],
 } as const;
 
 const labels = (type: string, codes: string[] = []) => codes.map(code => dictText(type, code));

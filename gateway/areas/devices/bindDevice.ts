@@ -42,12 +42,13 @@ function checkForm({ model, user }: Call, form: DeviceForm): void {
 export function bindDevice(call: Call, form: DeviceForm) {
   checkForm(call, form);
   const { boundDevices, deviceLabels } = call.model;
-  const label = deviceLabels.get(form.qrcodeId);
-  if (label.deviceId) refuse('该二维码已绑定其他设备');
-
   const { merchantId, deviceNoType, deviceNo, selfNo } = form;
   const known = { merchantId, deviceNoType, deviceNo, selfNo: deviceNo === OTHER ? selfNo : undefined };
   const [twin] = where(boundDevices.all, known);
+  const label = deviceLabels.get(form.qrcodeId);
+  // The answer to the first try may have been lost.
+  if (twin && label.deviceId === twin.id) return { id: twin.id, doubleCheck: false };
+  if (label.deviceId) refuse('该二维码已绑定其他设备');
   if (twin && !form.doubleCheck) return { doubleCheck: true };
 
   const fields: Omit<BoundDevice, 'id'> = {

@@ -17,7 +17,6 @@ const isSignerFixed = (record: MerchantRecord) =>
 /** What an edit may not change, and what it is told. */
 export const merchantLocks: Lock<MerchantRecord, MerchantForm>[] = [
   [() => true, ['property'], '商户性质不能修改'],
-  [() => true, ['merchantsBdId'], '商户BD只能通过转派变更'],
   [
     isSignerFixed,
     ['contractSignerName', 'contractSignerPhone', 'contractSignerIdNumber', 'enterpriseId'],
@@ -49,9 +48,8 @@ export function readMerchantForm(model: Model, form: MerchantForm, own?: Merchan
   if (form.property === 'ENTERPRISE') requireFields(form, { enterpriseId: '所属企业', authType: '认证方式' });
   if (form.authType === 'AUTHORIZATION_LETTER') requireFields(form, { authorizationLetter: '企业授权书' });
   requireMobile(form.contractSignerPhone, '联系电话');
-  requireMobile(form.decisionMakerTel, '决策人电话');
   requireIdCardNumber(form.contractSignerIdNumber);
-  const { property, enterpriseId, merchantsBdId, addr, invoiceInfoAddDTO: invoice } = form;
+  const { property, enterpriseId, addr, invoiceInfoAddDTO: invoice } = form;
   if (enterpriseId) model.enterprises.get(enterpriseId);
 
   const known = knownSigner(model, form);
@@ -65,7 +63,8 @@ export function readMerchantForm(model: Model, form: MerchantForm, own?: Merchan
     property,
     signerId,
     enterpriseId,
-    merchantsBdId,
+    // Another one takes over by being handed the merchant.
+    merchantsBdId: own?.merchantsBdId ?? form.merchantsBdId,
     addr,
     profile: pick(form, PROFILE_FIELDS),
     invoice,

@@ -9,10 +9,10 @@ import { merchantsRegionOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
 import type { Merchant } from './Merchant';
 
-/** Without these no contract can be drawn up. */
+/** Without these no contract can be drawn up. An enterprise is known by its register. */
 const NEEDED = {
-  ENTERPRISE: ['bankCityName', 'toPublicBankAccount', 'subbranchBank', 'bankNumber'],
-  PERSONAL: ['bankAccount', 'idCardFront', 'idCardBack'],
+  ENTERPRISE: [],
+  PERSONAL: ['idCardNumber', 'bankAccount', 'idCardFront', 'idCardBack'],
 } as const;
 
 function cooperation(model: Model, merchantId: string, isSigned: boolean) {

@@ -22,11 +22,12 @@ export function partyRecord<Profile extends PartyProfile>(
   { signerId, enterpriseId }: Party,
   addr: MapAddress,
   profile: Profile,
-  needed: readonly (keyof Profile)[],
+  needed: readonly (keyof Profile | 'idCardNumber')[],
 ) {
   const signer = model.signers.get(signerId);
   const enterprise = enterpriseId ? model.enterprises.get(enterpriseId) : undefined;
-  const isPerfect = !!signer.idCardNumber && needed.every(field => isGiven(profile[field]));
+  const known = { ...profile, idCardNumber: signer.idCardNumber };
+  const isPerfect = needed.every(field => isGiven(known[field]));
   const infoPerfectStatus = isPerfect ? 'PERFECTED' : 'UN_PERFECTED';
 
   return {

@@ -26,6 +26,9 @@ export function readProjectForm(form: ProjectForm): Omit<Project, 'id' | 'creato
   const region = divisionsOf(form) as Pick<MapAddress, keyof Divisions>;
   const path = [region.provinceName, region.cityName, region.districtName].join('/');
   return {
+    // What was taken out is sent no more.
+    ...{ buildStart: undefined, buildEnd: undefined, owner: undefined, generalContracting: undefined },
+    ...{ scale: undefined, investment: undefined, pictures: undefined, message: undefined },
     ...pick(form, ['projectName', 'buildField', 'constructionStage', 'buildStart', 'buildEnd', 'owner']),
     ...pick(form, ['generalContracting', 'scale', 'investment', 'pictures', 'message']),
     projectAddr: { ...region, ...form.projectAddr, path, latitude: lat, longitude: lng },

@@ -14,8 +14,6 @@ export type OnFetch<Row> = (page: number, done: Done<Row>, fail: Fail, size: num
 
 export type RowId = string | number;
 
-const PAGE_SIZE = 10;
-
 /** The rows of a paged list, which page is asked for next, and whose answer counts. */
 export class PagedRows<Row extends object> {
   rows: Row[] = [];
@@ -44,12 +42,14 @@ export class PagedRows<Row extends object> {
     public firstPage = 1,
     /** The field that tells a row from all others. */
     public idKey = 'id',
+    public pageSize = 10,
   ) {
     makeAutoObservable<this, 'page' | 'request' | 'isOutdated' | 'hasGap' | 'changed'>(this, {
       rows: observableRef,
       onFetch: false,
       firstPage: false,
       idKey: false,
+      pageSize: false,
       page: false,
       request: false,
       isOutdated: false,
@@ -71,7 +71,7 @@ export class PagedRows<Row extends object> {
     this.reloading = true;
     this.refreshing = showSpinner;
     const pages = this.isOutdated ? 1 : Math.max(1, this.page - this.firstPage + 1);
-    this.fetch(this.firstPage, pages * PAGE_SIZE);
+    this.fetch(this.firstPage, pages * this.pageSize);
   };
 
   loadNext = (): void => {
@@ -83,7 +83,7 @@ export class PagedRows<Row extends object> {
     // A page that overtook a reload would be appended to rows that are about to go.
     if (this.reloading || this.loadingMore) return;
     this.loadingMore = true;
-    this.fetch(this.hasGap ? this.page : this.page + 1, PAGE_SIZE);
+    this.fetch(this.hasGap ? this.page : this.page + 1, this.pageSize);
   };
 
   /** Asks again for a row that changed. All others stay as they are, and where they are. */
@@ -97,7 +97,7 @@ export class PagedRows<Row extends object> {
     if (this.reloading) return this.refresh(this.refreshing);
 
     // Records that were added meanwhile may have moved the row to the next page.
-    const size = (Math.floor(index / PAGE_SIZE) + 2) * PAGE_SIZE;
+    const size = (Math.floor(index / this.pageSize) + 2) * this.pageSize;
     const isNewest = () => this.changed.get(key) === request;
     const take: Done<Row> = (...answer) => {
       if (isNewest()) this.takeRow(key, ...answer);
@@ -191,7 +191,7 @@ export class PagedRows<Row extends object> {
     // A server may send less at once than it is asked for. What follows is then asked for page by page.
     const isShort = hasMore && rows.length < size;
     if (this.loadingMore) this.append(rows, page);
-    else this.replace(rows, isShort ? PAGE_SIZE : size);
+    else this.replace(rows, isShort ? this.pageSize : size);
     if (!rows.length && Number(totalPages) === 0) this.rows = [];
     if (total != null) this.total = Number(total);
     this.status = hasMore ? 'wating' : 'loadEnd';
@@ -200,7 +200,7 @@ export class PagedRows<Row extends object> {
 
   private replace(rows: Row[], size: number): void {
     this.setDataList(rows);
-    this.page = this.firstPage + size / PAGE_SIZE - 1;
+    this.page = this.firstPage + size / this.pageSize - 1;
     this.isOutdated = false;
     this.hasGap = false;
     this.changed.clear();

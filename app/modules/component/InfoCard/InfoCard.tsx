@@ -25,7 +25,7 @@ export interface InfoCardProps<Item extends InfoCardItem = InfoCardItem> extends
   footer?: readonly InfoCardButton[];
   onPress?: () => void;
   /** Heads the section above the card. */
-  formTitle?: { title?: string; tips?: string; onPress?: () => unknown };
+  formTitle?: { title?: string; desc?: string; tips?: string; onPress?: () => unknown };
   formTitleStyle?: StyleProp<ViewStyle>;
   formTitleViewStyle?: StyleProp<ViewStyle>;
   /** Above the card, under its section title. */

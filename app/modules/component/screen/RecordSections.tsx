@@ -7,6 +7,8 @@ import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 
 export interface RecordSection {
   title?: string;
+  /** Grey, after the title. */
+  desc?: string;
   /** At the right end of the title. */
   link?: { name: string; onPress: () => unknown };
   rows: InfoCardItem[];
@@ -33,13 +35,13 @@ export const RecordSections = ({ sections, labelWidth = '120px', header, childre
     {header}
     {sections
       .filter(({ visible = true }) => visible)
-      .map(({ title, link, rows, note, own }, index) => (
+      .map(({ title, desc, link, rows, note, own }, index) => (
         <Fragment key={index}>
           {own ?? (
             <InfoCard
               horizontalLayout
               labelWidth={labelWidth}
-              formTitle={title ? { title, tips: link?.name, onPress: link?.onPress } : undefined}
+              formTitle={title ? { title, desc, tips: link?.name, onPress: link?.onPress } : undefined}
               content={rows}
               customContent={note ? () => note : undefined}
               style={[styles.card, !title && styles.gap]}

@@ -31,7 +31,7 @@ function opensAfter(reason: string | undefined, { locked }: Open) {
 export function bankFields(keys: BankKeys, open: Open): Fields {
   const noAddress = open.address ? undefined : '请选择开户行所在省市。';
   const missing = noAddress ?? (open.account ? undefined : '请填写企业银行账号。');
-  const hint = (text: string) => keys.needed && text + keys.needed;
+  const hint = (text: string) => (open.locked ? '-' : keys.needed && text + keys.needed);
   const text = (title: string, name = title): FieldConfig => ({
     title,
     maxLength: 30,

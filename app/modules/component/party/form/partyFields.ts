@@ -26,15 +26,16 @@ export const signerFields = ({
   editable = true,
   nameEditable = editable,
   idNumberEditable = editable,
-}: SignerFields) =>
-  ({
+}: SignerFields) => {
+  const hint = (isOpen: boolean, what: string) => (isOpen ? `请输入${what}${needed}` : '-');
+  return {
     contractSignerName: {
       title,
       valueType: 'searchInput',
       required: true,
       maxLength: 20,
       editable: nameEditable,
-      placeholder: `请输入签署人姓名${needed}`,
+      placeholder: hint(nameEditable, '签署人姓名'),
     },
     contractSignerPhone: {
       title: '联系电话',
@@ -44,7 +45,7 @@ export const signerFields = ({
       keyboardType: 'number-pad',
       rules: [{ type: 'phone' }],
       editable,
-      placeholder: `请输入联系电话${needed}`,
+      placeholder: hint(editable, '联系电话'),
     },
     contractSignerIdNumber: {
       title: '身份证号码',
@@ -52,9 +53,10 @@ export const signerFields = ({
       rules: [{ type: 'idCard' }],
       editable: idNumberEditable,
       splitLine: true,
-      placeholder: `请输入身份证号码${needed}`,
+      placeholder: hint(idNumberEditable, '身份证号码'),
     },
-  }) satisfies Record<string, FieldConfig>;
+  } satisfies Record<string, FieldConfig>;
+};
 
 /** What the form holds of an enterprise: another one leaves nothing of the former. */
 export const enterpriseValues = ({

@@ -72,7 +72,7 @@ export function NewCustomerAssociatedMerchants() {
       itemValue: 'id',
     },
     contacts: { title: '客户联系人' },
-    phone: { title: '联系人电话', placeholder: '客户联系人电话，座机请写区号+号码' },
+    phone: { title: '联系人电话', placeholder: '客户联系人电话', footer: '座机请写区号+号码' },
     enterpriseType: listed('企业类型', 'enterpriseType', '选择企业类型与规模'),
     constructionDomain: listed('主要建筑领域', 'buildField', '选择客户主要建筑领域'),
     businessCoverage: listed('业务覆盖范围', 'businessCoverage'),

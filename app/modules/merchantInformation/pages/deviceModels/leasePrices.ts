@@ -7,12 +7,13 @@ export const leasePrices = (prices: readonly LeasePrice[] = []): RecordSection[]
   sortBy(prices, ['leaseMode']).map(({ leaseMode, monthCost, dayCost, momentCost }) => {
     const isDry = leaseMode === 'DRY_LEASE';
     return {
-      title: `租赁报价（${isDry ? '干租' : '湿租'}）`,
+      title: '租赁报价',
+      desc: isDry ? '干租' : '湿租',
       rows: [
-        { name: '商户供货价-包月', value: monthCost, unit: '元/月' },
+        { name: '商户供货价-包月(元/月)', value: monthCost },
         isDry
-          ? { name: '商户供货价-按日', value: dayCost, unit: '元/日' }
-          : { name: '商户供货价-按台班', value: momentCost, unit: '元/台班' },
+          ? { name: '商户供货价-按日(元/日)', value: dayCost }
+          : { name: '商户供货价-按台班(元/台班)', value: momentCost },
       ],
     };
   });

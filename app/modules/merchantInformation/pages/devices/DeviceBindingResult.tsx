@@ -113,7 +113,10 @@ export function DeviceBindingResult() {
           <VyText style={styles.label}>二维码ID：{device?.qrcodeNo || '-'}</VyText>
         </DevicePicture>
         <View style={styles.status}>
-          <VyImageView name={failed ? 'defeat_icon' : 'icon_order_status_success'} style={styles.icon} />
+          <VyImageView
+            name={failed ? 'defeat_icon' : 'icon_order_status_success'}
+            style={[styles.icon, !!failed && styles.failure]}
+          />
           <VyText style={styles.headline}>{failed || headlineOf(device?.status)}</VyText>
           {!!failed && <VyText style={styles.label}>当前设备状态为{device?.statusDesc}</VyText>}
         </View>
@@ -133,6 +136,7 @@ const styles = StyleSheet.create({
   label: { color: color.text_tertiary },
   status: { alignItems: 'center', gap: px2dp(8), paddingVertical: px2dp(32) },
   icon: { width: px2dp(56), height: px2dp(56) },
+  failure: { tintColor: color.red },
   headline: { fontSize: FontSize.fs_18, fontWeight: '600' },
   buttons: { alignItems: 'center', gap: px2dp(12) },
 });

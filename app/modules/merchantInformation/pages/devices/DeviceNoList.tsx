@@ -58,6 +58,7 @@ export function DeviceNoList() {
       </View>
       <RecordList<DeviceNumber>
         load={api.merchantCenter.device.snNoList}
+        pageSize={20}
         query={{ merchantId, snSearch: snSearch || undefined }}
         card={number => (
           <ChoiceRow title={number.deviceSnNo || '-'} height={48} onPress={() => pick(number)} />

@@ -19,7 +19,7 @@ export const MerchantList = () => (
     title="商户管理"
     load={api.merchant.list}
     filters={filters}
-    search={{ key: 'unionSearch', ignoreBlanks: true }}
+    search={{ key: 'unionSearch' }}
     add={newMerchantOptions}
     totalTitle="个商户信息"
     card={merchant => <MerchantCard merchant={merchant} />}

@@ -55,7 +55,12 @@ const moreFields = ({ buildStart, buildEnd }: { buildStart?: string; buildEnd?: 
     },
     owner: { title: '业主', placeholder: '填写业主名称', maxLength: 30 },
     generalContracting: { title: '总承包', placeholder: '填写总承包名称', maxLength: 30 },
-    scale: { title: '工程规模', valueType: 'picker', ...dictionary('projectScale') },
+    scale: {
+      title: '工程规模',
+      valueType: 'picker',
+      ...dictionary('projectScale'),
+      placeholder: '选择工程规模',
+    },
     investment: {
       title: '单期投资规模',
       placeholder: '预计单期投资规模',

@@ -7,7 +7,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 
 /** Over the form of a visit in person: the server compares where the visitor stands. */
 export const onSiteNotices = mapValues(visitKinds, ({ place }) => () => (
-  <VyText style={styles.text}>请确保当前位置在{place}所在位置的3km范国内，否则无法添加拜访记录。</VyText>
+  <VyText style={styles.text}>请确保当前位置在{place}所在位置的3km范围内，否则无法添加拜访记录。</VyText>
 ));
 
 const styles = StyleSheet.create({

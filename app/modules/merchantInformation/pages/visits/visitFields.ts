@@ -26,12 +26,15 @@ interface Target extends Picked {
 }
 
 /** What follows from whom a visit is paid to. */
-function followTarget(target: Target | null) {
+function followTarget(target: Target | null, { visitor, cameAlong }: FormValues) {
   const { property, contacts, tenantName } = target ?? {};
+  // Only merchants come with somebody to talk to, who goes with them.
+  const person = property === 'ENTERPRISE' ? contacts : tenantName;
+  const isTheirs = !!cameAlong && visitor === cameAlong;
   return {
     address: target?.address ?? target?.projectAddr?.address,
-    // Only merchants come with somebody to talk to.
-    ...(tenantName && { visitor: property === 'ENTERPRISE' ? contacts : tenantName }),
+    cameAlong: person,
+    ...((person || isTheirs) && { visitor: person ?? '' }),
   };
 }
 

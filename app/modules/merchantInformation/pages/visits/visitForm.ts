@@ -1,3 +1,4 @@
+import { omit, pick } from 'es-toolkit';
 import { formatDate } from '@/services/dates';
 import type { FormValues } from '@/form/fields';
 import { isOther } from '@/modules/component/visit/purposes';
@@ -25,12 +26,17 @@ export function filledVisit(type: VisitType, visit: VisitItem): FormValues {
   };
 }
 
+const choice = (picked?: Picked) => picked && pick(picked, ['label', 'value']);
+
 /** What is sent to save a visit. */
 export function visitRequest(type: VisitType, values: FormValues) {
   const { target, hasProject, purposes } = visitKinds[type];
-  const { name, project, visitObjectives, visitObjectiveMsg } = values as Record<string, Picked | undefined>;
+  const sent = omit(values, ['cameAlong']);
+  const { name, project, visitObjectives, visitObjectiveMsg } = sent as Record<string, Picked | undefined>;
   return {
-    ...values,
+    ...sent,
+    name: choice(name),
+    project: choice(project),
     type,
     visitObjectiveMsg: isOther(visitObjectives) ? visitObjectiveMsg : undefined,
     ...(hasProject && { projectId: project?.value, projectName: project?.label }),

@@ -10,11 +10,8 @@ export function specialOrdersChoice({ supportNightOrder, supportUrgentOrder }: S
   return supportUrgentOrder ? 'supportUrgentOrder' : undefined;
 }
 
-/** What choosing that option sets. */
-export const chosenSpecialOrders = (choice?: string): SpecialOrders =>
-  choice
-    ? {
-        supportNightOrder: ['ALL', 'supportNightOrder'].includes(choice),
-        supportUrgentOrder: ['ALL', 'supportUrgentOrder'].includes(choice),
-      }
-    : {};
+/** What that option says of the merchant; without one they take neither. */
+export const chosenSpecialOrders = (choice = ''): SpecialOrders => ({
+  supportNightOrder: ['ALL', 'supportNightOrder'].includes(choice),
+  supportUrgentOrder: ['ALL', 'supportUrgentOrder'].includes(choice),
+});
