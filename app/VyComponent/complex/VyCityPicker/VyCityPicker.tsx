@@ -60,10 +60,14 @@ export function VyCityPicker() {
   const header = () => (
     <>
       <SectionTitle text="当前定位城市" />
-      <VyTouch style={[styles.cell, styles.located]} onPress={() => choose(locationInfo)}>
+      <VyTouch
+        disabled={!locationInfo.name}
+        style={[styles.cell, styles.located]}
+        onPress={() => choose(locationInfo)}
+      >
         <VyImageView name="nav_bar_location" style={styles.pin} />
         <VyText style={styles.locatedText} numberOfLines={1} selectable={false}>
-          {locationInfo.name}
+          {locationInfo.name || '未知'}
         </VyText>
       </VyTouch>
       <SectionTitle text={hotCities.prefix} />

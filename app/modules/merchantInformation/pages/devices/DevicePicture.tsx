@@ -26,6 +26,7 @@ export const DevicePicture = ({ name, url, children, onPress }: DevicePicturePro
     <VyImageView
       source={{ uri: url }}
       defaultImg="device_default_icon"
+      accessibilityLabel={name || '设备品类'}
       style={styles.picture}
       onPress={onPress}
     />
