@@ -134,7 +134,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   change(key: string, reported: unknown, isTyping = false): void {
     // Search inputs report their text each time they are entered.
     if (isPrimitive(reported) && asTyped(reported) === asTyped(this.shown.get(key))) return;
-    this.setData({ [key]: reported });
+    this.give({ [key]: reported });
     this.follow(key, reported);
     // What follows from a text is asked for when the input is left.
     if (!isTyping) this.ask(key);
@@ -163,7 +163,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
       const held = { shown: this.shown.get(field), submitted: this.submitted[field] };
       former[field] = this.emptied.get(field) ?? held;
     }
-    this.setData(mapValues(former, () => undefined));
+    this.give(mapValues(former, () => undefined));
     for (const [field, held] of Object.entries(former)) this.emptied.set(field, held);
     const fillIn = this.expectData();
 
@@ -245,6 +245,13 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   setData(values: FormValues): void {
+    // What was looked up for the former ones is for whoever sets them to say.
+    const outdated = Object.keys(values).flatMap(key => this.lookUps.get(key)?.fields ?? []);
+    for (const field of outdated) this.emptied.delete(field);
+    this.give(values);
+  }
+
+  private give(values: FormValues): void {
     for (const [key, value] of Object.entries(values)) {
       this.changes.set(key, {});
       this.emptied.delete(key);
@@ -288,9 +295,10 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
 
   resetData(values: FormValues): void {
     this.removeData(Object.keys(this.submitted));
+    this.lookUps.clear();
+    this.emptied.clear();
     this.setData(values);
     this.failures.clear();
-    this.lookUps.clear();
   }
 
   async validateFields(keys: readonly string[] = [], options: ValidationOptions = {}): Promise<void> {

@@ -12,6 +12,7 @@ import { Forms } from './sections/Forms';
 import { Gradients } from './sections/Gradients';
 import { InfoCards } from './sections/InfoCards';
 import { Inputs } from './sections/Inputs';
+import { LibraryFields } from './sections/LibraryFields';
 import { LibraryPieces } from './sections/LibraryPieces';
 import { ListScreens } from './sections/ListScreens';
 import { Maps } from './sections/Maps';
@@ -64,6 +65,7 @@ export const sections: Record<string, ComponentType> = {
   VyBanner: Banners,
   Watermark: Watermarks,
   'app-components': LibraryPieces,
+  'app-components 输入': LibraryFields,
   颜色: Colours,
   图片表: PictureTable,
 };

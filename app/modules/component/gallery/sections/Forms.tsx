@@ -1,4 +1,6 @@
+import { delay } from 'es-toolkit';
 import { useRef } from 'react';
+import { ApiError } from '@/api/ApiError';
 import { messageOf } from '@/api/messageOf';
 import { Form } from '@/form/Form';
 import type { WidgetProps } from '@/form/fields';
@@ -68,8 +70,24 @@ const Stars = ({ value, onChange }: WidgetProps<number>) => (
   </VyText>
 );
 
+let asked = 0;
+
+/** Takes its time, and each second answer gets lost. */
+async function findManager() {
+  await delay(1500);
+  if (++asked % 2 === 0) throw new ApiError('网络连接错误！');
+  return { manager: people[asked % people.length] };
+}
+
 const composed = {
-  customer: { title: '客户', valueType: 'record', from: SELECT_TYPE.pagedCustomer, required: true },
+  customer: {
+    title: '客户',
+    valueType: 'record',
+    from: SELECT_TYPE.pagedCustomer,
+    required: true,
+    looksUp: { fields: ['manager'], load: findManager },
+  },
+  manager: { title: '客户经理', editable: false },
   rating: { title: '满意度', valueType: 'own', content: Stars, required: true },
   demands: {
     title: '设备需求',

@@ -1,0 +1,32 @@
+import { type IdCardImages, type IdCardSide, SIDES } from '@/form/attachments/idCardImages';
+import { Grid } from './Grid';
+import { Icons } from './icons/Icons';
+import { ImageUploader, type ImageUploaderProps } from './ImageUploader';
+
+interface IDUploaderProps extends Omit<ImageUploaderProps, 'value' | 'onChange'> {
+  value?: IdCardImages;
+  onChange?: (change: { value: IdCardImages }) => void;
+  /** Which sides are asked for. */
+  types?: readonly IdCardSide[];
+}
+
+const LOOKS = {
+  idCardFront: { source: Icons.idPerson, label: '身份证人像面' },
+  idCardBack: { source: Icons.idBadge, label: '身份证国徽面' },
+};
+
+/** The two sides of an identity card, a picture each. */
+export const IDUploader = ({ value = {}, onChange, types = SIDES, ...uploader }: IDUploaderProps) => (
+  <Grid>
+    {types.map(side => (
+      <ImageUploader
+        key={side}
+        {...LOOKS[side]}
+        {...uploader}
+        replaceable
+        value={value[side]}
+        onChange={({ value: pictures }) => onChange?.({ value: { ...value, [side]: pictures.slice(-1) } })}
+      />
+    ))}
+  </Grid>
+);

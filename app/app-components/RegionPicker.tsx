@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import type { SheetHandle } from '@/form/choosers/usePopup';
+import { type AddressLevel, type AddressSelection, divisionText } from '@/form/regions/addressSelection';
+import { AddressSelectModal } from '@/form/regions/AddressSelectModal';
+import { Picker, type PickerProps } from './Picker';
+
+interface RegionPickerProps extends Omit<PickerProps, 'value' | 'onChange' | 'onPress' | 'level'> {
+  value?: Partial<AddressSelection>;
+  /** Gets the region, or an empty record when it is taken out. */
+  onChange?: (region: Partial<AddressSelection>) => void;
+  level?: AddressLevel;
+}
+
+/** A field for a region. It shows the city, whatever was chosen below that. */
+export function RegionPicker({ value = {}, onChange, level, ...picker }: RegionPickerProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const { provinceName, cityName } = value;
+  return (
+    <>
+      <Picker
+        {...picker}
+        value={{ label: divisionText({ provinceName, cityName }) }}
+        onChange={() => onChange?.({})}
+        onPress={() => sheet.current?.show()}
+      />
+      <AddressSelectModal
+        ref={sheet}
+        level={level}
+        value={value.provinceCode ? value : undefined}
+        confirm={onChange}
+      />
+    </>
+  );
+}
