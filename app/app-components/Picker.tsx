@@ -73,6 +73,8 @@ export function Picker({
     <View style={styles.row}>
       <Input
         readOnly
+        multiline={false}
+        style={styles.text}
         value={text}
         disabled={disabled}
         placeholder={placeholder || `请选择${title}`}
@@ -105,5 +107,6 @@ export function Picker({
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  text: { fontSize: 14, textAlignVertical: 'center' },
   icon: { width: 16, height: 16, marginLeft: 12 },
 });
