@@ -64,7 +64,7 @@ export default tseslint.config(
       'own/import-layers': 'error',
       'own/light-start': 'error',
       'own/unique-exports': 'error',
-      'own/used-exports': 'off',
+      'own/used-exports': 'error',
     },
   },
   {
@@ -79,6 +79,6 @@ export default tseslint.config(
         },
       },
     },
-    rules: { 'own/gateway-imports': 'error', 'own/unique-exports': 'error', 'own/used-exports': 'off' },
+    rules: { 'own/gateway-imports': 'error', 'own/unique-exports': 'error', 'own/used-exports': 'error' },
   },
 );
