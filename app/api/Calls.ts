@@ -42,7 +42,7 @@ type Sending<Data extends unknown[]> = Data extends []
 /** A declared endpoint as a function that sends its request. */
 export type Call<Declaration extends Declared> = (
   ...sent: Sending<Parameters<Declaration>>
-) => Promise<ReturnType<Declaration>>;
+) => Promise<ReturnType<Declaration> extends void ? undefined : ReturnType<Declaration>>;
 
 /** What an endpoint answers, for where its record has no name: `ReplyOf<'merchant.details'>`. */
 export type ReplyOf<Name extends keyof Calls> = ReturnType<Calls[Name]>;

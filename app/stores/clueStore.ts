@@ -5,6 +5,14 @@ import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'devices.deviceTree': () => DeviceCategory[];
+    'devices.deviceTreeByTenantId': (query: { tenantId: string }) => DeviceCategory[];
+    'merchantCenter.device.enableTree': () => DeviceCategory[];
+  }
+}
+
 const CATEGORY = 'deviceCategoryIds';
 const AMOUNT = 'deviceAmount';
 
@@ -13,6 +21,8 @@ export interface DeviceCategory {
   name: string;
   /** Ids from the top of the tree down to this category. */
   ids: string[];
+  /** Its machines can come with an operator. */
+  needMaster?: boolean;
   subNode?: DeviceCategory[];
 }
 

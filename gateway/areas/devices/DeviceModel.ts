@@ -1,4 +1,9 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type {
+  DeviceModelParam,
+  FreightTier,
+  LeasePrice,
+} from '@/modules/merchantInformation/pages/deviceModels/DeviceModel';
 import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import { deviceBrands } from '../lookUps/deviceBrands';
@@ -10,23 +15,16 @@ export interface DeviceModel {
   id: string;
   tenantId: string;
   categoryId: string;
-  params: { paramId: string; paramName: string; paramVal: number | string; unit?: string }[];
+  params: DeviceModelParam[];
   quoteText?: string;
   leaseMode: 'ALL' | 'DRY_LEASE' | 'WET_LEASE';
   provideFreight: boolean;
   freightPrice?: number | string | null;
   reductionMsg?: string;
-  reductions: { dayNum: number | string; reduction: number | string }[];
+  reductions: FreightTier[];
   counts: { storageId: string; totalCount: number; deviceCount: number }[];
   prices: LeasePrice[];
   updateTime: string;
-}
-
-interface LeasePrice {
-  leaseMode: string;
-  monthCost?: number | string;
-  dayCost?: number | string;
-  momentCost?: number | string;
 }
 
 /** A single machine of a model. */

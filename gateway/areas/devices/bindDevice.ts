@@ -1,22 +1,11 @@
 import { pick } from 'es-toolkit';
+import type { DeviceForm } from '@/modules/merchantInformation/pages/devices/deviceEntry';
 import { Authority } from '@/stores/Authority';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import type { BoundDevice } from './BoundDevice';
-
-/** What is sent to put a label on a machine, or to change what is known of one. */
-export interface DeviceForm extends Pick<
-  BoundDevice,
-  'deviceNoType' | 'deviceNo' | 'selfNo' | 'warehouseId' | 'merchantId' | 'images'
-> {
-  deviceBaseId: string;
-  qrcodeId: string;
-  locationModel: { lat: number; lng: number };
-  /** The user knows that the machine has a label already. */
-  doubleCheck?: boolean;
-}
 
 const SIDES = 5;
 const OTHER = '其他';

@@ -1,19 +1,25 @@
 import { pick } from 'es-toolkit';
+import type { DeviceModelForm } from '@/modules/merchantInformation/pages/deviceModels/DeviceModel';
 import { refuse, requireFields } from '../../refuse';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import type { DeviceModel } from './DeviceModel';
 
 const MOST_TIERS = 10;
 
-const rises = (values: (number | string)[]) =>
+const rises = (values: (number | string | undefined)[]) =>
   values.every((value, index) => index === 0 || Number(value) > Number(values[index - 1]));
 
 /** Checks what the form of a device model sends and turns it into the model's fields. */
-export function readDeviceModelForm(form: DeviceModel): Omit<DeviceModel, 'id' | 'updateTime'> {
+export function readDeviceModelForm(form: DeviceModelForm): Omit<DeviceModel, 'id' | 'updateTime'> {
   requireFields(form, { categoryId: '设备品类', counts: '仓库', leaseMode: '租赁模式' });
   const { id: categoryId, needMaster } = deviceCategoryOf(form.categoryId);
   if (!needMaster && form.leaseMode !== 'DRY_LEASE') refuse('该品类仅支持干租');
-  const isCounted = form.counts.every(
+  const counts = form.counts.map(({ storageId, totalCount, deviceCount }) => ({
+    storageId,
+    totalCount: Number(totalCount),
+    deviceCount: Number(deviceCount),
+  }));
+  const isCounted = counts.every(
     ({ totalCount, deviceCount }) => totalCount >= 1 && deviceCount <= totalCount,
   );
   if (!isCounted) refuse('闲置待租台量不能超过总台量');
@@ -24,11 +30,13 @@ export function readDeviceModelForm(form: DeviceModel): Omit<DeviceModel, 'id' |
   if (reductions.length > MOST_TIERS || !rises(days) || !rises(shares)) refuse('运费减免政策不正确');
 
   return {
-    ...pick(form, ['tenantId', 'quoteText', 'leaseMode', 'provideFreight', 'freightPrice', 'reductionMsg']),
-    ...pick(form, ['prices']),
+    ...pick(form, ['tenantId', 'quoteText', 'freightPrice', 'reductionMsg']),
+    prices: form.prices ?? [],
     categoryId,
+    leaseMode: form.leaseMode as DeviceModel['leaseMode'],
+    provideFreight: !!form.provideFreight,
     reductions,
     params: form.params.map(param => pick(param, ['paramId', 'paramName', 'paramVal', 'unit'])),
-    counts: form.counts.map(count => pick(count, ['storageId', 'totalCount', 'deviceCount'])),
+    counts,
   };
 }

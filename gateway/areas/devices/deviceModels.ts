@@ -1,9 +1,11 @@
 import { sumBy } from 'es-toolkit';
+import type { DeviceItemForm } from '@/modules/merchantInformation/pages/deviceModels/DeviceItem';
+import type { DeviceQuery } from '@/modules/merchantInformation/pages/deviceModels/DeviceModel';
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import type { AdminPage } from '../../AdminPage';
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import { page, where } from '../../lists';
 import { time } from '../../model/clock';
 import { html } from '../../pages/html';
 import { refuse, requireCode, requireFields } from '../../refuse';
@@ -21,20 +23,6 @@ import { readDeviceModelForm } from './deviceModelForm';
 const PRICE = { MONTH: 'monthCost', DAY: 'dayCost', HOUR: 'hourCost', MACHINE_TEAM: 'momentCost' };
 const LEASE_MODE = { ALL: '干租、湿租均可', DRY_LEASE: '仅干租', WET_LEASE: '仅湿租' };
 const STATE = { NO_RENT: '待出租', RENT: '出租中', DISPATCHING: '调度中' };
-
-interface DeviceQuery extends PageQuery {
-  category?: string[];
-  provinceCode?: string;
-  cityCode?: string;
-  districtCode?: string;
-  params?: { id: string; startVal: string; endVal: string }[];
-  leaseMode?: DeviceModel['leaseMode'];
-  timeType?: keyof typeof PRICE;
-  moneyStart?: string;
-  moneyEnd?: string;
-  tenantId?: string;
-  categoryId?: string;
-}
 
 /** An end that was left empty is open. */
 const isWithin = (value: number | string | undefined, start?: string, end?: string) =>
@@ -102,7 +90,7 @@ function countItem({ model }: Call, { deviceId, storageId, state }: DeviceItem, 
   if (state === 'NO_RENT') count.deviceCount += change;
 }
 
-function checkItem({ model }: Call, item: DeviceItem): void {
+function checkItem({ model }: Call, item: DeviceItemForm): void {
   requireFields(item, { deviceNo: '设备唯一编号', brandId: '品牌', storageId: '停放仓库' });
   if (model.deviceItems.all.some(({ id, deviceNo }) => deviceNo === item.deviceNo && id !== item.id)) {
     refuse('设备唯一编号已存在');
@@ -129,12 +117,12 @@ const { addDeviceModel, editDeviceModel, delDeviceModel } = Authority.merchant;
 const { addDeviceDetail, editDeviceDetail, delDeviceDetail, viewDeviceDetail } = Authority.merchant;
 
 /** The kinds of machines that merchants let, and the machines of each kind. */
-export const deviceModels: Area = {
+export const deviceModels = area({
   title: '设备型号',
   handlers: {
     'devices.brandList': () => deviceBrands,
     'devices.deviceTree': () => deviceCategories,
-    'devices.deviceTreeByTenantId': ({ model }, { tenantId }: { tenantId: string }) => {
+    'devices.deviceTreeByTenantId': ({ model }, { tenantId }) => {
       const ids = where(model.deviceModels.all, { tenantId }).flatMap(
         ({ categoryId }) => deviceCategoryOf(categoryId).ids,
       );
@@ -143,27 +131,26 @@ export const deviceModels: Area = {
         .filter(isOwn)
         .map(({ subNode = [], ...top }) => ({ ...top, subNode: subNode.filter(isOwn) }));
     },
-    'devices.deviceModel': (_call, { categoryId }: { categoryId: string }) =>
+    'devices.deviceModel': (_call, { categoryId }) =>
       parametersOf(categoryId).map(({ deviceParamId: id, name, deviceParamUnit: unit }) => ({
         id,
         name,
         unit,
       })),
 
-    'devices.list': (call, query: DeviceQuery) =>
+    'devices.list': (call, query) =>
       page(call.model.deviceModels.all.filter(isWanted(call, query)).map(modelRow(call)), query),
 
-    'devices.details': (call, { deviceId }: { deviceId: string }) =>
-      modelRecord(call, call.model.deviceModels.get(deviceId)),
+    'devices.details': (call, { deviceId }) => modelRecord(call, call.model.deviceModels.get(deviceId)),
 
-    'devices.addDevice': ({ model, user }, { id, ...form }: DeviceModel) => {
+    'devices.addDevice': ({ model, user }, { id, ...form }) => {
       requireCode(user, id ? editDeviceModel : addDeviceModel);
       const fields = { ...readDeviceModelForm({ id, ...form }), updateTime: time() };
       model.merchants.get(fields.tenantId);
       return (id ? model.deviceModels.change(id, fields) : model.deviceModels.add(fields)).id;
     },
 
-    'devices.deleteDevice': ({ model, user }, { deviceId }: { deviceId: string }) => {
+    'devices.deleteDevice': ({ model, user }, { deviceId }) => {
       requireCode(user, delDeviceModel);
       if (where(model.deviceItems.all, { deviceId, state: 'RENT' }).length)
         refuse('有设备正在出租，不能删除');
@@ -172,7 +159,7 @@ export const deviceModels: Area = {
       return true;
     },
 
-    'devices.deviceDetailList': (call, { deviceId, state, ...query }: PageQuery & Partial<DeviceItem>) => {
+    'devices.deviceDetailList': (call, { deviceId, state, ...query }) => {
       requireCode(call.user, viewDeviceDetail);
       const { tenantId } = call.model.deviceModels.get(deviceId);
       const items = where(call.model.deviceItems.all, { deviceId, state }).map(item => ({
@@ -184,24 +171,24 @@ export const deviceModels: Area = {
       return page(items, query);
     },
 
-    'devices.deviceDetailAdd': (call, item: DeviceItem) => {
+    'devices.deviceDetailAdd': (call, item) => {
       requireCode(call.user, addDeviceDetail);
       checkItem(call, item);
       countItem(call, call.model.deviceItems.add(item), 1);
     },
 
-    'devices.deviceDetailSave': (call, item: DeviceItem) => {
+    'devices.deviceDetailSave': (call, item) => {
       requireCode(call.user, editDeviceDetail);
       checkItem(call, item);
       countItem(call, call.model.deviceItems.get(item.id), -1);
       countItem(call, call.model.deviceItems.change(item.id, item), 1);
     },
 
-    'devices.deviceDetailDel': (call, { id }: { id: string }) => {
+    'devices.deviceDetailDel': (call, { id }) => {
       requireCode(call.user, delDeviceDetail);
       countItem(call, call.model.deviceItems.get(id), -1);
       call.model.deviceItems.remove(id);
     },
   },
   pages: { '/device/search': search },
-};
+});

@@ -1,6 +1,6 @@
 import { type AdminPage, askButton } from '../../AdminPage';
-import type { Area } from '../../Area';
-import { type PageQuery, page, search } from '../../lists';
+import { area } from '../../Area';
+import { page, search } from '../../lists';
 import { html } from '../../pages/html';
 import { samplePicture } from '../files/samplePicture';
 import { type DeviceCategory, deviceCategories } from '../lookUps/deviceCategories';
@@ -51,26 +51,20 @@ const categorySelect: AdminPage = {
   save: addStock,
 };
 
-interface NumberQuery extends PageQuery {
-  merchantId: string;
-  snSearch?: string;
-}
-
 /** Machines, and what becomes of their labels. */
-export const devices: Area = {
+export const devices = area({
   title: '设备',
   handlers: {
     'common.qrCode.scan': scanLabel,
-    'merchantCenter.device.getDeviceInstanceDetail': ({ model }, { id }: { id: string }) =>
-      deviceDetail(model, id),
+    'merchantCenter.device.getDeviceInstanceDetail': ({ model }, { id }) => deviceDetail(model, id),
     'merchantCenter.device.bindingInstance': bindDevice,
     'merchantCenter.device.editBindingInstance': changeDevice,
     'merchantCenter.device.updateInstanceStatus': changeStatus,
-    'merchantCenter.device.snNoList': ({ model }, { merchantId, snSearch, ...query }: NumberQuery) =>
+    'merchantCenter.device.snNoList': ({ model }, { merchantId, snSearch, ...query }) =>
       page(search(machineNumbers(model.merchants.get(merchantId).id), snSearch, ['deviceSnNo']), query),
   },
   pages: {
     '/qr-code/landing': landing,
     '/device/category-select': categorySelect,
   },
-};
+});

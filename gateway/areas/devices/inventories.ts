@@ -1,19 +1,13 @@
 import { uniqBy } from 'es-toolkit';
 import { Authority } from '@/stores/Authority';
 import { type AdminPage } from '../../AdminPage';
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import { page, where } from '../../lists';
 import { html } from '../../pages/html';
 import { refuse, requireCode } from '../../refuse';
 import { samplePicture } from '../files/samplePicture';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import type { DeviceModel } from './DeviceModel';
-
-interface Inventory {
-  warehouseId: string;
-  totalCount: number;
-  count: number;
-}
 
 interface OfDevice {
   deviceBaseId: string;
@@ -67,45 +61,34 @@ const detail: AdminPage = {
 };
 
 /** The stock of a merchant as the merchant centre keeps it. */
-export const inventories: Area = {
+export const inventories = area({
   title: '库存',
   handlers: {
-    'merchantCenter.device.merchantBrands': (call, { merchantId }: OfDevice) =>
+    'merchantCenter.device.merchantBrands': (call, { merchantId }) =>
       uniqBy(
         modelsOf(call, merchantId).flatMap(device => brandsOf(call, device)),
         ({ brandId }) => brandId,
       ),
 
-    'merchantCenter.device.merchantCategories': (call, { merchantId }: OfDevice) =>
+    'merchantCenter.device.merchantCategories': (call, { merchantId }) =>
       [...new Set(modelsOf(call, merchantId).map(({ categoryId }) => categoryId))].map(categoryId => ({
         categoryId,
         categoryName: deviceCategoryOf(categoryId).name,
       })),
 
-    'merchantCenter.device.deviceInventories': (
-      call,
-      {
-        merchantId,
-        categoryId,
-        brandId,
-        ...query
-      }: PageQuery & OfDevice & Record<'categoryId' | 'brandId', string>,
-    ) => {
+    'merchantCenter.device.deviceInventories': (call, { merchantId, categoryId, brandId, ...query }) => {
       const found = where(modelsOf(call, merchantId), { categoryId }).filter(
         device => where(brandsOf(call, device), { brandId }).length || !brandId,
       );
       return page(found.map(inventoryRow(call)), query);
     },
 
-    'merchantCenter.device.deviceInventoryDetail': (call, { deviceBaseId }: OfDevice) =>
+    'merchantCenter.device.deviceInventoryDetail': (call, { deviceBaseId }) =>
       inventoryRow(call)(call.model.deviceModels.get(deviceBaseId)),
 
     'merchantCenter.device.editDeviceInventory': (
       { model, user },
-      {
-        deviceBaseId,
-        deviceWarehouseInventoryList,
-      }: OfDevice & { deviceWarehouseInventoryList: Inventory[] },
+      { deviceBaseId, deviceWarehouseInventoryList },
     ) => {
       requireCode(user, Authority.merchantCenter.device.edit);
       if (deviceWarehouseInventoryList.some(({ totalCount, count }) => count > totalCount)) {
@@ -123,4 +106,4 @@ export const inventories: Area = {
     },
   },
   pages: { '/device/detail': detail },
-};
+});

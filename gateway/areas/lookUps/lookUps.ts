@@ -16,7 +16,7 @@ export const lookUps = area({
 
     'merchantCenter.device.enableTree': () => deviceCategories,
     'merchantCenter.device.enableBrandList': () => deviceBrands,
-    'merchantCenter.device.deviceCategoryParamList': (_call, { id }: { id: string }) => parametersOf(id),
+    'merchantCenter.device.deviceCategoryParamList': (_call, { id }) => parametersOf(id),
     'business.getPreferentialDevicesCategoryId': () => heightWorkIds,
 
     'visit.visitMode': () => sharedDictionaries.VISIT_MODE,

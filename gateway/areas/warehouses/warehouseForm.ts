@@ -1,28 +1,19 @@
 import { pick } from 'es-toolkit';
-import { type Divisions, divisionsOf } from '@/services/places/divisions';
+import type { WarehouseForm } from '@/modules/merchantInformation/pages/warehouses/Warehouse';
+import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { requireFields, requireMobile } from '../../refuse';
 import type { Warehouse } from './Warehouse';
 
-/** What the warehouse form sends. */
-export interface SentWarehouse
-  extends
-    Pick<Warehouse, 'name' | 'contacts' | 'phone' | 'remark' | 'images'>,
-    Pick<MapAddress, keyof Divisions> {
-  tenantId: string;
-  address: MapAddress;
-  storageScope: { regions: Warehouse['regions'] };
-}
-
 /** Checks the form and turns it into the warehouse's fields. */
-export function readWarehouseForm(form: SentWarehouse): Omit<Warehouse, 'id' | 'merchantId'> {
+export function readWarehouseForm(form: WarehouseForm): Omit<Warehouse, 'id' | 'merchantId'> {
   requireFields(form, { name: '仓库名称', address: '详细地址', provinceCode: '详细地址' });
   requireFields(form.address, { lat: '仓库位置', lng: '仓库位置' });
   requireFields(form.storageScope, { regions: '租赁覆盖区域' });
   requireMobile(form.phone, '联系人电话');
   return {
     ...pick(form, ['name', 'contacts', 'phone', 'remark', 'images']),
-    addr: { ...form.address, ...divisionsOf(form) },
+    addr: { ...form.address, ...divisionsOf(form) } as MapAddress,
     regions: form.storageScope.regions,
   };
 }

@@ -2,7 +2,7 @@ import { omit, sumBy } from 'es-toolkit';
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import { type AdminPage, askButton, inputRow } from '../../AdminPage';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { type PageQuery, page, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
 import { html } from '../../pages/html';
@@ -10,7 +10,7 @@ import { refuse, requireCode, requireFields, requireMobile } from '../../refuse'
 import { deviceDetail } from '../devices/deviceDetail';
 import { merchantName } from '../merchants/Merchant';
 import { regionsAround, type Warehouse } from './Warehouse';
-import { readWarehouseForm, type SentWarehouse } from './warehouseForm';
+import { readWarehouseForm } from './warehouseForm';
 
 interface WarehouseForm {
   name: string;
@@ -112,33 +112,33 @@ const supply: AdminPage = {
 };
 
 /** Where merchants keep their machines. */
-export const warehouses: Area = {
+export const warehouses = area({
   title: '仓库',
   handlers: {
-    'merchantCenter.warehouse.list': (call, { merchantId, ...query }: PageQuery & { merchantId: string }) =>
+    'merchantCenter.warehouse.list': (call, { merchantId, ...query }) =>
       listOf(call, call.model.merchants.get(merchantId).id, query),
 
-    'warehouse.warehouseList': (call, { tenantId, ...query }: PageQuery & { tenantId: string }) =>
+    'warehouse.warehouseList': (call, { tenantId, ...query }) =>
       listOf(call, call.model.merchants.get(tenantId).id, query),
 
-    'warehouse.warehouseDetails': (call, { id }: { id: string }) => {
+    'warehouse.warehouseDetails': (call, { id }) => {
       const warehouse = call.model.warehouses.get(id);
       const { addr: address, regions } = warehouse;
       return { ...warehouseRow(call)(warehouse), address, storageScope: { regions, tenantStorageId: id } };
     },
 
-    'warehouse.add': ({ model, user }, form: SentWarehouse) => {
+    'warehouse.add': ({ model, user }, form) => {
       requireCode(user, addWarehouse);
       const merchantId = model.merchants.get(form.tenantId).id;
       return model.warehouses.add({ ...readWarehouseForm(form), merchantId }).id;
     },
 
-    'warehouse.edit': ({ model, user }, { id, ...form }: SentWarehouse & { id: string }) => {
+    'warehouse.edit': ({ model, user }, { id, ...form }) => {
       requireCode(user, editWarehouse);
       model.warehouses.change(id, readWarehouseForm(form));
     },
 
-    'warehouse.delete': ({ model, user }, { id }: { id: string }) => {
+    'warehouse.delete': ({ model, user }, { id }) => {
       requireCode(user, delWarehouse);
       const isUsed =
         where(model.boundDevices.all, { warehouseId: id }).length > 0 ||
@@ -152,4 +152,4 @@ export const warehouses: Area = {
     '/store/detail/:id': storeDetail,
     '/device/list-new': supply,
   },
-};
+});

@@ -1,5 +1,22 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'common.qrCode.scan': (query: {
+      qrcodeContent: string;
+      lat: number;
+      lng: number;
+      scene: string;
+    }) => ScannedLabel;
+    'merchantCenter.device.getDeviceInstanceDetail': (query: { id: string }) => DeviceInstanceDetail;
+    'merchantCenter.device.updateInstanceStatus': (form: {
+      deviceInstanceId: string;
+      locationModel: { lat: number; lng: number };
+      status: 'ON_LINE' | 'OFF_LINE' | 'UNBIND';
+    }) => void;
+  }
+}
+
 /** What a label is scanned for; the server is told. */
 export const QrCodeScene = {
   /** To bind a device to a merchant. */

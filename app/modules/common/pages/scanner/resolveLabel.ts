@@ -48,7 +48,7 @@ export async function resolveLabel(
 
   try {
     const asked = { qrcodeContent: code, lat, lng, scene };
-    const label = await api.common.qrCode.scan<ScannedLabel | undefined>(asked);
+    const label = await api.common.qrCode.scan(asked);
     if (!label) throw new Error('加载失败');
     return { label, place: { lat, lng } };
   } catch (failure) {

@@ -1,11 +1,33 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'devices.deviceDetailList': (query: PageQuery & { deviceId: string; state?: string }) => Page<DeviceItem>;
+    'devices.deviceDetailAdd': (form: DeviceItemForm) => void;
+    'devices.deviceDetailSave': (form: DeviceItemForm) => void;
+    'devices.deviceDetailDel': (form: { id: string }) => void;
+  }
+}
+
+/** What is sent to save a machine. */
+export interface DeviceItemForm extends Omit<DeviceItem, 'id' | 'stateDesc' | 'tenantId' | 'storageName'> {
+  /** Only of a machine that is there already. */
+  id?: string;
+  deviceId: string;
+  deviceNo: string;
+  brand: string;
+  brandId: string;
+  storageId: string;
+  state: NonNullable<DeviceItem['state']>;
+}
 
 /** A single machine of a model. */
 export interface DeviceItem {
   id: string;
   tenantId?: string;
   deviceNo?: string;
-  state?: string;
+  state?: 'NO_RENT' | 'DISPATCHING' | 'RENT';
   stateDesc?: string;
   brand?: string;
   brandId?: string;
@@ -14,10 +36,10 @@ export interface DeviceItem {
   storageName?: string;
   licensePlateNumber?: string;
   deviceSelfNumber?: string;
-  madeTime?: string | null;
+  madeTime?: string;
   workHours?: number | string;
   message?: string;
-  pictures?: FileAttachment[] | null;
+  pictures?: FileAttachment[];
 }
 
 export const ITEM_STATES = [

@@ -1,5 +1,50 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import type { Stock } from '@/modules/component/device/Stock';
 import type { Divisions } from '@/services/places/divisions';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'devices.list': (query: DeviceQuery) => Page<DeviceModelRow>;
+    'devices.details': (query: { deviceId: string }) => DeviceModel;
+    /** Adds a model, or changes the one of that id. Answers with its id. */
+    'devices.addDevice': (form: DeviceModelForm) => string;
+    'devices.deleteDevice': (query: { deviceId: string }) => boolean;
+  }
+}
+
+/** What the list of models can be narrowed down by. */
+export interface DeviceQuery extends PageQuery {
+  /** Ids from the top of the tree down. */
+  category?: string[];
+  provinceCode?: string;
+  cityCode?: string;
+  districtCode?: string;
+  params?: { id: string; startVal?: string; endVal?: string }[];
+  leaseMode?: string;
+  /** What the price is for. */
+  timeType?: 'MONTH' | 'DAY' | 'HOUR' | 'MACHINE_TEAM';
+  moneyStart?: string;
+  moneyEnd?: string;
+  /** In the list of one merchant. */
+  tenantId?: string;
+  categoryId?: string;
+}
+
+/** What is sent to save a model. */
+export interface DeviceModelForm extends Pick<
+  DeviceModel,
+  'prices' | 'provideFreight' | 'freightPrice' | 'reductionMsg' | 'quoteText'
+> {
+  /** Only of a model that is there already. */
+  id?: string;
+  tenantId: string;
+  tenantName?: string;
+  categoryId: string;
+  params: DeviceModelParam[];
+  counts: StockCount[];
+  leaseMode: string;
+  reductions: FreightTier[];
+}
 
 /** A kind of machine that a merchant lets, in the list of all merchants. */
 export interface DeviceModelRow {
@@ -7,6 +52,8 @@ export interface DeviceModelRow {
   deviceCategory?: string;
   params?: string[];
   totalCount?: number;
+  /** How many are free. */
+  count?: number;
   cityArea?: string;
   tenantId?: string;
   tenantName?: string;

@@ -14,13 +14,13 @@ import { color } from '@/VyComponent/base/theme';
 import { VySelect } from '@/VyComponent/base/VySelect';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { StockCount } from './DeviceModel';
-import { stockIn, type StoringPlace } from './stock';
+import { stockIn } from './stock';
 
 /** In which of the merchant's warehouses machines of a model stand, and how many. */
 export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
   const { id, tenantId } = useParams<'NewDeviceModel'>();
   const request = useRequest(
-    () => api.warehouse.warehouseList<{ records?: StoringPlace[] }>({ tenantId, page: 1, size: 999 }),
+    () => api.warehouse.warehouseList({ tenantId, page: 1, size: 999 }),
     // One may be added on another screen.
     { refreshOnWindowFocus: true },
   );

@@ -3,13 +3,9 @@ import type { Fields } from '@/form/fieldTypes';
 import type { OptionItem } from '@/stores/dictStore';
 import { ITEM_STATES } from './DeviceItem';
 
-interface Warehouses {
-  records?: { id: string; name: string }[];
-}
-
 /** The warehouses that a merchant keeps machines in. */
-const warehousesOf = async (query?: object): Promise<OptionItem<string>[]> => {
-  const { records = [] } = await api.warehouse.warehouseList<Warehouses>({ page: 1, size: 999, ...query });
+const warehousesOf = async (query?: { tenantId?: string }): Promise<OptionItem<string>[]> => {
+  const { records = [] } = await api.warehouse.warehouseList({ page: 1, size: 999, ...query });
   return records.map(({ id, name }) => ({ value: id, label: name }));
 };
 

@@ -6,6 +6,12 @@ import { checkTiers, MOST_TIERS, tierFields } from './freightTiers';
 import { priceFields } from './priceFields';
 import { StockTable } from './StockTable';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'devices.deviceModel': (query: { categoryId: string }) => CategoryParam[];
+  }
+}
+
 /** What the form of a device model holds. */
 export interface ModelValues extends FormValues {
   categorys?: string[];
@@ -35,7 +41,7 @@ const paramsOfCategory: LookUp = {
   load: async (chosen: { value: string[] } | null) => {
     const categoryId = chosen?.value.at(-1);
     if (!categoryId) return { params: [] };
-    const params = await api.devices.deviceModel<CategoryParam[]>({ categoryId });
+    const params = await api.devices.deviceModel({ categoryId });
     return {
       params: params.map(({ id, name, unit, unitId }) => ({ paramId: id, paramName: name, unit, unitId })),
     };

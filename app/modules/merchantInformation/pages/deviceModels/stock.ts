@@ -1,12 +1,8 @@
-import { type Divisions, divisionsOf } from '@/services/places/divisions';
+import type { WarehouseRow } from '@/modules/component/device/WarehouseRow';
+import { divisionsOf } from '@/services/places/divisions';
 import type { StockCount } from './DeviceModel';
 
-export interface StoringPlace extends Divisions {
-  id: string;
-  name?: string;
-}
-
-const oneIn = ({ id, name, ...place }: StoringPlace): StockCount => ({
+const oneIn = ({ id, name, ...place }: WarehouseRow): StockCount => ({
   ...divisionsOf(place),
   storageId: id,
   storageName: name,
@@ -17,7 +13,7 @@ const oneIn = ({ id, name, ...place }: StoringPlace): StockCount => ({
 /** The stock in those warehouses, in their order. What was counted stays; where nothing was, there is one machine. */
 export const stockIn = (
   ids: readonly string[],
-  warehouses: readonly StoringPlace[],
+  warehouses: readonly WarehouseRow[],
   counts: readonly StockCount[],
 ): StockCount[] =>
   warehouses

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { type DeviceInstanceDetail, QrCodeScene } from '@/modules/component/device/deviceLabel';
+import { QrCodeScene } from '@/modules/component/device/deviceLabel';
 import { lookUp } from '@/modules/component/screen/lookUp';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -45,7 +45,7 @@ export function DeviceBindingResult() {
     setData,
     loading,
     refresh,
-  } = useRequest(() => api.merchantCenter.device.getDeviceInstanceDetail<DeviceInstanceDetail>({ id }));
+  } = useRequest(() => api.merchantCenter.device.getDeviceInstanceDetail({ id }));
   const [failed, setFailed] = useState('');
   useFocusEffect(useCallback(() => void Omega.onEvent(ope_bindsuc_sw), []));
 

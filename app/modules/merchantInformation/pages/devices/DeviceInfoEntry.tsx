@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/HeldValues';
-import type { DeviceInstanceDetail, ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -14,7 +14,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { bindDevice, checkDevice } from './bindDevice';
-import { deviceRequest, type DeviceValues, filledDevice, numberText } from './deviceEntry';
+import { type DeviceForm, deviceRequest, type DeviceValues, filledDevice, numberText } from './deviceEntry';
 import { deviceFields } from './deviceFields';
 import { unbindDevice } from './unbindDevice';
 import { useWarehouseChoice } from './useWarehouseChoice';
@@ -67,7 +67,7 @@ export function DeviceInfoEntry() {
 
   const load = async (): Promise<FormValues> =>
     id
-      ? filledDevice(await api.merchantCenter.device.getDeviceInstanceDetail<DeviceInstanceDetail>({ id }))
+      ? filledDevice(await api.merchantCenter.device.getDeviceInstanceDetail({ id }))
       : { owner: { merchantId, merchantName }, qrcodeId: qrcode?.id, locationModel: location };
 
   return (
@@ -94,10 +94,12 @@ export function DeviceInfoEntry() {
       confirm={request =>
         ask({
           title: '确认设备编号信息',
-          text: `${numberText(request as ReturnType<typeof deviceRequest>)}，请再次确认，提交后将无法修改 。`,
+          text: `${numberText(request)}，请再次确认，提交后将无法修改 。`,
         })
       }
-      save={id ? api.merchantCenter.device.editBindingInstance : bindDevice}
+      save={async (device: DeviceForm & { id: string }) =>
+        id ? api.merchantCenter.device.editBindingInstance(device) : bindDevice(device)
+      }
       onSaved={bound => {
         if (id) {
           $toast('设备信息已更新');

@@ -3,17 +3,13 @@ import type { FormHandle } from '@/form/HeldValues';
 import { ask } from '@/modules/component/screen/ask';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
+import type { DeviceForm } from './deviceEntry';
 import { requireRight } from './deviceRights';
 
-interface Binding {
-  id?: string;
-  /** The device has a label already. */
-  doubleCheck?: boolean;
-}
-
 /** Puts a label on a device. Resolves with its id, or with nothing when the user would rather not. */
-export async function bindDevice(request: object): Promise<string | undefined> {
-  const bind = (more?: object) => api.merchantCenter.device.bindingInstance<Binding>({ ...request, ...more });
+export async function bindDevice(request: DeviceForm): Promise<string | undefined> {
+  const bind = (more?: Partial<DeviceForm>) =>
+    api.merchantCenter.device.bindingInstance({ ...request, ...more });
   let bound = await bind();
   if (bound.doubleCheck) {
     const question = { title: '确认要绑定设备？', text: '是否为已存在的设备绑定新二维码？' };

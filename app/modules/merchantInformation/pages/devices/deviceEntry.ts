@@ -1,6 +1,35 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { DeviceInstanceDetail } from '@/modules/component/device/deviceLabel';
 import { type DeviceNumber, isOtherNumber } from './deviceNumber';
 import { type DevicePhotos, photosOf, sentPhotos } from './devicePhotos';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'merchantCenter.device.bindingInstance': (form: DeviceForm) => Binding;
+    'merchantCenter.device.editBindingInstance': (form: DeviceForm & { id: string }) => void;
+  }
+}
+
+/** What is sent to put a label on a machine, or to change what is known of one. */
+export interface DeviceForm extends Pick<
+  DeviceInstanceDetail,
+  'deviceNo' | 'deviceNoType' | 'selfNo' | 'merchantId'
+> {
+  deviceBaseId: string;
+  warehouseId: string;
+  qrcodeId: string;
+  /** Where the label was put on. */
+  locationModel: { lat: number; lng: number };
+  images: { directionEnum: string; uploadFileModel: FileAttachment }[];
+  /** The user knows that the machine has a label already. */
+  doubleCheck?: boolean;
+}
+
+interface Binding {
+  id?: string;
+  /** The device has a label already. */
+  doubleCheck?: boolean;
+}
 
 /** What kind of machine it is, as the page tells where that is chosen. */
 export interface ChosenCategory {
@@ -18,7 +47,7 @@ export interface Owner {
 export interface DeviceValues {
   owner?: Owner;
   category?: ChosenCategory;
-  deviceNoType?: string;
+  deviceNoType?: DeviceForm['deviceNoType'];
   uniqueNo?: DeviceNumber;
   carNo?: string;
   selfNo?: string;
@@ -26,7 +55,7 @@ export interface DeviceValues {
   photos?: DevicePhotos;
   /** The label, and where it was put on. */
   qrcodeId?: string;
-  locationModel?: { lat?: number; lng?: number };
+  locationModel?: { lat: number; lng: number };
 }
 
 export const hasPlate = ({ deviceNoType }: DeviceValues) => deviceNoType === 'CAR_NO';
@@ -49,7 +78,7 @@ export function filledDevice(device: DeviceInstanceDetail) {
     warehouseId: { label: device.warehouseName, value: device.warehouseId },
     photos: photosOf(device),
     qrcodeId,
-    locationModel: { lat, lng },
+    locationModel: lat && lng ? { lat, lng } : undefined,
   };
 }
 
@@ -68,7 +97,11 @@ export const deviceRequest = (values: DeviceValues) => ({
 });
 
 /** What the user is asked to read once more: it can't be changed later. */
-export function numberText({ deviceNoType, deviceNo, selfNo }: ReturnType<typeof deviceRequest>): string {
+export function numberText({
+  deviceNoType,
+  deviceNo,
+  selfNo,
+}: Pick<DeviceForm, 'deviceNoType' | 'deviceNo' | 'selfNo'>): string {
   if (deviceNoType === 'CAR_NO') return `车牌号：${deviceNo}`;
   return isOtherNumber({ deviceSnNo: deviceNo }) ? `设备自编号：${selfNo}` : `设备唯一编号：${deviceNo}`;
 }

@@ -1,4 +1,13 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import { StorageUtil } from '@/services/phone/StorageUtil';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'merchantCenter.device.snNoList': (
+      query: PageQuery & { merchantId: string; snSearch?: string },
+    ) => Page<DeviceNumber>;
+  }
+}
 
 /** A number under which a merchant's machine is known. */
 export interface DeviceNumber {

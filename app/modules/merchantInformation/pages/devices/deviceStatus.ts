@@ -15,5 +15,5 @@ export function headlineOf(status?: string): string {
 /** What can be done next: the device is offered to customers, or no longer. */
 export const shelfMove = (status?: string) =>
   isOnShelf(status)
-    ? { word: '下架', command: 'OFF_LINE', event: ope_bindsuc_offshell_ck }
-    : { word: '上架', command: 'ON_LINE', event: ope_onsale_ck };
+    ? ({ word: '下架', command: 'OFF_LINE', event: ope_bindsuc_offshell_ck } as const)
+    : ({ word: '上架', command: 'ON_LINE', event: ope_onsale_ck } as const);

@@ -8,7 +8,7 @@ import { requireRight } from './deviceRights';
 
 interface Bound {
   id?: string;
-  location?: object;
+  location?: { lat: number; lng: number };
   merchantId?: string;
 }
 

@@ -7,15 +7,11 @@ import { lookUp } from '@/modules/component/screen/lookUp';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 
-interface Warehouses {
-  records: { id: string; name: string }[];
-}
-
 /** The merchant's warehouses for a new device. Its form begins with the first one. */
 export function useWarehouseChoice(form: RefObject<FormHandle>) {
   const entry = useParams<'DeviceInfoEntry'>();
   const { id, merchantId } = entry;
-  const list = () => api.merchantCenter.warehouse.list<Warehouses>({ merchantId, page: 1, size: 999 });
+  const list = () => api.merchantCenter.warehouse.list({ merchantId, page: 1, size: 999 });
   // One may be added on another screen.
   const { data, refresh } = useRequest(id ? undefined : list, { refreshOnWindowFocus: true });
 

@@ -8,9 +8,9 @@ import { VisitsOf } from '@/modules/component/visit/VisitsOf';
 import { Authority } from '@/stores/Authority';
 import type { Merchant } from './Merchant';
 import { merchantProfile } from './merchantProfile';
-import { DeskScheduleDeviceCard, type DeskScheduleDevice } from './tabs/DeskScheduleDeviceCard';
+import { DeskScheduleDeviceCard } from './tabs/DeskScheduleDeviceCard';
 import { DeviceSupply } from './tabs/DeviceSupply';
-import { type MerchantWarehouse, WarehouseCard } from './tabs/WarehouseCard';
+import { WarehouseCard } from './tabs/WarehouseCard';
 
 const { menu, merchantCenter } = Authority;
 
@@ -23,7 +23,7 @@ export const merchantTabs = (merchant: Merchant): PageTab[] => {
       name: '仓库',
       code: menu.warehouse,
       page: (
-        <ListPage<MerchantWarehouse>
+        <ListPage
           focusRefresh
           load={api.merchantCenter.warehouse.list}
           query={{ merchantId: tenantId }}
@@ -39,7 +39,7 @@ export const merchantTabs = (merchant: Merchant): PageTab[] => {
       page: (
         <>
           <SectionTitle title="设备信息" />
-          <ListPage<DeskScheduleDevice>
+          <ListPage
             load={api.deskSchedule.listTenantDevice}
             query={{ tenantId }}
             card={device => <DeskScheduleDeviceCard device={device} />}

@@ -3,7 +3,6 @@ import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { Warehouse } from './Warehouse';
 import { filledWarehouse, warehouseFields, warehouseRequest } from './warehouseForm';
 
 declare module '@/services/screens' {
@@ -23,11 +22,11 @@ export function NewWarehouse() {
     <FormScreen
       title={id ? '编辑仓库' : '添加仓库'}
       id={id}
-      load={id ? () => api.warehouse.warehouseDetails<Warehouse>({ id }) : undefined}
+      load={id ? () => api.warehouse.warehouseDetails({ id }) : undefined}
       fill={filledWarehouse}
       fields={warehouseFields}
       request={values => ({ tenantId, ...warehouseRequest(values) })}
-      save={id ? api.warehouse.edit<string> : api.warehouse.add<string>}
+      save={id ? api.warehouse.edit : api.warehouse.add}
       onSaved={saved => {
         $toast(id ? '编辑仓库成功！' : '新建仓库成功！');
         if (!id) recordAdded(api.warehouse.warehouseList);

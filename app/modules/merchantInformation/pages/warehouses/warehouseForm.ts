@@ -2,7 +2,8 @@ import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
-import type { Warehouse } from './Warehouse';
+import type { RegionTreeNode } from '@/services/places/regions';
+import type { Warehouse, WarehouseForm } from './Warehouse';
 
 /** What is asked about a warehouse. A new one is where its author stands. */
 export const warehouseFields = (_: FormValues, { id }: Partial<Warehouse>) =>
@@ -41,14 +42,15 @@ export const filledWarehouse = ({ address, storageScope, ...warehouse }: Warehou
   regions: storageScope?.regions,
 });
 
+interface WarehouseValues extends Partial<Omit<WarehouseForm, 'address' | 'storageScope'>> {
+  mapAddress?: Partial<MapAddress>;
+  regions?: RegionTreeNode[];
+}
+
 /** What is sent to save a warehouse. The region stands beside the address. */
-export const warehouseRequest = ({
-  mapAddress = {},
-  regions,
-  ...warehouse
-}: { mapAddress?: Partial<MapAddress> } & FormValues) => ({
+export const warehouseRequest = ({ mapAddress, regions = [], ...warehouse }: WarehouseValues) => ({
   ...warehouse,
-  ...divisionsOf(mapAddress),
+  ...(mapAddress && divisionsOf(mapAddress)),
   address: mapAddress,
   storageScope: { regions, tenantStorageId: warehouse.id },
 });

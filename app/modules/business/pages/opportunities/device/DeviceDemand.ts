@@ -2,6 +2,18 @@ import type { FormValues } from '@/form/fields';
 import type { TimeRangeValue } from '@/form/dates/RangeField';
 import type { LeaseDeviceLine } from '@/modules/component/device/deviceLine';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'devices.brandList': () => DeviceBrand[];
+    'merchantCenter.device.enableBrandList': () => DeviceBrand[];
+  }
+}
+
+interface DeviceBrand {
+  id: string;
+  name: string;
+}
+
 /** What a picker holds of a choice. */
 interface Choice {
   label?: string;

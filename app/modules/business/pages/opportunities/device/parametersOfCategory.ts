@@ -2,6 +2,12 @@ import { api } from '@/api/api';
 import type { LookUp } from '@/form/fields';
 import type { CategoryChoice, DeviceParameter } from './DeviceDemand';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'merchantCenter.device.deviceCategoryParamList': (query: { id: string }) => CategoryParameter[];
+  }
+}
+
 /** A parameter as the server knows it; `keyParam` marks those that a device must state. */
 interface CategoryParameter {
   deviceParamId: string;
@@ -15,8 +21,8 @@ export const parametersOfCategory: LookUp = {
   fields: ['deviceParameters'],
   load: async (category: CategoryChoice | null) => {
     if (!category) return { deviceParameters: [] };
-    const id = [category.value].flat().at(-1);
-    const all = await api.merchantCenter.device.deviceCategoryParamList<CategoryParameter[]>({ id });
+    const id = [category.value].flat().at(-1) as string;
+    const all = await api.merchantCenter.device.deviceCategoryParamList({ id });
     const deviceParameters: DeviceParameter[] = all
       .filter(({ keyParam }) => keyParam)
       .map(({ deviceParamId, name, deviceParamUnit }) => ({

@@ -30,7 +30,7 @@ export function InventorySheet({ device, merchantId, onClose }: InventorySheetPr
   const { deviceBaseId, deviceName } = device;
   const modal = useRef<OverlayHandle>(null);
   const request = useRequest(() =>
-    api.merchantCenter.device.deviceInventoryDetail<DeviceInventory>({ deviceBaseId, merchantId }),
+    api.merchantCenter.device.deviceInventoryDetail({ deviceBaseId, merchantId }),
   );
   const stored = request.data?.deviceInventoryList ?? [];
   const [entered, setEntered] = useState<Stock[]>();

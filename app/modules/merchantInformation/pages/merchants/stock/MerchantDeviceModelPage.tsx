@@ -14,15 +14,6 @@ declare module '@/services/screens' {
   }
 }
 
-interface OwnModelRow {
-  id: string;
-  deviceCategory?: string;
-  params?: string[];
-  totalCount?: number;
-  /** How many are free. */
-  count?: number;
-}
-
 const { editDeviceModel, delDeviceModel } = Authority.merchant;
 
 const categoryFilter = (tenantId?: string): QueryFilter => ({
@@ -39,7 +30,7 @@ export const MerchantDeviceModelPage = observer(function MerchantDeviceModelPage
   const { id: tenantId, name: tenantName } = merchantStore.merchantDetails;
   const [filters] = useState(() => [categoryFilter(tenantId)]);
   return (
-    <ListScreen<OwnModelRow>
+    <ListScreen
       title="设备型号"
       focusRefresh
       load={api.devices.list}

@@ -2,7 +2,6 @@ import { api } from '@/api/api';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { Divisions } from '@/services/places/divisions';
 import { formatCity } from '@/services/formats';
 import { Authority } from '@/stores/Authority';
 import { editOrDelete } from './editOrDelete';
@@ -16,20 +15,13 @@ declare module '@/services/screens' {
   }
 }
 
-interface WarehouseRow extends Divisions {
-  id: string;
-  name?: string;
-  contacts?: string;
-  phone?: string;
-}
-
 const { editWarehouse, delWarehouse } = Authority.merchant;
 
 /** Where a merchant keeps machines, with whom to ask for there. */
 export function MerchantWarehouseListPage() {
   const { id: tenantId } = useParams<'MerchantWarehouseListPage'>();
   return (
-    <ListScreen<WarehouseRow>
+    <ListScreen
       title="仓库"
       focusRefresh
       load={api.warehouse.warehouseList}

@@ -1,6 +1,9 @@
 import { inventoryRequest, inventoryRows, inventoryTags } from './inventory';
 
-const stored = [{ id: '1', warehouseId: 'w1', warehouseName: '一号' }, { warehouseId: 'w2' }];
+const stored = [
+  { id: '1', warehouseId: 'w1', warehouseName: '一号', totalCount: 3, count: 1 },
+  { warehouseId: 'w2', warehouseName: '二号', totalCount: 0, count: 2 },
+];
 
 test('what is saved of a stock never has more free machines than there are', () => {
   const counts = [
@@ -9,23 +12,20 @@ test('what is saved of a stock never has more free machines than there are', () 
   ];
   expect(inventoryRequest(stored, counts)).toEqual([
     { id: '1', warehouseId: 'w1', warehouseName: '一号', totalCount: 10, count: 10 },
-    { warehouseId: 'w2', warehouseName: undefined, totalCount: 10, count: 9 },
+    { warehouseId: 'w2', warehouseName: '二号', totalCount: 10, count: 9 },
   ]);
 });
 
 test('a card names the warehouses that have machines, and the parameters that tell them apart', () => {
   const device = {
     deviceBaseId: 'd1',
-    deviceInventoryList: [
-      { totalCount: 3, count: 1 },
-      { warehouseName: '二号', totalCount: 0, count: 2 },
-    ],
+    deviceInventoryList: stored,
     deviceParamList: [
       { name: '重量', val: 6, unit: '吨', renameParam: true },
       { name: '年份', val: '', renameParam: true },
       { name: '颜色', val: '黄' },
     ],
   };
-  expect(inventoryRows(device)).toEqual([{ name: '-：', value: '共 3 台，闲置待租 1 台' }]);
+  expect(inventoryRows(device)).toEqual([{ name: '一号：', value: '共 3 台，闲置待租 1 台' }]);
   expect(inventoryTags(device)).toEqual(['重量: 6 吨']);
 });

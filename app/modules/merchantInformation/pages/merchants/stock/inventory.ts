@@ -1,14 +1,42 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import { type Stock, withTotal } from '@/modules/component/device/Stock';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'merchantCenter.device.merchantBrands': (query: {
+      merchantId: string;
+    }) => { brandId: string; brandName: string }[];
+    'merchantCenter.device.merchantCategories': (query: {
+      merchantId: string;
+    }) => { categoryId: string; categoryName: string }[];
+    'merchantCenter.device.deviceInventories': (query: InventoryQuery) => Page<DeviceInventory>;
+    'merchantCenter.device.deviceInventoryDetail': (query: OfDevice) => DeviceInventory;
+    'merchantCenter.device.editDeviceInventory': (
+      form: OfDevice & { deviceWarehouseInventoryList: WarehouseInventory[] },
+    ) => void;
+  }
+}
+
+interface OfDevice {
+  deviceBaseId: string;
+  merchantId: string;
+}
+
+interface InventoryQuery extends PageQuery {
+  merchantId: string;
+  categoryId?: string;
+  brandId?: string;
+}
 
 /** Machines of one kind in one of the merchant's warehouses. */
 export interface WarehouseInventory {
   /** Unknown where nothing was stored so far. */
   id?: string;
-  warehouseId?: string;
-  warehouseName?: string;
-  totalCount?: number;
+  warehouseId: string;
+  warehouseName: string;
+  totalCount: number;
   /** How many of them are free. */
-  count?: number;
+  count: number;
 }
 
 /** A kind of machine that the merchant has. */

@@ -1,20 +1,12 @@
+import type { WarehouseRow } from '@/modules/component/device/WarehouseRow';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { pagePath } from '@/services/webPages/pageAddress';
 
 /** A warehouse as the merchant centre lists it. */
-export interface MerchantWarehouse {
-  id: string;
-  name?: string;
-  cityName?: string;
-  districtName?: string;
-  deviceTotalCount?: number;
-  deviceIdleCount?: number;
-}
-
 const open = (title: string, uri: string) => $push('MobileWebView', { title, uri });
 
 /** A warehouse of the merchant; pages of the admin web site show and change it. */
-export const WarehouseCard = ({ warehouse }: { warehouse: MerchantWarehouse }) => (
+export const WarehouseCard = ({ warehouse }: { warehouse: WarehouseRow }) => (
   <InfoCard
     showAvatar={false}
     onPress={() => open('仓库详情', pagePath`/store/detail/${warehouse.id}`)}
