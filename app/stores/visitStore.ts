@@ -2,6 +2,14 @@ import { api } from '@/api/api';
 import { BaseStoreClass } from './BaseStoreClass';
 import type { OptionItem } from './dictStore';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    /** Texts by code. */
+    'visit.visitMode': () => Record<string, string>;
+    'visit.visitPurpose': (query?: object) => Record<string, string>;
+  }
+}
+
 type Kind = 'mode' | 'purpose' | 'all';
 
 interface LoadOptions {
@@ -25,7 +33,7 @@ class VisitStore extends BaseStoreClass {
   }
 
   async getData(kind: Kind, { transform = true, params }: LoadOptions = {}): Promise<Loaded> {
-    const request = kind === 'mode' ? api.visit.visitMode<Texts>() : api.visit.visitPurpose<Texts>(params);
+    const request = kind === 'mode' ? api.visit.visitMode() : api.visit.visitPurpose(params);
     const texts = (await request) ?? {};
     return transform ? this.transformData(texts) : texts;
   }

@@ -19,7 +19,7 @@ export const Center = observer(function Center() {
   const [channelUsers, setChannelUsers] = useState(0);
   useFocusEffect(
     useCallback(() => {
-      api.channel.channelUserNum<number | undefined>().then(
+      api.channel.channelUserNum().then(
         (count = 0) => setChannelUsers(count),
         (error: Error) => $error('[Center]', error.message),
       );

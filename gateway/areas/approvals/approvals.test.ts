@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import type { ApprovalType } from '@/modules/merchantInformation/pages/approvals/Approval';
 import { samplePicture } from '../files/samplePicture';
 import { signedIn } from '../../signedIn';
 
@@ -7,8 +8,8 @@ interface Row {
   customerName: string;
 }
 
-const waiting = async (type: string) =>
-  (await api.approve.list<{ records: Row[] }>({ type, status: 'WAIT_APPROVE', page: 1, size: 100 })).records;
+const waiting = async (type: ApprovalType) =>
+  (await api.approve.list({ type, status: 'WAIT_APPROVE', page: 1, size: 100 })).records;
 
 it('decides a submission once; who passes is verified', async () => {
   const { model } = await signedIn();
@@ -24,7 +25,7 @@ it('decides a submission once; who passes is verified', async () => {
   await expect(api.approve.reject({ id: second!.id, rejectReason: '' })).rejects.toThrow('拒绝原因不能为空');
   await api.approve.reject({ id: second!.id, rejectReason: '印章不清晰' });
   expect(await waiting('ENTERPRISE_INFO')).toEqual(others);
-  expect(await api.approve.list({ status: 'REJECTED' })).toMatchObject({
+  expect(await api.approve.list({ type: 'ENTERPRISE_INFO', status: 'REJECTED' })).toMatchObject({
     records: expect.arrayContaining([
       expect.objectContaining({ id: second!.id, rejectedReason: '印章不清晰', approver: '陈志远' }),
     ]) as Row[],

@@ -1,19 +1,13 @@
 import { pick } from 'es-toolkit';
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import { page, search, where } from '../../lists';
 import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { visibleCustomers } from '../customers/customers';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
 import type { Approval } from './Approval';
-
-interface ApprovalQuery extends PageQuery {
-  type?: string;
-  status?: string;
-  search?: string;
-}
 
 const TYPES = { ENTERPRISE_INFO: '企业信息', PERSONAL_INFO: '个人信息' };
 
@@ -46,16 +40,16 @@ function decide(call: Call, id: string, decision: Pick<Approval, 'status' | 'rej
 }
 
 /** Whether customers are who they say. */
-export const approvals: Area = {
+export const approvals = area({
   title: '客户信息审核',
   handlers: {
-    'approve.list': (call, { type, status, search: text, ...query }: ApprovalQuery) => {
+    'approve.list': (call, { type, status, search: text, ...query }) => {
       requireCode(call.user, Authority.menu.customer);
       const rows = where(visibleApprovals(call), { type, status });
       return page(search(rows, text, ['customerName', 'salesBdName', 'approver']), query);
     },
 
-    'approve.pass': (call, { id }: { id: string }) => {
+    'approve.pass': (call, { id }) => {
       const { customerId } = decide(call, id, { status: 'APPROVED' });
       const { enterpriseId, signerId } = call.model.customers.get(customerId);
       if (enterpriseId) call.model.enterprises.change(enterpriseId, { realNameAuth: 'VERIFIED' });
@@ -63,10 +57,10 @@ export const approvals: Area = {
       return true;
     },
 
-    'approve.reject': (call, form: { id: string; rejectReason: string }) => {
+    'approve.reject': (call, form) => {
       requireFields(form, { rejectReason: '拒绝原因' });
       decide(call, form.id, { status: 'REJECTED', rejectedReason: form.rejectReason });
       return true;
     },
   },
-};
+});

@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
@@ -45,7 +45,7 @@ function readCard(form: BankForm, { realName }: ChannelUser): Omit<BankCard, 'id
 const invitationCode = ({ id }: Call['user']) => `lx${id}`;
 
 /** People outside who bring opportunities. */
-export const channels: Area = {
+export const channels = area({
   title: '渠道',
   handlers: {
     'channel.channelUserNum': call => own(call).length,
@@ -62,7 +62,7 @@ export const channels: Area = {
         row => row.realName,
       ),
 
-    'channel.channelUserDetail': (call, query: { id: string }) => {
+    'channel.channelUserDetail': (call, query) => {
       const { id, identity, card, modifierId, ...told } = ownUser(call, query.id);
       return {
         ...told,
@@ -74,26 +74,23 @@ export const channels: Area = {
       };
     },
 
-    'channel.updateUserStatus': (
-      call,
-      { userId, statusEnum, newSalesBdId }: { userId: string; statusEnum: string; newSalesBdId: string },
-    ) => {
+    'channel.updateUserStatus': (call, { userId, statusEnum, newSalesBdId }) => {
       ownUser(call, userId);
       if (!(statusEnum in STATES)) refuse('账号状态不正确');
       return change(call, userId, {
-        status: statusEnum as ChannelUser['status'],
+        status: statusEnum,
         salesBdId: findUser({ id: newSalesBdId }).id,
       });
     },
 
-    'channel.bankAdd': (call, form: BankForm) => {
+    'channel.bankAdd': (call, form) => {
       const channelUser = ownUser(call, form.userId);
       if (channelUser.card) refuse('该渠道用户已绑定银行卡，请返回后修改');
       const card = { ...readCard(form, channelUser), id: cardIdOf(channelUser.id) };
       return change(call, channelUser.id, { card });
     },
 
-    'channel.bankUpdate': (call, form: BankForm) => {
+    'channel.bankUpdate': (call, form) => {
       const channelUser = ownUser(call, form.userId);
       const { card } = channelUser;
       if (!card || card.id !== form.id) refuse('银行卡已变更，请返回后重试');
@@ -105,4 +102,4 @@ export const channels: Area = {
     'channel.shareUrl': ({ user, origin }) =>
       `${origin}/static/applet/protocol/channel-commission-rules.html?code=${invitationCode(user)}`,
   },
-};
+});

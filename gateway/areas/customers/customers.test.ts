@@ -39,7 +39,7 @@ async function addEmployee() {
     unifiedSocialCreditCode: '91310104MA1ZZZZZ0K',
     legalPerson: '欧阳新',
   };
-  const enterpriseId = await api.enterprise.add<string>(company);
+  const enterpriseId = await api.enterprise.add(company);
   const form = newCustomer({ nature: 'ENTERPRISE', enterpriseId });
   return { id: await api.customer.addCustomerNew(form), form, company };
 }

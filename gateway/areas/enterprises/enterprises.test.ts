@@ -1,13 +1,10 @@
 import { api } from '@/api/api';
-import type { Company } from './Company';
-import type { Enterprise } from './Enterprise';
 import { signedIn } from '../../signedIn';
 
 it('adds a company of the registry once, and follows what the registry says of it later', async () => {
   const gateway = await signedIn();
-  const search = async () =>
-    (await api.enterprise.pageByName<{ records: Enterprise[] }>({ name: '泰和' })).records;
-  const { records } = await api.enterprise.pageFromThirdparty<{ records: Company[] }>({ name: '泰和' });
+  const search = async () => (await api.enterprise.pageByName({ name: '泰和' })).records;
+  const { records } = await api.enterprise.pageFromThirdparty({ name: '泰和' });
   const { id: companyId, name = '', creditNo, operName } = records[0] ?? {};
   const form = { name, unifiedSocialCreditCode: creditNo, legalPerson: operName };
 
@@ -15,7 +12,7 @@ it('adds a company of the registry once, and follows what the registry says of i
   await api.enterprise.checkExists({ name });
   await api.enterprise.threeCheck(form);
   await expect(api.enterprise.threeCheck({ ...form, legalPerson: '别人' })).rejects.toThrow('校验未通过');
-  const id = await api.enterprise.add<string>(form);
+  const id = await api.enterprise.add(form);
   expect(await search()).toMatchObject([{ id, ...form }]);
   await expect(api.enterprise.checkExists({ name })).rejects.toThrow('该企业已存在');
   await expect(api.enterprise.add(form)).rejects.toThrow('该企业已存在');

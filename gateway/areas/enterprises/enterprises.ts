@@ -1,24 +1,12 @@
+import type { EnterpriseForm } from '@/modules/component/party/Enterprise';
 import { Authority } from '@/stores/Authority';
-import type { Area } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
-import { type BankBranch, branchesIn } from './bankBranches';
+import { area } from '../../Area';
+import { page, search, where } from '../../lists';
+import { branchesIn } from './bankBranches';
 import type { Model } from '../../model/createModel';
 import type { Enterprise } from './Enterprise';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { dictText } from '../lookUps/dictionaries';
-
-type EnterpriseForm = Omit<Enterprise, 'id' | 'realNameAuth' | 'letterFileId' | 'verifyState'>;
-
-interface NameQuery extends PageQuery {
-  name?: string;
-}
-
-interface BranchQuery {
-  cardNo: string;
-  city?: string;
-  /** Part of the branch's name. */
-  key?: string;
-}
 
 /** `own` is the enterprise that the form edits. */
 function requireUnique(
@@ -56,34 +44,34 @@ const withTexts = (enterprise: Enterprise) => ({
 const FIXED = ['name', 'unifiedSocialCreditCode', 'legalPerson'] as const;
 
 /** Companies: the operator's own records, the public registry, and the banks' directory. */
-export const enterprises: Area = {
+export const enterprises = area({
   title: '企业',
   handlers: {
-    'enterprise.pageByName': ({ model }, query: NameQuery) =>
+    'enterprise.pageByName': ({ model }, query) =>
       page(search(model.enterprises.all, query.name, ['name']), query),
 
-    'enterprise.pageFromThirdparty': ({ model }, query: NameQuery) =>
+    'enterprise.pageFromThirdparty': ({ model }, query) =>
       page(search(model.companies.all, query.name, ['name']), query),
 
-    'enterprise.checkExists': ({ model }, { name }: { name: string }) => requireUnique(model, { name }),
+    'enterprise.checkExists': ({ model }, { name }) => requireUnique(model, { name }),
 
-    'enterprise.threeCheck': ({ model }, form: EnterpriseForm) => {
+    'enterprise.threeCheck': ({ model }, form) => {
       if (!isRegistered(model, form)) refuse('企业信息校验未通过，请核实企业信息');
     },
 
-    'enterprise.page': ({ model, user }, { name, ...query }: NameQuery) => {
+    'enterprise.page': ({ model, user }, { name, ...query }) => {
       requireCode(user, 'ENTERPRISE');
       return page(search(model.enterprises.all, name, ['name']).map(withTexts), query);
     },
-    'enterprise.get': ({ model }, { id }: { id: string }) => withTexts(model.enterprises.get(id)),
+    'enterprise.get': ({ model }, { id }) => withTexts(model.enterprises.get(id)),
 
-    'enterprise.add': ({ model }, form: EnterpriseForm) => {
+    'enterprise.add': ({ model }, form) => {
       requireFields(form, { name: '企业名称' });
       requireUnique(model, form);
       const state = { realNameAuth: 'UN_VERIFIED', verifyState: verifyState(model, form) } as const;
-      return model.enterprises.add({ ...form, ...state }).id;
+      return model.enterprises.add({ unifiedSocialCreditCode: '', legalPerson: '', ...form, ...state }).id;
     },
-    'enterprise.edit': ({ model, user }, { id, ...form }: EnterpriseForm & { id: string }) => {
+    'enterprise.edit': ({ model, user }, { id, ...form }) => {
       requireCode(user, Authority.enterprise.enterpriseEdit);
       requireFields(form, { name: '企业名称' });
       const enterprise = model.enterprises.get(id);
@@ -95,10 +83,9 @@ export const enterprises: Area = {
     },
 
     // The registry's record is known here already; the operator's own server keeps a copy.
-    'enterprise.addThirdparty': ({ model }, { enterpriseId }: { enterpriseId: string }) =>
-      void model.companies.get(enterpriseId),
+    'enterprise.addThirdparty': ({ model }, { enterpriseId }) => void model.companies.get(enterpriseId),
 
-    'enterprise.checkUpdate': ({ model }, { id }: { id: string }) => {
+    'enterprise.checkUpdate': ({ model }, { id }) => {
       const { name, legalPerson, unifiedSocialCreditCode } = model.enterprises.get(id);
       const company = model.companies.all.find(({ creditNo }) => creditNo === unifiedSocialCreditCode);
       if (!company || (company.name === name && company.operName === legalPerson)) return false;
@@ -106,16 +93,16 @@ export const enterprises: Area = {
       return true;
     },
 
-    'enterprise.getEnterpriseTags': ({ model }, query: { unifiedSocialCreditCode?: string }) =>
+    'enterprise.getEnterpriseTags': ({ model }, query) =>
       model.companies.all.find(({ creditNo }) => creditNo === query.unifiedSocialCreditCode)?.tags ?? [],
 
-    'enterprise.thirdparty.getByCardNo': ({ model }, { cardNo, city, key = '' }: BranchQuery) => {
+    'enterprise.thirdparty.getByCardNo': ({ model }, { cardNo, city, key = '' }) => {
       const known = model.branchOfAccount.get(cardNo);
       const others = branchesIn(city).filter(({ bankCode }) => bankCode !== known?.bankCode);
       return [...(known ? [known] : []), ...others].filter(({ lname }) => lname.includes(key));
     },
 
-    'enterprise.thirdparty.addCard': ({ model }, form: { bankInfo: BankBranch; cardNo: string }) => {
+    'enterprise.thirdparty.addCard': ({ model }, form) => {
       requireFields(form, { bankInfo: '开户行', cardNo: '银行账号' });
       model.branchOfAccount.set(form.cardNo, form.bankInfo);
     },
@@ -138,4 +125,4 @@ export const enterprises: Area = {
       run: (model, id) => void model.companies.change(id, { operName: '欧阳新' }),
     },
   ],
-};
+});

@@ -19,7 +19,7 @@ export const lookUps = area({
     'merchantCenter.device.deviceCategoryParamList': (_call, { id }) => parametersOf(id),
     'business.getPreferentialDevicesCategoryId': () => heightWorkIds,
 
-    'visit.visitMode': () => sharedDictionaries.VISIT_MODE,
-    'visit.visitPurpose': () => sharedDictionaries.VISIT_CUSTOMER_OBJECTIVE,
+    'visit.visitMode': () => sharedDictionaries.VISIT_MODE ?? {},
+    'visit.visitPurpose': () => sharedDictionaries.VISIT_CUSTOMER_OBJECTIVE ?? {},
   },
 });

@@ -1,7 +1,7 @@
 import type { OperatedDevice } from '@/modules/component/operator/operators';
 import type { DeskScheduleDevice } from '@/modules/merchantInformation/pages/merchants/tabs/DeskScheduleDeviceCard';
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import { page, search, where } from '../../lists';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
 import { workBase } from '../deskSchedules/workBase';
 import { merchantName } from '../merchants/Merchant';
@@ -76,16 +76,16 @@ function readForm({ model }: Call, { operatorId, tenantList, name, phone, idCard
 }
 
 /** Those who drive the machines. */
-export const operators: Area = {
+export const operators = area({
   title: '机手',
   handlers: {
-    'deskSchedule.listTenantDevice': (call, { tenantId, ...query }: PageQuery & { tenantId: string }) =>
+    'deskSchedule.listTenantDevice': (call, { tenantId, ...query }) =>
       page(machines(call, { tenantId }).map(jobRow(call)), query),
 
-    'operator.list': (call, { operatorInfo, ...query }: PageQuery & { operatorInfo?: string }) =>
+    'operator.list': (call, { operatorInfo, ...query }) =>
       page(search(call.model.operators.all.map(operatorRow(call)), operatorInfo, ['name', 'phone']), query),
 
-    'operator.details': (call, { operatorId }: { operatorId: string }) => {
+    'operator.details': (call, { operatorId }) => {
       const operator = call.model.operators.get(operatorId);
       return {
         ...operatorRow(call)(operator),
@@ -94,30 +94,19 @@ export const operators: Area = {
       };
     },
 
-    'operator.listDevice': (
-      call,
-      {
-        operatorId,
-        status,
-        projectName,
-        ...query
-      }: PageQuery & { operatorId: string; status?: string; projectName?: string },
-    ) => {
+    'operator.listDevice': (call, { operatorId, status, projectName, ...query }) => {
       const jobs = machines(call, { operatorId }).map(jobRow(call));
       const wanted = where(jobs, { workOrderDeviceStatus: status });
       return page(search(wanted, projectName, ['projectName']), query);
     },
 
-    'operator.operatorCanunbind': (
-      call,
-      { operatorId, tenantId }: { operatorId: string; tenantId: string },
-    ) => mayLeave(call, operatorId, tenantId),
+    'operator.operatorCanunbind': (call, { operatorId, tenantId }) => mayLeave(call, operatorId, tenantId),
 
-    'operator.operatorAdd': (call, form: OperatorForm) => {
+    'operator.operatorAdd': (call, form) => {
       call.model.operators.add({ ...readForm(call, form), realNameAuth: 'UN_VERIFIED', credentials: [] });
     },
 
-    'operator.operatorEdit': (call, form: OperatorForm) => {
+    'operator.operatorEdit': (call, form) => {
       const fields = readForm(call, form);
       const { id, tenantIds } = call.model.operators.get(form.operatorId);
       const left = tenantIds.filter(tenantId => !fields.tenantIds.includes(tenantId));
@@ -126,4 +115,4 @@ export const operators: Area = {
       call.model.operators.change(id, fields);
     },
   },
-};
+});

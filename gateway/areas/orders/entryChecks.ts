@@ -1,22 +1,19 @@
 import { Authority } from '@/stores/Authority';
-import type { Area, Handler } from '../../Area';
-import { where } from '../../lists';
+import { area, type Call } from '../../Area';
+import type { DataOf } from '../../declaredHandlers';
+import { page, search, where } from '../../lists';
 import { requireCode, requireFields } from '../../refuse';
 import { leagueOrderOf } from './leagueOrders';
 import { prepaymentDue, successorOf } from './orderRecord';
 import { customerOrderOf } from './orders';
 
-interface ApprovalForm {
-  customerOrderId: string;
-  enterpriseId: string;
-  estimateSignBackDate: string;
-}
+type ApprovalForm = DataOf<'enter.orderEnterApprove'>;
 
 const LABELS = { enterpriseId: '需转企业名称', estimateSignBackDate: '企业预估签回时间' };
 
 const approve =
-  (orderOf: typeof customerOrderOf | typeof leagueOrderOf): Handler =>
-  (call, form: ApprovalForm) => {
+  (orderOf: typeof customerOrderOf | typeof leagueOrderOf) =>
+  (call: Call, form: ApprovalForm): void => {
     requireCode(call.user, Authority.enterApply.enterApply);
     requireFields(form, LABELS);
     const { id: enterpriseId } = call.model.enterprises.get(form.enterpriseId);
@@ -24,15 +21,15 @@ const approve =
   };
 
 /** What a person has to do before machines go to their site: pay ahead, or become an enterprise's customer. */
-export const entryChecks: Area = {
+export const entryChecks = area({
   title: '进场前检查',
   handlers: {
-    'enter.orderPrepayValid': (call, { customerOrderId }: { customerOrderId: string }) => {
+    'enter.orderPrepayValid': (call, { customerOrderId }) => {
       const remainPrePayAmount = prepaymentDue(call.model, customerOrderOf(call, customerOrderId));
       return { validResult: remainPrePayAmount === 0, remainPrePayAmount };
     },
 
-    'enter.orderApproveValid': (call, { customerOrderId }: { customerOrderId: string }) => {
+    'enter.orderApproveValid': (call, { customerOrderId }) => {
       const order = customerOrderOf(call, customerOrderId);
       const successor = successorOf(call.model, order);
       const enterpriseId = successor && call.model.customers.get(successor.customerId).enterpriseId;
@@ -48,7 +45,7 @@ export const entryChecks: Area = {
     },
     'enter.orderEnterApprove': approve(customerOrderOf),
 
-    'enter.leaguePreOrderEntryApplyCheck': (call, { orderId }: { orderId: string }) => {
+    'enter.leaguePreOrderEntryApplyCheck': (call, { orderId }) => {
       const order = leagueOrderOf(call, orderId);
       const prepayment = prepaymentDue(call.model, order);
       return { verifyResult: !prepayment || order.entryApproval?.status === 'PASSED', prepayment };
@@ -56,24 +53,24 @@ export const entryChecks: Area = {
     'enter.leagueOrderEnterApprove': approve(leagueOrderOf),
 
     // The register knows more companies than the operator deals with; those come without an id.
-    'leagueOrder.pageByName': ({ model }, { name = '' }: { name?: string }) => ({
-      records: model.companies.all
-        .filter(company => company.name.includes(name))
-        .map(({ name: own, creditNo: unifiedSocialCreditCode, operName: legalPerson }) => ({
-          id: where(model.enterprises.all, { unifiedSocialCreditCode })[0]?.id,
-          name: own,
-          unifiedSocialCreditCode,
-          legalPerson,
-        })),
-    }),
-    'enter.leagueEnterpriseAdd': (
-      { model },
-      form: { name: string; unifiedSocialCreditCode: string; legalPerson: string },
-    ) => {
+    'leagueOrder.pageByName': ({ model }, { name = '', ...query }) =>
+      page(
+        search(model.companies.all, name, ['name']).map(
+          ({ name: own, creditNo: unifiedSocialCreditCode, operName: legalPerson }) => ({
+            id: where(model.enterprises.all, { unifiedSocialCreditCode })[0]?.id,
+            name: own,
+            unifiedSocialCreditCode,
+            legalPerson,
+          }),
+        ),
+        query,
+      ),
+    'enter.leagueEnterpriseAdd': ({ model }, form) => {
       requireFields(form, { name: '企业名称', unifiedSocialCreditCode: '统一信用代码' });
+      const state = { realNameAuth: 'UN_VERIFIED', verifyState: 'HAVE_CHECK' } as const;
       return {
-        id: model.enterprises.add({ ...form, realNameAuth: 'UN_VERIFIED', verifyState: 'HAVE_CHECK' }).id,
+        id: model.enterprises.add({ unifiedSocialCreditCode: '', legalPerson: '', ...form, ...state }).id,
       };
     },
   },
-};
+});

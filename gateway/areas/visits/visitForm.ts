@@ -1,4 +1,5 @@
 import { pick } from 'es-toolkit';
+import type { VisitForm } from '@/modules/component/visit/visits';
 import type { Call } from '../../Area';
 import { date } from '../../model/clock';
 import { refuse, requireFields } from '../../refuse';
@@ -6,17 +7,6 @@ import { requireEntry } from '../lookUps/dictionaries';
 import { purposeIdsOf } from './merchantPurposes';
 import type { Visit, VisitType } from './Visit';
 import { visitTargets } from './visitTargets';
-
-/** What the visit form sends. */
-export interface VisitForm extends Omit<Visit, 'id' | 'type' | 'targetId' | 'creatorId' | 'purposes'> {
-  customerId?: string;
-  tenantId?: string;
-  /** Entries of a dictionary, for customers and projects. */
-  visitObjectives?: string[];
-  /** For merchants, ids with commas between them. */
-  visitPurposeId?: string;
-  visitSubPurposeId?: string;
-}
 
 const MOST_PURPOSES = 5;
 

@@ -1,4 +1,5 @@
 import { omit } from 'es-toolkit';
+import type { VisitItem } from '@/modules/component/visit/visits';
 import type { Call } from '../../Area';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
@@ -29,22 +30,24 @@ const objectivesOf = ({ type, purposes }: Visit) => ({
 type TargetFields = Partial<Record<`${VisitTarget['prefix']}${'Id' | 'Name'}`, string>>;
 
 /** A visit as lists and details show it. */
-export const visitRecord = (call: Call) => (visit: Visit) => {
-  const { targetId, projectId } = visit;
-  const { prefix, find } = visitTargets[visit.type];
-  const { name, address } = find(call, targetId);
-  const target: TargetFields = { [`${prefix}Id`]: targetId, [`${prefix}Name`]: name };
-  const project = projectId ? visitTargets.PROJECT.find(call, projectId) : undefined;
-  return {
-    ...omit(visit, ['targetId', 'purposes']),
-    ...(visit.type === 'TENANT' ? merchantPurposesOf(visit) : objectivesOf(visit)),
-    code: `BF${visit.id}`,
-    projectId,
-    projectName: project?.name,
-    projectAddressModel: project && { address: project.address },
-    ...target,
-    [`${prefix}AddressModel`]: { address },
-    creator: findUser({ id: visit.creatorId }).realName,
-    visitModeLabel: dictText('VISIT_MODE', visit.visitMode),
+export const visitRecord =
+  (call: Call) =>
+  (visit: Visit): VisitItem => {
+    const { targetId, projectId } = visit;
+    const { prefix, find } = visitTargets[visit.type];
+    const { name, address } = find(call, targetId);
+    const target: TargetFields = { [`${prefix}Id`]: targetId, [`${prefix}Name`]: name };
+    const project = projectId ? visitTargets.PROJECT.find(call, projectId) : undefined;
+    return {
+      ...omit(visit, ['targetId', 'purposes']),
+      ...(visit.type === 'TENANT' ? merchantPurposesOf(visit) : objectivesOf(visit)),
+      code: `BF${visit.id}`,
+      projectId,
+      projectName: project?.name,
+      projectAddressModel: project && { address: project.address },
+      ...target,
+      [`${prefix}AddressModel`]: { address },
+      creator: findUser({ id: visit.creatorId }).realName,
+      visitModeLabel: dictText('VISIT_MODE', visit.visitMode),
+    };
   };
-};

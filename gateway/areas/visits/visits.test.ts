@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
+import type { VisitForm } from '@/modules/component/visit/visits';
 import { addresses } from '../../model/addresses';
 import { date, time } from '../../model/clock';
 import { samplePicture } from '../files/samplePicture';
 import { signedIn } from '../../signedIn';
-import type { VisitForm } from './visitForm';
 
 const form = (fields: Partial<VisitForm> = {}): VisitForm => ({
   customerId: '800001',
@@ -17,7 +17,7 @@ const form = (fields: Partial<VisitForm> = {}): VisitForm => ({
 });
 
 const total = async (load: typeof api.visit.visitCustomer, query: object) =>
-  (await load<{ totalElements: number }>({ page: 1, size: 10, ...query })).totalElements;
+  (await load({ page: 1, size: 10, ...query })).totalElements;
 
 it('lists a saved visit first, with whom it was paid to and what for', async () => {
   await signedIn();
@@ -31,7 +31,7 @@ it('lists a saved visit first, with whom it was paid to and what for', async () 
     visitObjectiveMsg: '送合同',
     projectId: '300002',
   });
-  const id = await api.visit.visitCustomerAdd<string>(visit);
+  const id = await api.visit.visitCustomerAdd(visit);
   expect(await today()).toBe(before + 1);
   expect(await api.visit.visitCustomer({ visitObjective: 'OTHER', search: '陈志远' })).toMatchObject({
     records: [{ id, customerName: expect.any(String) as string, visitModeLabel: '上门拜访' }],
@@ -46,7 +46,7 @@ it('lists a saved visit first, with whom it was paid to and what for', async () 
 it('keeps the purposes of visits to merchants in two levels', async () => {
   await signedIn('13800000002');
   const visit = form({ tenantId: '200001', visitPurposeId: '1,3', visitSubPurposeId: '12,31' });
-  const id = await api.visit.visitTenantAdd<string>(visit);
+  const id = await api.visit.visitTenantAdd(visit);
   expect(await api.visit.visitTenantDetails({ id })).toMatchObject({
     visitPurposeId: '1,3',
     visitPurposeDesc: '洽谈签约，对账结算',
@@ -74,7 +74,7 @@ it.each<[string, Partial<VisitForm>, string]>([
 
 it('lets nobody but its author change a visit', async () => {
   const { model } = await signedIn();
-  const id = await api.visit.visitCustomerAdd<string>(form());
+  const id = await api.visit.visitCustomerAdd(form());
   await api.visit.visitCustomerEdit({ ...form({ summary: '改约周五' }), id });
   expect(model.visits.get(id).summary).toBe('改约周五');
   model.visits.change(id, { creatorId: '1005' });

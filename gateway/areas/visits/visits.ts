@@ -1,24 +1,14 @@
+import type { VisitForm, VisitQuery } from '@/modules/component/visit/visits';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { page, search, where } from '../../lists';
 import { refuse, requireCode } from '../../refuse';
 import { readableCustomers } from '../customers/customerRights';
 import { merchantPurposes } from './merchantPurposes';
 import type { Visit, VisitType } from './Visit';
-import { readVisitForm, type VisitForm } from './visitForm';
+import { readVisitForm } from './visitForm';
 import { visitRecord } from './visitRecord';
 import { visitTargets } from './visitTargets';
-
-interface VisitQuery extends PageQuery {
-  /** In the tab of who or what was visited. */
-  customerId?: string;
-  tenantId?: string;
-  projectId?: string;
-  search?: string;
-  visitObjective?: string;
-  visitPurposeId?: string;
-  visitSubPurposeId?: string;
-}
 
 /** Visits to customers are seen by those who see the customer. */
 export function readableVisits(call: Call, type: VisitType): Visit[] {
@@ -58,13 +48,13 @@ const add = (type: VisitType) => (call: Call, form: VisitForm) => {
 
 const edit =
   (type: VisitType) =>
-  (call: Call, { id, ...form }: VisitForm & { id: string }) => {
+  (call: Call, { id, ...form }: VisitForm) => {
     const { addCode, editCode } = visitTargets[type];
     // Its card asks for the one, its details for the other.
     requireCode(call.user, editCode, addCode);
     const visit = call.model.visits.get(id);
     if (visit.creatorId !== call.user.id) refuse('只能修改自己的拜访记录');
-    call.model.visits.change(id, readVisitForm(call, type, form, visit));
+    call.model.visits.change(visit.id, readVisitForm(call, type, form, visit));
   };
 
 /** Visits in the field. */

@@ -1,6 +1,15 @@
 import { api } from '@/api/api';
 import { isRefusal } from '@/api/ApiError';
+import type { Page, PageQuery } from '@/api/Calls';
 import type { Enterprise } from '../party/Enterprise';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'enterprise.pageFromThirdparty': (query: PageQuery & { name: string }) => Page<Company>;
+    /** Keeps what the registry knows of a company. */
+    'enterprise.addThirdparty': (company: Company & { enterpriseId: string }) => void;
+  }
+}
 
 /** A company of the public registry. */
 export interface Company {
@@ -11,7 +20,7 @@ export interface Company {
 }
 
 export const findCompanies = async (name: string) =>
-  (await api.enterprise.pageFromThirdparty<{ records?: Company[] }>({ name })).records;
+  (await api.enterprise.pageFromThirdparty({ name })).records;
 
 /** What the server says against it, if anything. Without its answer nobody knows, and that is an error. */
 export const objectionTo = (check: Promise<unknown>): Promise<string | undefined> =>
@@ -27,5 +36,5 @@ export const objectionTo = (check: Promise<unknown>): Promise<string | undefined
 export async function registryObjection(enterprise: Partial<Enterprise>): Promise<string | undefined> {
   const { name, unifiedSocialCreditCode, legalPerson } = enterprise;
   if (!name || !unifiedSocialCreditCode || !legalPerson) return undefined;
-  return objectionTo(api.enterprise.threeCheck(enterprise));
+  return objectionTo(api.enterprise.threeCheck({ ...enterprise, name }));
 }

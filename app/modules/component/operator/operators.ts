@@ -1,5 +1,14 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import { colorBy } from '../display/colorBy';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'operator.listDevice': (
+      query: PageQuery & { operatorId: string; status?: string; projectName?: string },
+    ) => Page<OperatedDevice>;
+  }
+}
 
 /** A machine operator in the list of operators. */
 export interface OperatorItem {

@@ -1,13 +1,12 @@
 import { ListPage } from '../screen/ListPage';
 import { VisitCard } from './VisitCard';
 import { visitKinds, type VisitType } from './visitKinds';
-import type { VisitItem } from './visits';
 
 /** The page of a customer, a merchant or a project that lists the visits paid to them. */
 export const VisitsOf = ({ type, id }: { type: VisitType; id: string }) => {
   const { list, target } = visitKinds[type];
   return (
-    <ListPage<VisitItem>
+    <ListPage
       focusRefresh
       load={list}
       query={{ [`${target}Id`]: id }}

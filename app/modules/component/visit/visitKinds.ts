@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import type { RequestFunction } from '@/api/fetchFactory';
 import { SELECT_TYPE, type SelectListConfig } from '@/form/SELECT_TYPE';
 import { Authority } from '@/stores/Authority';
 import { PARTIES } from '../party/PARTIES';
@@ -23,10 +22,10 @@ interface VisitKind {
   /** The visit may be about a project that the target works on. */
   hasProject?: boolean;
   purposes: Purposes;
-  list: RequestFunction;
-  details: RequestFunction;
-  add: RequestFunction;
-  edit: RequestFunction;
+  list: typeof api.visit.visitCustomer;
+  details: typeof api.visit.visitCustomerDetails;
+  add: typeof api.visit.visitCustomerAdd;
+  edit: typeof api.visit.visitCustomerEdit;
   codes: { list: string; add: string; edit: string };
 }
 

@@ -1,8 +1,68 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { LocationValue } from '@/form/places/FormLocation';
 import { formatDate } from '@/services/dates';
 import { userStore } from '@/stores/userStore';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'visit.visitCustomer': (query: VisitQuery) => Page<VisitItem>;
+    'visit.visitCustomerDetails': (query: { id: string }) => VisitItem;
+    /** Adding a visit answers with its id. */
+    'visit.visitCustomerAdd': (form: VisitForm) => string;
+    'visit.visitCustomerEdit': (form: VisitForm) => void;
+    'visit.visitTenant': (query: VisitQuery) => Page<VisitItem>;
+    'visit.visitTenantDetails': (query: { id: string }) => VisitItem;
+    'visit.visitTenantAdd': (form: VisitForm) => string;
+    'visit.visitTenantEdit': (form: VisitForm) => void;
+    'visit.visitProject': (query: VisitQuery) => Page<VisitItem>;
+    'visit.visitProjectDetails': (query: { id: string }) => VisitItem;
+    'visit.visitProjectAdd': (form: VisitForm) => string;
+    'visit.visitProjectEdit': (form: VisitForm) => void;
+  }
+}
+
+export interface VisitQuery extends PageQuery {
+  /** In the tab of who or what was visited. */
+  customerId?: string;
+  tenantId?: string;
+  projectId?: string;
+  search?: string;
+  /** Merchants are visited for sub-purposes, each within its purpose. */
+  visitObjective?: string;
+  visitPurposeId?: string;
+  visitSubPurposeId?: string;
+}
+
+/** What is sent to save a visit. */
+export interface VisitForm extends Pick<
+  VisitItem,
+  | 'type'
+  | 'customerId'
+  | 'customerName'
+  | 'tenantId'
+  | 'tenantName'
+  | 'projectId'
+  | 'projectName'
+  | 'visitor'
+  | 'visitorTitle'
+  | 'visitObjectiveMsg'
+  | 'nextVisitTime'
+  | 'addressModel'
+  | 'pictures'
+> {
+  /** Only of a visit that is there already. */
+  id?: string;
+  visitTime: string;
+  visitMode: string;
+  summary: string;
+  /** Of customers and projects. */
+  visitObjectives?: string[];
+  /** Of merchants: ids with commas between them. */
+  visitPurposeId?: string;
+  visitSubPurposeId?: string;
+}
 
 interface Address {
   address?: string | null;
@@ -15,31 +75,31 @@ export interface VisitItem {
   type?: string;
   customerId?: string;
   customerName?: string;
-  customerAddressModel?: Address | null;
+  customerAddressModel?: Address;
   tenantId?: string;
   tenantName?: string;
-  tenantAddressModel?: Address | null;
+  tenantAddressModel?: Address;
   projectId?: string;
   projectName?: string;
-  projectAddressModel?: Address | null;
+  projectAddressModel?: Address;
   creator?: string;
   creatorId?: string;
-  visitor?: string | null;
-  visitorTitle?: string | null;
-  visitTime?: string | null;
+  visitor?: string;
+  visitorTitle?: string;
+  visitTime?: string;
   visitMode?: string;
-  visitModeLabel?: string | null;
-  objectModels?: { visitObjective?: string; visitObjectiveDesc?: string }[] | null;
+  visitModeLabel?: string;
+  objectModels?: { visitObjective?: string; visitObjectiveDesc?: string }[];
   /** What an "other" purpose was. */
-  visitObjectiveMsg?: string | null;
+  visitObjectiveMsg?: string;
   /** Purposes of visits to merchants, with "，" between them; ids have commas. */
-  visitPurposeDesc?: string | null;
-  visitPurposeId?: string | null;
-  visitSubPurposeId?: string | null;
-  summary?: string | null;
-  nextVisitTime?: string | null;
-  addressModel?: LocationValue | null;
-  pictures?: FileAttachment[] | null;
+  visitPurposeDesc?: string;
+  visitPurposeId?: string;
+  visitSubPurposeId?: string;
+  summary?: string;
+  nextVisitTime?: string;
+  addressModel?: LocationValue;
+  pictures?: FileAttachment[];
 }
 
 /** Who made a visit may change it, with the permission for that. */

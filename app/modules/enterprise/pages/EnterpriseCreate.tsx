@@ -28,7 +28,7 @@ declare module '@/services/screens' {
 /** The record, brought up to date with the public registry first. */
 async function currentRecord(id: string): Promise<EnterpriseRecord> {
   try {
-    if (await api.enterprise.checkUpdate<boolean>({ id })) $toast('企业名称或法人发生更新，已自动更新。');
+    if (await api.enterprise.checkUpdate({ id })) $toast('企业名称或法人发生更新，已自动更新。');
   } catch (failure) {
     $toast(messageOf(failure));
   }

@@ -1,23 +1,22 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import { enumTable } from '@/config/enums/enumTable';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { Enterprise } from '@/modules/component/party/Enterprise';
+import type { EnterpriseForm } from '@/modules/component/party/Enterprise';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'enterprise.page': (query: PageQuery & { name?: string }) => Page<EnterpriseRecord>;
+    'enterprise.get': (query: { id: string }) => EnterpriseRecord;
+    'enterprise.edit': (form: EnterpriseForm) => void;
+  }
+}
 
 /** Everything that is kept of a company. */
-export interface EnterpriseRecord extends Enterprise {
+export interface EnterpriseRecord extends EnterpriseForm {
+  id: string;
   /** Whether its particulars were compared with the public registry. */
   verifyState?: string;
   verifyStateDesc?: string;
-  /** The legal person's identity card. The server keeps the portrait as its back, and the emblem as its front. */
-  idCardBack?: FileAttachment[];
-  idCardFront?: FileAttachment[];
-  registeredCapital?: string;
   registeredCapitalDesc?: string;
-  /** In 10 000 yuan, as is what it owns. */
-  paidInCapital?: number;
-  totalAssets?: number;
-  registerYears?: number;
-  /** In percent. */
-  ratioOfLiabilities?: number;
 }
 
 export const STATUS = enumTable({

@@ -1,12 +1,30 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
+import type { Page, PageQuery } from '@/api/Calls';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
 import { TipBar } from '@/modules/component/display/TipBar';
+import type { EnterpriseForm } from '@/modules/component/party/Enterprise';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'enter.orderEnterApprove': (form: ApprovalRequest) => void;
+    'enter.leagueOrderEnterApprove': (form: ApprovalRequest) => void;
+    'enter.leagueEnterpriseAdd': (form: EnterpriseForm) => { id: string };
+    'leagueOrder.pageByName': (query: PageQuery & { name: string }) => Page<NamedEnterprise>;
+  }
+}
+
+interface ApprovalRequest {
+  customerOrderId: string;
+  enterpriseId: string;
+  enterpriseName: string;
+  estimateSignBackDate: string;
+}
 
 interface NamedEnterprise {
   /** The joint ventures' server also finds those that it doesn't hold yet. */
@@ -29,20 +47,26 @@ declare module '@/services/screens' {
   }
 }
 
-type Found = { records?: NamedEnterprise[] } | undefined;
+interface ApprovalKind {
+  find: (name: string) => Promise<Page<NamedEnterprise>>;
+  /** Enters the enterprise where it isn't known yet. */
+  idOf: (enterprise: NamedEnterprise) => Promise<string | undefined>;
+  save: typeof api.enter.orderEnterApprove;
+  /** How many are suggested. */
+  count: number;
+}
 
-const ordinary = {
-  find: (name: string) => api.enterprise.pageByName<Found>({ name }),
+const ordinary: ApprovalKind = {
+  find: (name: string) => api.enterprise.pageByName({ name }),
   idOf: ({ id }: NamedEnterprise) => Promise.resolve(id),
   save: api.enter.orderEnterApprove,
   count: 5,
 };
 
-const league = {
-  find: (name: string) => api.leagueOrder.pageByName<Found>({ name }),
+const league: ApprovalKind = {
+  find: (name: string) => api.leagueOrder.pageByName({ name }),
   idOf: async ({ id, name, legalPerson, unifiedSocialCreditCode }: NamedEnterprise) =>
-    id ??
-    (await api.enter.leagueEnterpriseAdd<{ id: string }>({ name, legalPerson, unifiedSocialCreditCode })).id,
+    id ?? (await api.enter.leagueEnterpriseAdd({ name, legalPerson, unifiedSocialCreditCode })).id,
   save: api.enter.leagueOrderEnterApprove,
   count: 100,
 };
@@ -68,7 +92,7 @@ const fieldsFor = (isKnown: boolean) =>
   }) satisfies Fields;
 
 /** Asks for machines to enter before the order of a person has become that of an enterprise. */
-function EntryApproval({ id, enterpriseInfo, kind }: Partial<EntryToApprove> & { kind: typeof ordinary }) {
+function EntryApproval({ id, enterpriseInfo, kind }: Partial<EntryToApprove> & { kind: ApprovalKind }) {
   const form = useRef<FormHandle>(null!);
   const suggest = useSuggestions<NamedEnterprise>({
     text: ({ name = '' }) => name,
@@ -84,7 +108,7 @@ function EntryApproval({ id, enterpriseInfo, kind }: Partial<EntryToApprove> & {
     );
 
   return (
-    <FormScreen<Fields, object, unknown>
+    <FormScreen
       title="发起进场审批"
       form={form}
       id={id}
@@ -100,8 +124,7 @@ function EntryApproval({ id, enterpriseInfo, kind }: Partial<EntryToApprove> & {
         if (!enterprise) throw new Error('请选择需转企业名称');
         return { enterprise, estimateSignBackDate };
       }}
-      save={async ({ enterprise, ...request }) => {
-        const picked = enterprise as NamedEnterprise;
+      save={async ({ enterprise: picked, ...request }: ApprovalRequest & { enterprise: NamedEnterprise }) => {
         const enterpriseId = await kind.idOf(picked);
         // Another try doesn't add it again.
         form.current.setData({ enterprise: { ...picked, id: enterpriseId } });

@@ -2,6 +2,13 @@ import { ORDER_TYPE } from '@/config/enums/leaseEnums';
 import type { OrderRecord } from '../OrderRecord';
 import { inState, isIntermediary, isSigned } from '../orderState';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'enter.orderApproveValid': (query: { customerOrderId: string }) => EnterApproveCheck;
+    'enter.orderPrepayValid': (query: { customerOrderId: string }) => PrepayCheck;
+  }
+}
+
 interface EnterpriseOfTransfer {
   id?: string;
   name?: string;

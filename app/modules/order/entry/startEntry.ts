@@ -3,15 +3,15 @@ import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
 import type { OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES } from '../orderSides';
-import { type EnterApproveCheck, entryRefusal, isPerson, type PrepayCheck } from './entryRefusal';
+import { entryRefusal, isPerson } from './entryRefusal';
 
 /** What has to be known of a person before machines go to their site. */
 async function factsOf(order: OrderRecord) {
   const query = { customerOrderId: order.id };
   if (!isPerson(order)) return {};
   return order.needTransferEnterpriseOrder
-    ? { approval: await api.enter.orderApproveValid<EnterApproveCheck | undefined>(query) }
-    : { prepay: await api.enter.orderPrepayValid<PrepayCheck | undefined>(query) };
+    ? { approval: await api.enter.orderApproveValid(query) }
+    : { prepay: await api.enter.orderPrepayValid(query) };
 }
 
 const MENDS = { approve: '发起审批', pay: '创建收款码' };

@@ -7,6 +7,12 @@ import { isSigned } from '../orderState';
 import { isPerson } from './entryRefusal';
 import { chooseWayToEntry } from './LeagueEntryDialog';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'enter.leaguePreOrderEntryApplyCheck': (query: { orderId: string }) => EntryCheck;
+  }
+}
+
 interface EntryCheck {
   verifyResult?: boolean;
   prepayment?: number;
@@ -17,7 +23,7 @@ async function checkedOrder(orderId: string) {
   const order = await ORDER_SIDES.league.load(orderId);
   const check =
     isSigned(order) && isPerson(order)
-      ? await api.enter.leaguePreOrderEntryApplyCheck<EntryCheck | undefined>({ orderId })
+      ? await api.enter.leaguePreOrderEntryApplyCheck({ orderId })
       : undefined;
   return { order, check };
 }

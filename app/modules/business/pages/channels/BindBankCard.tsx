@@ -3,7 +3,7 @@ import type { Fields } from '@/form/fieldTypes';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { changeChannelUser } from './changeChannelUser';
-import { type BankCard, type ChannelUser, hasCard } from './ChannelUser';
+import { type CardForm, type ChannelUser, hasCard } from './ChannelUser';
 import { loadChannelUser } from './loadChannelUser';
 
 declare module '@/services/screens' {
@@ -50,7 +50,7 @@ export function BindBankCard() {
       load={() => loadChannelUser(userId)}
       fill={cardOf}
       fields={fields}
-      save={(card: BankCard) =>
+      save={(card: CardForm) =>
         card.id
           ? changeChannelUser(userId, () => api.channel.bankUpdate(card), '修改银行卡成功')
           : changeChannelUser(userId, () => api.channel.bankAdd(card), '绑定银行卡成功')

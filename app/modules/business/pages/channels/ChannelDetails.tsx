@@ -34,8 +34,10 @@ export const ChannelDetails = () => (
 
 const switchAccount = (user: ChannelUser) => {
   const { userId, salesBdId: newSalesBdId } = user;
-  const [statusEnum, done] = isDisabled(user) ? ['ENABLED', '账号解禁成功'] : ['DISABLED', '账号禁用成功'];
-  const send = () => api.channel.updateUserStatus<boolean>({ userId, statusEnum, newSalesBdId });
+  const [statusEnum, done] = isDisabled(user)
+    ? (['ENABLED', '账号解禁成功'] as const)
+    : (['DISABLED', '账号禁用成功'] as const);
+  const send = () => api.channel.updateUserStatus({ userId, statusEnum, newSalesBdId });
   return runTask(() => changeChannelUser(userId, send, done));
 };
 

@@ -1,5 +1,44 @@
+import type { LetterGroup, LetterQuery } from '@/modules/component/choosing/LetterGroup';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'channel.channelUserList': (query: LetterQuery) => LetterGroup<ListedPartner>[];
+    'channel.channelUserNum': () => number;
+    'channel.channelUserDetail': (query: { id: string }) => ChannelUser;
+    'channel.invitationCode': () => string;
+    'channel.shareUrl': () => string;
+    /** What changes a partner answers false where it has not. */
+    'channel.bankAdd': (form: CardForm) => boolean;
+    'channel.bankUpdate': (form: CardForm) => boolean;
+    'channel.updateUserStatus': (form: {
+      userId: string;
+      statusEnum: 'ENABLED' | 'DISABLED';
+      newSalesBdId?: string;
+    }) => boolean;
+  }
+}
+
+/** A partner in the list of those whom a BD looks after. */
+interface ListedPartner {
+  userId: string;
+  realName: string;
+  status?: string;
+  /** How many clues they have brought, and what they got for it. */
+  countClue?: number;
+  countAmount?: number;
+}
+
+/** What is sent to save a partner's card. */
+export interface CardForm extends Required<Omit<BankCard, 'id'>> {
+  /** Only of one that is there already. */
+  id?: string;
+  userId: string;
+  accountName: string;
+  /** An identity card. */
+  certificateType: 1;
+}
 
 /** Where a partner's commissions go. */
 export interface BankCard {

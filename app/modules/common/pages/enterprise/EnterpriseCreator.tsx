@@ -67,7 +67,7 @@ export function EnterpriseCreator() {
       request={values => pick(values, ['name', 'unifiedSocialCreditCode', 'legalPerson'])}
       saveTitle="确认添加"
       confirm={isSound}
-      save={enterprise => api.enterprise.add<string>(enterprise)}
+      save={api.enterprise.add}
       onSaved={(id, enterprise) => {
         $goBack();
         onSuccess?.({ ...(enterprise as Partial<Enterprise> & { name: string }), id });

@@ -45,7 +45,7 @@ export function PartyFormScreen<
   const loadParty = async (party: string) => {
     const fillIn = form.current.expectData();
     const renew = async () => {
-      if (!(await api.enterprise.checkUpdate<boolean>({ id: enterpriseId }))) return;
+      if (!(await api.enterprise.checkUpdate({ id: enterpriseId }))) return;
       fillIn(fill(await load(party)));
       $toast('企业名称或法人发生更新，已自动更新。');
     };

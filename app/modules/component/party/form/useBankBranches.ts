@@ -7,6 +7,19 @@ import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
 import type { BankKeys } from './bankFields';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'enterprise.thirdparty.getByCardNo': (query: {
+      cardNo: string;
+      province?: string;
+      city?: string;
+      /** Part of the branch's name. */
+      key?: string;
+    }) => BankBranch[];
+    'enterprise.thirdparty.addCard': (form: { bankInfo: BankBranch; cardNo: string }) => void;
+  }
+}
+
 interface BankBranch {
   /** Full name of the branch. */
   lname: string;
@@ -24,15 +37,17 @@ export function useBankBranches(form: RefObject<FormHandle>, keys: BankKeys) {
       if (!keys.isBranchReported) return;
       const { [keys.account]: cardNo }: FormValues = form.current.getData();
       // Known from now on; the form does not depend on it.
-      api.enterprise.thirdparty.addCard({ bankInfo: branch, cardNo }).catch(error => $warn('[Bank]', error));
+      api.enterprise.thirdparty
+        .addCard({ bankInfo: branch, cardNo: cardNo as string })
+        .catch(error => $warn('[Bank]', error));
     },
     pause: 500,
   });
   const findBranches = (key: string) => {
     const values: FormValues = form.current.getData();
     const { provinceName, cityName } = (values[keys.address] ?? {}) as AddressSelection;
-    const query = { cardNo: values[keys.account], province: provinceName, city: cityName, key };
-    return api.enterprise.thirdparty.getByCardNo<BankBranch[] | undefined>(query).catch(() => undefined);
+    const query = { cardNo: values[keys.account] as string, province: provinceName, city: cityName, key };
+    return api.enterprise.thirdparty.getByCardNo(query).catch(() => undefined);
   };
 
   return (field: string, value: unknown, popup: Partial<SuggestionPopup>): void => {

@@ -1,4 +1,20 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'approve.list': (query: ApprovalQuery) => Page<Approval>;
+    /** Both answer true when it is done. */
+    'approve.pass': (form: { id: string }) => boolean;
+    'approve.reject': (form: { id: string; rejectReason: string }) => boolean;
+  }
+}
+
+interface ApprovalQuery extends PageQuery {
+  type: ApprovalType;
+  status?: string;
+  search?: string;
+}
 
 export type ApprovalType = 'ENTERPRISE_INFO' | 'PERSONAL_INFO';
 
@@ -13,22 +29,22 @@ export interface Approval {
   customerName?: string;
   salesBdName?: string;
   createTime?: string;
-  approver?: string | null;
-  approveTime?: string | null;
-  rejectedReason?: string | null;
+  approver?: string;
+  approveTime?: string;
+  rejectedReason?: string;
   unifiedSocialCreditCode?: string;
   legalPerson?: string;
   contractSignerName?: string;
-  contractSignerIdNumber?: string | null;
+  contractSignerIdNumber?: string;
   contractSignerPhone?: string;
-  authorizationLetter?: FileAttachment[] | null;
-  idCardFront?: FileAttachment[] | null;
-  idCardBack?: FileAttachment[] | null;
+  authorizationLetter?: FileAttachment[];
+  idCardFront?: FileAttachment[];
+  idCardBack?: FileAttachment[];
 }
 
 export const isWaiting = ({ status }: Approval): boolean => status === 'WAIT_APPROVE';
 
 /** A decision stands only when the server says so. */
-export async function mustBeTrue(answer: Promise<unknown>): Promise<void> {
+export async function mustBeTrue(answer: Promise<boolean>): Promise<void> {
   if ((await answer) !== true) throw new Error('服务器开小差，请稍后再试~！');
 }

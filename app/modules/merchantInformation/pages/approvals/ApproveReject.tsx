@@ -39,7 +39,7 @@ export function ApproveReject() {
       fields={fields}
       id={id}
       request={({ msg }) => ({ rejectReason: String(msg).trim() })}
-      save={rejection =>
+      save={(rejection: { id: string; rejectReason: string }) =>
         decide(id, () => mustBeTrue(orLeave(api.approve.reject(rejection), BOTH)), '操作成功~!')
       }
       saveTitle="提交"

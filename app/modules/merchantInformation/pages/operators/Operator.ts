@@ -1,4 +1,26 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import type { OperatorItem } from '@/modules/component/operator/operators';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'operator.list': (query: PageQuery & { operatorInfo?: string }) => Page<OperatorItem & { id: string }>;
+    'operator.details': (query: { operatorId: string }) => Operator;
+    'operator.operatorAdd': (form: OperatorForm) => void;
+    'operator.operatorEdit': (form: OperatorForm) => void;
+    /** Whether the operator may leave that merchant: none of their shift sheets is missing there. */
+    'operator.operatorCanunbind': (form: { operatorId: string; tenantId: string }) => boolean;
+  }
+}
+
+/** What is sent to save an operator. */
+export interface OperatorForm {
+  /** Only of one who is there already. */
+  operatorId?: string;
+  name: string;
+  phone: string;
+  idCardNumber: string;
+  tenantList: (OwnMerchant & { enterpriseName?: string })[];
+}
 
 /** A merchant whose machines an operator drives. */
 export interface OwnMerchant {

@@ -1,6 +1,5 @@
 import { pick } from 'es-toolkit';
-import type { FormValues } from '@/form/fields';
-import type { Operator, OwnMerchant } from './Operator';
+import type { Operator, OperatorForm, OwnMerchant } from './Operator';
 
 const shown = (merchant?: OwnMerchant) =>
   merchant && { ...merchant, label: merchant.tenantName, value: merchant.tenantId };
@@ -15,9 +14,14 @@ export const filledOperator = ({ operatorTenantRelationList = [], ...operator }:
   };
 };
 
+interface OperatorValues extends Partial<OperatorForm> {
+  merchant?: OwnMerchant;
+  others?: { merchant: OwnMerchant }[];
+}
+
 /** What is sent to save an operator. Each merchant goes under the name of its row. */
-export function operatorRequest({ merchant, others, ...person }: FormValues) {
-  const merchants = [merchant, ...((others ?? []) as FormValues[]).map(row => row.merchant)];
+export function operatorRequest({ merchant, others = [], ...person }: OperatorValues) {
+  const merchants = [merchant, ...others.map(row => row.merchant)];
   return {
     ...person,
     tenantList: (merchants as OwnMerchant[]).map(({ tenantId, tenantName }, index) => ({

@@ -5,7 +5,6 @@ import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
-import type { VisitItem } from '@/modules/component/visit/visits';
 import { visitFields } from './visitFields';
 import { filledVisit, visitRequest } from './visitForm';
 
@@ -32,11 +31,11 @@ export function NewVisit() {
     <FormScreen
       title={`${id ? '编辑' : '添加'}${kind.name}拜访`}
       id={id}
-      load={id ? () => kind.details<VisitItem>({ id }) : undefined}
+      load={id ? () => kind.details({ id }) : undefined}
       fill={visit => filledVisit(type, visit)}
       fields={visitFields({ type, now, isSettled: !!projectId })}
       request={values => visitRequest(type, { name: project, ...values })}
-      save={id ? kind.edit<string> : kind.add<string>}
+      save={id ? kind.edit : kind.add}
       saveTitle="提交"
       onSaved={saved => {
         $toast(id ? '编辑成功' : '新增成功');

@@ -1,8 +1,8 @@
-import { omit, pick } from 'es-toolkit';
+import { omit } from 'es-toolkit';
 import { formatDate } from '@/services/dates';
 import type { FormValues } from '@/form/fields';
 import { isOther } from '@/modules/component/visit/purposes';
-import type { VisitItem } from '@/modules/component/visit/visits';
+import type { VisitForm, VisitItem } from '@/modules/component/visit/visits';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 
 /** A record that a field holds, as it was picked. */
@@ -26,19 +26,21 @@ export function filledVisit(type: VisitType, visit: VisitItem): FormValues {
   };
 }
 
-const choice = (picked?: Picked) => picked && pick(picked, ['label', 'value']);
+interface VisitValues extends Partial<Omit<VisitForm, 'visitObjectives'>> {
+  name?: Picked;
+  project?: Picked;
+  visitObjectives?: unknown;
+}
 
 /** What is sent to save a visit. */
 export function visitRequest(type: VisitType, values: FormValues) {
   const { target, hasProject, purposes } = visitKinds[type];
-  const sent = omit(values, ['cameAlong']);
-  const { name, project, visitObjectives, visitObjectiveMsg } = sent as Record<string, Picked | undefined>;
+  const sent: VisitValues = omit(values, ['cameAlong']);
+  const { name, project, visitObjectives, ...visit } = sent;
   return {
-    ...sent,
-    name: choice(name),
-    project: choice(project),
+    ...visit,
     type,
-    visitObjectiveMsg: isOther(visitObjectives) ? visitObjectiveMsg : undefined,
+    visitObjectiveMsg: isOther(visitObjectives) ? visit.visitObjectiveMsg : undefined,
     ...(hasProject && { projectId: project?.value, projectName: project?.label }),
     [`${target}Id`]: name?.value,
     [`${target}Name`]: name?.label,

@@ -1,7 +1,14 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import { usePicker } from '@/form/choosers/PickerProvider';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { hasDeskSchedule, workStatusColor } from '@/modules/component/operator/operators';
 import { phoneEncrypt } from '@/services/formats';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'deskSchedule.listTenantDevice': (query: PageQuery & { tenantId: string }) => Page<DeskScheduleDevice>;
+  }
+}
 
 interface DeviceOperator {
   operatorId: string;
