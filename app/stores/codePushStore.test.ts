@@ -1,6 +1,7 @@
-import type { SyncStatus } from '@/platform/hotUpdate';
+import { hotUpdate, type SyncStatus } from '@/platform/hotUpdate';
 import { toastState } from '@/services/notices/toast';
 import { codePushStore, isUpdateDue } from './codePushStore';
+import { userStore } from './userStore';
 
 test.each([
   ['another release', { label: 'v2' }, { label: 'v1' }, true],
@@ -22,6 +23,18 @@ test('the progress shows while a release is downloaded', () => {
   codePushStore.codePushDownloadDidProgress({ receivedBytes: 1, totalBytes: 8 });
   expect(codePushStore.downloadProgress).toBe(12.5);
   expect([shown('installing'), codePushStore.isChecking, shown('installed')]).toEqual([true, false, false]);
+});
+
+test('an update restarts the app only from its home', async () => {
+  const restarts: string[] = [];
+  jest.spyOn(hotUpdate, 'allowRestart').mockImplementation(() => void restarts.push('allowed'));
+  jest.spyOn(hotUpdate, 'disallowRestart').mockImplementation(() => void restarts.push('kept back'));
+  userStore.setCurrentPage('NewCustomer');
+  await codePushStore.syncImmediate();
+  userStore.setCurrentPage('CustomerList');
+  expect(restarts).toEqual(['kept back']);
+  userStore.setCurrentPage('Tab');
+  expect(restarts).toEqual(['kept back', 'allowed']);
 });
 
 test('a check by hand always answers, a second one while it runs only says so', async () => {

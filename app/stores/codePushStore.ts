@@ -1,7 +1,9 @@
-import { action, makeObservable, observable, runInAction } from 'mobx';
+import { once } from 'es-toolkit';
+import { action, makeObservable, observable, reaction, runInAction } from 'mobx';
 import { CODE_PUSH_KEY_ANDROID, CODE_PUSH_KEY_IOS, env } from '@/config/env';
 import { device } from '@/platform/device';
 import { hotUpdate, type SyncProgress, type SyncStatus, type UpdatePackage } from '@/platform/hotUpdate';
+import { userStore } from './userStore';
 
 const UPDATE_DIALOG = {
   title: '发现新补丁',
@@ -28,6 +30,15 @@ export function isUpdateDue(found: UpdatePackage | null, running: UpdatePackage 
   if (!running) return true;
   return !!found.label && !!running.label && found.label !== running.label;
 }
+
+/** A restart takes along what is half filled in. So the service keeps each one until the home tabs are in front. */
+const restartAtHome = once(() =>
+  reaction(
+    () => userStore.currentPage === 'Tab',
+    isHome => (isHome ? hotUpdate.allowRestart() : hotUpdate.disallowRestart()),
+    { fireImmediately: true },
+  ),
+);
 
 /** New versions of the app's logic, which reach the phone without the store. */
 class CodePushStore {
@@ -109,7 +120,7 @@ class CodePushStore {
       status => this.codePushSyncStatusChangedCallback(status),
       progress => this.codePushDownloadDidProgress(progress),
     );
-    hotUpdate.allowRestart();
+    restartAtHome();
     await ended;
   }
 }

@@ -1,22 +1,22 @@
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * Counts whole seconds down to 0. It goes by the clock, since timers stand still while the user reads a text message
- * in another app.
+ * Counts whole seconds down to 0. It measures what has passed, since timers stand still while the user reads a text
+ * message in another app.
  */
 export function useCountdown() {
   const [countdown, setCountdown] = useState(0);
   const end = useRef(0);
 
   const startCountdown = (seconds: number) => {
-    end.current = Date.now() + seconds * 1000;
+    end.current = performance.now() + seconds * 1000;
     setCountdown(seconds);
   };
 
   const isCounting = countdown > 0;
   useEffect(() => {
     if (!isCounting) return;
-    const tick = () => setCountdown(Math.max(0, Math.round((end.current - Date.now()) / 1000)));
+    const tick = () => setCountdown(Math.max(0, Math.round((end.current - performance.now()) / 1000)));
     const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);
   }, [isCounting]);

@@ -28,8 +28,9 @@ export function LeagueOrderCreate() {
       save={status === 'APPROVED' ? api.leagueOrder.createOrder : api.leagueOrder.updateOrder}
       onSaved={async reply => {
         if (await customerRefused(reply)) return;
-        const orderId = id ?? String(reply);
         if (businessId) recordChanged(businessId);
+        const orderId = id ?? (reply as string | undefined);
+        if (!orderId) return $goBack();
         $replace('LeagueOrderCreateSuccess', { orderId, isChange });
       }}
     />

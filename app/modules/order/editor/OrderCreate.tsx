@@ -52,8 +52,8 @@ const tip = ({ terms }: OrderDraft) =>
 /** After the way to the next screen. */
 const ARRIVAL = 650;
 
-function showCreated(reply: CreatedOrder, orderType: SideName): void {
-  const { orderId: id, autoStartSign, autoStartSignFailMsg: text } = reply;
+function showCreated(reply: CreatedOrder | undefined, orderType: SideName): void {
+  const { orderId: id, autoStartSign, autoStartSignFailMsg: text } = reply ?? {};
   const hasFailed = autoStartSign === false && !!text;
   if (id && !hasFailed) return $replace('OrderDetails', { id, orderType });
   $replace('OrderCreateSuccess', { ...reply, orderType });

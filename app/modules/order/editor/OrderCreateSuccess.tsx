@@ -1,3 +1,4 @@
+import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import { VyButton } from '@/VyComponent/base/VyButton';
@@ -30,7 +31,7 @@ export function OrderCreateSuccess() {
     >
       <VyButton
         title="查看订单，发起签约"
-        onPress={() => $replace('OrderDetails', { id, orderType: sideOf(orderType) })}
+        onPress={() => showSaved('OrderDetails', { id, orderType: sideOf(orderType) })}
       />
     </CreatedPage>
   );

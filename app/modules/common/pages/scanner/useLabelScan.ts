@@ -33,7 +33,7 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
   const stage = useRef<Stage>('free');
   const last = useRef({ code: '', at: 0 });
 
-  useFocusEffect(useCallback(() => void (last.current.at = Date.now()), []));
+  useFocusEffect(useCallback(() => void (last.current.at = performance.now()), []));
 
   const leaveDialog = async () => {
     if (typing) await dialog.current?.close();
@@ -71,7 +71,7 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
       await onFound(scan);
     } finally {
       reach('free');
-      last.current = { code, at: Date.now() };
+      last.current = { code, at: performance.now() };
     }
   };
 
@@ -91,7 +91,7 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
     /** The camera sees a code. */
     read: (code: string) => {
       const { current } = last;
-      if (!typing && (code !== current.code || Date.now() - current.at > PAUSE)) void take(code);
+      if (!typing && (code !== current.code || performance.now() - current.at > PAUSE)) void take(code);
     },
     enter: (digits: string) => take(labelText(digits)),
   };
