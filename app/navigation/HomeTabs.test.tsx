@@ -1,6 +1,6 @@
 import { signedIn } from '@gateway/signedIn';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { api } from '@/api/api';
@@ -63,14 +63,19 @@ test('the home page counts what the list behind it shows, anew when it is pulled
   expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
 });
 
-test('permission codes that a login went without come with the next pull', async () => {
+test('permission codes that a login went without are asked for again, and a failure is told', async () => {
   const gateway = await signedIn();
   runInAction(() => (userStore.AuthorityList = []));
   gateway.lose('user.getAuthorityList');
   await drawTabs();
   expect(screen.queryByText('客户管理')).toBeNull();
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
 
+  gateway.lose('user.getAuthorityList');
   await pullDown();
+  expect(screen.queryByText('客户管理')).toBeNull();
+  fireEvent.press(screen.getByText('刷新'));
+  await act(() => jest.advanceTimersByTimeAsync(500));
   expect(screen.getByText('客户管理')).toBeOnTheScreen();
 
   await act(() => {

@@ -12,10 +12,6 @@ export function useHomeCounts() {
 
   const load = useCallback(async () => {
     const isNewest = begin();
-    // A login goes on without its permission codes when they can't be had, and no tile shows before they are there.
-    if (!userStore.isAuthorityListSynced()) {
-      userStore.getAuthorityList().catch((error: Error) => $error('[Home]', error.message));
-    }
     // What was there stays when the counts can't be had; a place that was only kept free goes.
     const next = await api.user.getHomeInfo<HomeStatistics | undefined>().then(
       reply => toHomeCounts(reply),
@@ -30,6 +26,9 @@ export function useHomeCounts() {
 
   const refresh = () => {
     setRefreshing(true);
+    if (!userStore.isAuthorityListSynced()) {
+      userStore.getAuthorityList().catch((error: Error) => $error('[Home]', error.message));
+    }
     void load();
   };
   return { ...home, refreshing, refresh };
