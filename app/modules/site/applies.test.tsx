@@ -1,0 +1,60 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, pass } from '@tests/openScreen';
+
+const DELIVERY_BD = '13800000003';
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  await pass(1500);
+};
+
+const show = async (tab: string) => {
+  fireEvent.press(screen.getByRole('tab', { name: tab }));
+  await pass(500);
+};
+
+test('the freight of the order is filled in, unless another one was typed meanwhile', async () => {
+  const gateway = await openScreen('NewApply', { customerOrderId: '350021' }, DELIVERY_BD);
+  screen.getAllByRole('checkbox').forEach(box => fireEvent.press(box));
+  await pass(500);
+  await press('下一步');
+  const freight = () => screen.getByPlaceholderText('填写往返运费').props.value as string;
+  expect(Number(freight())).toBeGreaterThan(0);
+
+  await press('返回');
+  const release = gateway.hold('enter.getDefaultLogisticsAmount');
+  await press('下一步');
+  fireEvent.changeText(screen.getByPlaceholderText('填写往返运费'), '999');
+  release();
+  await pass(500);
+  expect(freight()).toBe('999');
+});
+
+test('a notice that was cancelled can neither be cancelled nor depart, whatever its opener knew', async () => {
+  const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const place = gateway.model.places.all.find(({ noticeId }) => noticeId)!;
+  act(() => $navigate('EnterNotifyDetail', { enterNoticeId: place.noticeId!, status: 'WAITING_FOR_DEPART' }));
+  await pass(500);
+  expect(screen.getByRole('button', { name: '去发车' })).toBeOnTheScreen();
+  await press('更多操作');
+  fireEvent.press(screen.getByRole('menuitem', { name: '取消进场通知' }));
+  await pass(500);
+  await press('确定');
+  expect(screen.getByText('已取消')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: '去发车' })).toBeNull();
+});
+
+test('what is ticked stays so while the lists load again', async () => {
+  const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const machine = gateway.model.serviceDevices.all.find(({ status }) => status === 'ALREADY_DEPART')!;
+  act(() => $navigate('EnterApplyDetail', { enterApplyId: machine.enter.applyId }));
+  await pass(500);
+  fireEvent.press(screen.getByText('进场设备清单'));
+  await pass(500);
+  const all = () => screen.getByRole('checkbox', { name: '全选' });
+  fireEvent.press(all());
+  await show('已到达');
+  await show('已发车');
+  expect(all()).toBeChecked();
+  expect(screen.getByRole('button', { name: '确认到达' })).toBeEnabled();
+});
