@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native';
-import { TagRow } from '@/modules/component/display/TagRow';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
+import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
 import type { Ticks } from '@/modules/component/deviceGroups/ticks';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';
-import { FontSize } from '@/VyComponent/base/theme';
-import { VyText } from '@/VyComponent/base/VyText';
 import type { SuspensionDevice, SuspensionDeviceGroup } from './Suspension';
 
 interface SuspensionDeviceCardProps {
@@ -19,12 +16,7 @@ interface SuspensionDeviceCardProps {
 export const SuspensionDeviceCard = ({ group, devices, ticks }: SuspensionDeviceCardProps) => (
   <DeviceGroupCard
     name={group.deviceName}
-    head={
-      <>
-        <VyText style={styles.name}>{group.deviceName}</VyText>
-        <TagRow hollow color="red" tags={group.deviceLeasingTags} />
-      </>
-    }
+    head={<ModelHead model={group} color="red" />}
     devices={devices}
     device={device => <Tile device={device} />}
     box={ticks?.boxOver(devices)}
@@ -53,5 +45,3 @@ function Tile({ device }: { device: SuspensionDevice }) {
     />
   );
 }
-
-const styles = StyleSheet.create({ name: { fontSize: FontSize.fs_16, fontWeight: '500' } });

@@ -1,4 +1,5 @@
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { departureRows } from '@/modules/component/order/departureRows';
 import { isTimeout } from '@/modules/component/order/isTimeout';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { LeasedDevice } from './LeasedDevice';
@@ -56,10 +57,7 @@ export function entrySections({ enterVO, status }: LeasedDevice): RecordSection[
     {
       title: '发车信息',
       rows: [
-        { name: '运输车辆', value: entry.transportNumber },
-        { name: '司机姓名', value: entry.driverName },
-        { name: '司机电话', value: entry.driverPhone, type: 'phone' },
-        { name: '紧急联系电话', value: entry.urgentPhone, type: 'phone' },
+        ...departureRows(entry),
         { name: '随车配件/工具', value: entry.enterDeviceRemarks },
         { name: '发车图片', value: entry.logisticsImgUrls, type: 'imgList' },
       ],

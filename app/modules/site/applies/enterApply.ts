@@ -8,11 +8,11 @@ import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { runTask } from '@/modules/component/screen/runTask';
 import { Authority } from '@/stores/Authority';
 import { explainFreight } from '../carriers/explainFreight';
-import { vehiclesText } from '../carriers/vehiclesText';
 import type { MachineLine } from '@/modules/component/siteRecord/MachineLines';
 import type { FactItem } from '@/modules/component/siteRecord/Fact';
 import type { EnterApply, EnterLineProgress } from '../records/EnterApply';
-import { customerOrderRow, projectRows } from '@/modules/component/siteRecord/siteRows';
+import { applicantRows, customerRows, vehiclesRow } from './applyRows';
+import { projectRows } from '@/modules/component/siteRecord/siteRows';
 import { bdActions } from '@/modules/component/staff/bdActions';
 
 const { enterApplyDistribute, enterApplyCancel } = Authority.enterApply;
@@ -75,18 +75,14 @@ export const enterApplyLines = ({ enterApplyDevices }: EnterApply): MachineLine[
   }));
 
 export function enterApplySections(apply: EnterApply): RecordSection[] {
-  const { enterApplyId, customerId, logistics, logisticsAmount = 0 } = apply;
+  const { enterApplyId } = apply;
   return [
     {
       rows: [
-        {
-          name: '物流信息',
-          value: vehiclesText(logistics),
-          onPress: () => $navigate('LogisticsListShow', { logistics, logisticsAmount }),
-        },
+        vehiclesRow(apply),
         {
           name: '往返运费',
-          value: logisticsAmount,
+          value: apply.logisticsAmount ?? 0,
           icon: 'help_circle',
           onPress: () => void explainFreight(),
         },
@@ -104,13 +100,7 @@ export function enterApplySections(apply: EnterApply): RecordSection[] {
     { rows: projectRows(apply, { name: '用车地址', place: apply.deliveryAddress }, '现场接收人') },
     {
       rows: [
-        {
-          name: '客户编码',
-          value: apply.customerCode,
-          onPress: () => $navigate('CustomerDetails', { id: customerId }),
-        },
-        customerOrderRow('客户租赁订单', apply),
-        { name: '客户大区', value: apply.regionName },
+        ...customerRows(apply),
         ...(apply.isPrepayment
           ? ([
               { name: '租金预付金额', value: `${apply.prepaymentAmount ?? 0}元` },
@@ -118,8 +108,7 @@ export function enterApplySections(apply: EnterApply): RecordSection[] {
               { name: '预付凭证', value: apply.preProofFiles, type: 'imgList' },
             ] as const)
           : []),
-        { name: '申请人', value: apply.creator },
-        { name: '申请时间', value: apply.createTime },
+        ...applicantRows(apply),
         { name: '调度', value: apply.dispatchBdName },
       ],
     },

@@ -8,11 +8,11 @@ import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { runTask } from '@/modules/component/screen/runTask';
 import type { FactItem } from '@/modules/component/siteRecord/Fact';
 import type { MachineLine } from '@/modules/component/siteRecord/MachineLines';
-import { customerOrderRow, projectRows } from '@/modules/component/siteRecord/siteRows';
+import { projectRows } from '@/modules/component/siteRecord/siteRows';
 import { bdActions } from '@/modules/component/staff/bdActions';
 import { Authority } from '@/stores/Authority';
-import { vehiclesText } from '../carriers/vehiclesText';
 import type { ExitApply, ExitLineProgress } from '../records/ExitApply';
+import { applicantRows, customerRows, vehiclesRow } from './applyRows';
 
 const { exitApplyDistribute, exitApplyCancel } = Authority.exitApply;
 
@@ -83,16 +83,10 @@ export const exitLine = (line: ExitLineProgress): MachineLine => ({
 });
 
 export function exitApplySections(apply: ExitApply): RecordSection[] {
-  const { exitApplyId, customerId, logistics, logisticsAmount = 0 } = apply;
+  const { exitApplyId } = apply;
   return [
     {
-      rows: [
-        {
-          name: '物流信息',
-          value: vehiclesText(logistics),
-          onPress: () => $navigate('LogisticsListShow', { logistics, logisticsAmount }),
-        },
-      ],
+      rows: [vehiclesRow(apply)],
     },
     {
       rows: [
@@ -105,17 +99,7 @@ export function exitApplySections(apply: ExitApply): RecordSection[] {
     },
     { rows: projectRows(apply, { name: '详细地址', place: apply.projectAddr }, '现场交接人') },
     {
-      rows: [
-        {
-          name: '客户编码',
-          value: apply.customerCode,
-          onPress: () => $navigate('CustomerDetails', { id: customerId }),
-        },
-        customerOrderRow('客户租赁订单', apply),
-        { name: '客户大区', value: apply.regionName },
-        { name: '申请人', value: apply.creator },
-        { name: '申请时间', value: apply.createTime },
-      ],
+      rows: [...customerRows(apply), ...applicantRows(apply)],
     },
   ];
 }

@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
+import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
 import type { TickBox } from '@/modules/component/deviceGroups/ticks';
-import { TagRow } from '@/modules/component/display/TagRow';
 import type { Action } from '@/modules/component/screen/Action';
-import { FontSize } from '@/VyComponent/base/theme';
-import { VyText } from '@/VyComponent/base/VyText';
 import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
 import { SiteDeviceTile } from './SiteDeviceTile';
 
@@ -25,12 +22,7 @@ export const ModelCard = ({ group, actions, notice, ...boxes }: ModelCardProps) 
   <DeviceGroupCard
     {...boxes}
     name={group.deviceName}
-    head={
-      <>
-        <VyText style={styles.name}>{group.deviceName}</VyText>
-        <TagRow hollow color="brown" tags={group.deviceLeasingTags} />
-      </>
-    }
+    head={<ModelHead model={group} />}
     devices={group.devices}
     device={device => (
       // Its group has the tags.
@@ -40,5 +32,3 @@ export const ModelCard = ({ group, actions, notice, ...boxes }: ModelCardProps) 
     )}
   />
 );
-
-const styles = StyleSheet.create({ name: { fontSize: FontSize.fs_16, fontWeight: '600' } });

@@ -1,4 +1,5 @@
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { departureRows } from '@/modules/component/order/departureRows';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
 import type { EnterDevice } from '../records/EnterHandover';
@@ -38,10 +39,7 @@ export const entryProfile = (device: EnterDevice): RecordSection[] => [
       { name: '设备订单编码', value: device.serviceDeviceCode },
       { name: '设备型号', value: device.deviceName },
       { name: '设备编号', value: device.serialNumber, visible: !!device.qrCode },
-      { name: '运输车辆', value: device.transportNumber },
-      { name: '司机姓名', value: device.driverName },
-      { name: '司机电话', value: device.driverPhone, type: 'phone' },
-      { name: '紧急联系电话', value: device.urgentPhone, type: 'phone' },
+      ...departureRows(device),
       operatorsRow(device),
       { name: '随车配件/工具', value: device.enterDeviceRemarks },
       { name: '发车照片', value: device.logisticsFiles, type: 'imgList' },

@@ -2,13 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { OwnWidgetProps } from '@/form/fields';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
+import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
 import { type ItemId, ticksOf } from '@/modules/component/deviceGroups/ticks';
-import { TagRow } from '@/modules/component/display/TagRow';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { FontSize } from '@/VyComponent/base/theme';
-import { VyText } from '@/VyComponent/base/VyText';
 import type { PreExitApply, RentedDevice } from '../records/NewExitApply';
 
 /** Ticks on the devices that an order has on rent. They are the form's value. */
@@ -40,12 +38,7 @@ export const DevicesToLeave = observer(function DevicesToLeave({
         <DeviceGroupCard
           key={index}
           name={group.deviceName}
-          head={
-            <>
-              <VyText style={styles.name}>{group.deviceName}</VyText>
-              <TagRow hollow color="brown" tags={group.deviceLeasingTags} />
-            </>
-          }
+          head={<ModelHead model={group} />}
           devices={group.devices}
           box={boxOver(group.devices ?? [])}
           boxOf={device => boxOver([device])}
@@ -72,5 +65,4 @@ export const DevicesToLeave = observer(function DevicesToLeave({
 const styles = StyleSheet.create({
   // The cards keep their own distance from the edge.
   groups: { gap: px2dp(8), marginHorizontal: px2dp(-8) },
-  name: { fontSize: FontSize.fs_16, fontWeight: '600' },
 });

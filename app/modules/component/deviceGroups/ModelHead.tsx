@@ -1,0 +1,20 @@
+import { FontSize } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
+import { TagRow, type Tag } from '../display/TagRow';
+
+interface ModelHeadProps {
+  model: { deviceName?: string; deviceLeasingTags?: readonly Tag[] | null };
+  color?: 'brown' | 'red';
+}
+
+/** Heads a group of devices of one kind. */
+export const ModelHead = ({ model, color = 'brown' }: ModelHeadProps) => (
+  <>
+    <VyText selectable={false} style={name}>
+      {model.deviceName || '-'}
+    </VyText>
+    <TagRow hollow color={color} tags={model.deviceLeasingTags ?? []} />
+  </>
+);
+
+const name = { fontSize: FontSize.fs_16, fontWeight: '600' } as const;

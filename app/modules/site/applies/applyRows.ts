@@ -1,0 +1,26 @@
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
+import { vehiclesText } from '../carriers/vehiclesText';
+import type { SiteApply } from '../records/SiteApply';
+
+export const vehiclesRow = ({ logistics, logisticsAmount = 0 }: SiteApply): InfoCardItem => ({
+  name: '物流信息',
+  value: vehiclesText(logistics),
+  onPress: () => $navigate('LogisticsListShow', { logistics, logisticsAmount }),
+});
+
+/** For whom the machines come or leave. */
+export const customerRows = (apply: SiteApply): InfoCardItem[] => [
+  {
+    name: '客户编码',
+    value: apply.customerCode,
+    onPress: () => $navigate('CustomerDetails', { id: apply.customerId }),
+  },
+  customerOrderRow('客户租赁订单', apply),
+  { name: '客户大区', value: apply.regionName },
+];
+
+export const applicantRows = ({ creator, createTime }: SiteApply): InfoCardItem[] => [
+  { name: '申请人', value: creator },
+  { name: '申请时间', value: createTime },
+];
