@@ -44,14 +44,20 @@ it('leads a contract from its writing over two reviews to its signature', async 
   await expect(api.contract.delTenant({ id })).rejects.toThrow('合同已签约');
 });
 
-it('a cancelled contract leaves the lists and waits for no review, and stays known', async () => {
+it('a cancelled contract leaves the lists and waits for no review, and its orders go on under the next one', async () => {
   const { model } = await signedIn(BOTH_SIDES);
   const review = model.contractReviews.all.find(({ side }) => side === 'TENANT')!;
   const { contractId: id } = review;
   await api.contract.delTenant({ id });
   expect(model.tenantContracts.all.some(contract => contract.id === id)).toBe(false);
   expect(model.contractReviews.all).not.toContain(review);
-  expect(model.tenantContracts.get(id).status).toBe('CANCELLED');
+  const { status, merchantId, subjectId } = model.tenantContracts.get(id);
+  expect(status).toBe('CANCELLED');
+
+  const orders = model.tenantOrders.all.filter(({ contractId }) => contractId === id);
+  const next = await api.contract.tenantContractAdd<string>({ partyAId: merchantId, partyBId: subjectId });
+  expect(orders.map(({ contractId }) => contractId)).toEqual(orders.map(() => next));
+  expect(orders).not.toEqual([]);
 });
 
 it('an enterprise whose register entry has changed has to be corrected first', async () => {

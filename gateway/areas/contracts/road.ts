@@ -57,7 +57,7 @@ function afterWriting(model: Model, side: Side, id: string, { authType }: Party)
   else contractsOf(model, side).change(id, { status: 'WAIT_SIGN', failureCause: undefined });
 }
 
-/** Orders whose contract was cancelled go on under the new one with the same company. */
+/** Orders without a contract, or whose contract was cancelled, go on under the new one with their company. */
 function takeOverOrders(model: Model, side: Side, whose: Whose, id: string, subjectId: string): void {
   const orders: Order[] =
     'customerId' in whose
@@ -65,7 +65,8 @@ function takeOverOrders(model: Model, side: Side, whose: Whose, id: string, subj
       : where(model.tenantOrders.all, whose);
   for (const order of orders) {
     const former = order.contractId && contractsOf(model, side).get(order.contractId);
-    if (former && former.status === 'CANCELLED' && former.subjectId === subjectId) order.contractId = id;
+    const isOpen = !former || former.status === 'CANCELLED';
+    if (isOpen && model.opportunities.get(order.opportunityId).subjectId === subjectId) order.contractId = id;
   }
 }
 

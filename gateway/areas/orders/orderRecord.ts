@@ -116,14 +116,22 @@ export function customerOrderRecord(call: Call, order: CustomerOrder) {
   };
 }
 
-/** There and back. A merchant whose machines are fetched pays none. */
+/** There and back. The operator pays a merchant none for machines that are fetched. */
 const FREIGHT = ['3', '5'];
-const withoutFreight = <Cost extends { costId?: string }>(cost: Cost): Cost =>
-  FREIGHT.includes(cost.costId ?? '') ? { ...cost, money: 0 } : cost;
+const withoutFreight = <Cost extends { costId?: string; undertakeObjectCode?: string }>(cost: Cost): Cost =>
+  FREIGHT.includes(cost.costId ?? '') && cost.undertakeObjectCode === 'PARTY_B'
+    ? { ...cost, money: 0 }
+    : cost;
+
+/** Whom an intermediary's merchant lets machines to: an enterprise may have taken over the order. */
+function tenantOf({ customerOrders }: Model, { opportunityId, customerId }: Order): string {
+  const orders = where(customerOrders.all, { opportunityId }).filter(({ status }) => status !== 'CANCEL');
+  return orders.at(-1)?.customerId ?? customerId;
+}
 
 export function tenantOrderRecord(call: Call, order: TenantOrder) {
   const { model } = call;
-  const { subletId, merchantId, opportunityId, customerId, contractId } = order;
+  const { subletId, merchantId, opportunityId, contractId } = order;
   const terms = subletRecord(call, model.subletOrders.get(subletId));
   const costs = terms.deliveryMethod === 'LESSEE' ? terms.costs.map(withoutFreight) : terms.costs;
   const merchant = merchantParty(call, merchantId);
@@ -131,7 +139,9 @@ export function tenantOrderRecord(call: Call, order: TenantOrder) {
     ...record(call, order, {
       terms: { ...terms, costs },
       lessor: merchant,
-      lessee: isPair(model, order) ? customerParty(call, customerId) : operatorParty(terms.subjectId),
+      lessee: isPair(model, order)
+        ? customerParty(call, tenantOf(model, order))
+        : operatorParty(terms.subjectId),
       contractStatus: contractId && model.tenantContracts.get(contractId).status,
     }),
     tenantName: terms.tenantName,

@@ -76,7 +76,11 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
   if (signContract && contractId) {
     const contract = model[KINDS[kind].contracts].get(contractId);
     if (contract.status !== 'HAVE_SIGN') {
-      Object.assign(contract, { status: 'HAVE_SIGN', signDate: paper?.contractSignDate ?? signDate });
+      Object.assign(contract, {
+        status: 'HAVE_SIGN',
+        signDate: paper?.contractSignDate ?? signDate,
+        ...(paper && { kind: 'PAPER_CONTRACT', attachments: paper.contracts }),
+      });
     }
   }
   if (kind !== 'tenant') model.opportunities.change(opportunityId, { statusCode: 'SIGNED_CONTRACT' });

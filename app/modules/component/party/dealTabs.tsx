@@ -4,6 +4,7 @@ import type { Contract } from '../contract/contract';
 import { CustomerContractCard, MerchantContractCard } from '../contract/ContractCard';
 import { BusinessCard } from '../opportunity/BusinessCard';
 import type { Opportunity } from '../opportunity/opportunity';
+import { openOrder } from '../order/openOrder';
 import { OrderCard } from '../order/OrderCard';
 import type { OrderListItem } from '../order/orderRecord';
 import { ListPage } from '../screen/ListPage';
@@ -61,7 +62,7 @@ export function dealTabs(side: SideName, id: string): PageTab[] {
               type={side}
               titleField="projectName"
               dataSource={order}
-              onPress={() => $navigate('OrderDetails', { id: order.id, orderType: side })}
+              onPress={() => openOrder(order, side)}
             />
           )}
         />

@@ -1,6 +1,6 @@
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
-import { openCustomerOrder } from '../order/openCustomerOrder';
+import { openOrder } from '../order/openOrder';
 
 /** A place as it was chosen on the map, or as the order has it. */
 export type SiteAddress = Partial<MapAddress> & { address?: string };
@@ -61,5 +61,5 @@ export const customerOrderRow = (
 ): InfoCardItem => ({
   name,
   value: customerOrderCode,
-  onPress: () => openCustomerOrder(customerOrderId, cooperationMode),
+  onPress: () => openOrder({ id: customerOrderId, cooperationMode }),
 });

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
-import { addressText } from '@/modules/component/display/useFormatAddress';
 import type { SideName } from '@/modules/component/party/PARTIES';
+import { formatAddress } from '@/services/formats';
 import type { OrderParties, OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { isIntermediary } from '../orderState';
@@ -78,7 +78,7 @@ async function lessee({ need, customerId }: TransferOfOrder = {}): Promise<Parti
     partyBNature: enterprise.nature,
     partyBUnifiedSocialCreditCode: enterprise.unifiedSocialCreditCode ?? undefined,
     partyBLegalPerson: enterprise.legalPerson,
-    partyBAddress: addressText(enterprise.addr),
+    partyBAddress: formatAddress(enterprise.addr, enterprise.addr?.address) ?? undefined,
   };
 }
 

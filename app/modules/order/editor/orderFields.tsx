@@ -41,7 +41,8 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams): Field
   const isPair = isIntermediary(terms as OrderRecord);
   const isMerchants = side === 'tenant' && !isPair;
   const isPerson = servesPerson(draft, transfer?.need);
-  const isPersonA = isPair ? contract?.partyANature !== 'ENTERPRISE' : isPersonal(contract?.partyANature);
+  const { partyANature } = contract ?? saved ?? {};
+  const isPersonA = isPair ? partyANature !== 'ENTERPRISE' : isPersonal(partyANature);
   const isPersonB = isPair ? contract?.partyBNature !== 'ENTERPRISE' : !isMerchants && isPerson;
   return {
     ...when(side !== 'league', {

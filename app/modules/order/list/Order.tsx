@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { regionAndBd } from '@/modules/component/filters/regionAndBd';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { openOrder } from '@/modules/component/order/openOrder';
 import { OrderCard } from '@/modules/component/order/OrderCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
@@ -32,7 +33,7 @@ const tabOf = (side: SideName) => {
         type={side}
         showMoreInfo
         headerImg={isIntermediateMode(order.cooperationMode) ? 'rectangle_yellow' : 'rectangle_blue'}
-        onPress={() => $navigate('OrderDetails', { id: order.id, orderType: side })}
+        onPress={() => openOrder(order, side)}
       />
     ),
   });

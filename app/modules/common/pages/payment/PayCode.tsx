@@ -19,8 +19,8 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { PaidForRow } from './paidFor';
 import { paymentCard } from './paymentCard';
-import { isPaid, type PaymentCode } from './PaymentCode';
-import { type Amount, type Payable, paymentKind } from './paymentKinds';
+import { isPaid, type PaymentCode, paymentState } from './PaymentCode';
+import { type Amount, type Payable, paymentKind, restOf } from './paymentKinds';
 import { PaymentSheet } from './PaymentSheet';
 import { PosterDialog } from './PosterDialog';
 
@@ -38,7 +38,7 @@ declare module '@/services/screens' {
 /** The code by which a customer pays an order or a bill. */
 export function PayCode() {
   const { editabled = true, forRest = false, ...payable } = useParams<'PayCode'>();
-  const due = payable.amount2Received;
+  const [due, setDue] = useState(payable.amount2Received);
   const kind = paymentKind(payable);
   const [code, setCode] = useState<PaymentCode>();
   const shown = useRef(code);
@@ -95,15 +95,17 @@ export function PayCode() {
     if (code?.billQRCodeUrl && !(await ask({ title: '温馨提示', text }))) return;
     await runTask(async () => {
       const current = isPaid(code) ? undefined : await kind.currentCode?.(payable);
+      if (!isPaid(current)) return makeCode(nextAmount);
       // The customer was faster.
-      if (isPaid(current)) setCode(current);
-      else await makeCode(nextAmount);
+      setCode(current);
+      setDue(restOf(due, current?.payAmount));
     });
   };
 
   const sheet = { code, amount, paidFor, channels: kind.channels };
   const sharePoster = { title: '分享收款码图片', onPress: () => poster.current?.show() };
-  const canShare = !!code?.billQRCodeUrl;
+  // Nobody can pay by what is over.
+  const canShare = !paymentState(code).over;
 
   return (
     <View style={styles.screen}>
@@ -130,7 +132,7 @@ export function PayCode() {
       {payable.isLeague ? (
         <BottomActionBar
           title="分享到微信"
-          disabled={!code?.payOrderId}
+          disabled={!canShare || !code?.payOrderId}
           onPress={() => code && showShareModel({ params: paymentCard(paidFor, code, amount) })}
           subTitle={sharePoster.title}
           subDisabled={!canShare}

@@ -64,11 +64,15 @@ test('what was paid before isn’t asked for again', async () => {
   await press('确定');
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
   expect(model.paymentCodes.all).toHaveLength(1);
+  await press('重新生成');
+  await press('确定');
+  expect(screen.getByText('¥1000')).toBeOnTheScreen();
 
-  await reopen(rest);
+  outside('客户扫码付款', model.paymentCodes.all[0]!.id);
+  await reopen({ ...rest, amount2Received: 500 });
   expect(openScreens()).toEqual(['Start', 'PayCode', 'PayCodeSet']);
   await press('生成二维码');
-  expect(screen.getByText('¥3000')).toBeOnTheScreen();
+  expect(screen.getByText('¥500')).toBeOnTheScreen();
   expect(screen.getByText('待支付')).toBeOnTheScreen();
 });
 

@@ -4,6 +4,10 @@ import type { PaymentCode } from './PaymentCode';
 
 export type Amount = number | string | null | undefined;
 
+/** What is still due after a payment; nothing where that isn't known, or nothing is. */
+export const restOf = (due: Amount, paid: Amount): Amount =>
+  Math.max(0, Math.round((Number(due ?? 0) - Number(paid ?? 0)) * 100) / 100) || undefined;
+
 /** What is to be paid by code. */
 export interface Payable {
   /** "order", "customer" for a customer's bill; anything else is a merchant's bill. */

@@ -1,7 +1,7 @@
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import { isAddMachine, type OpportunitySide } from '@/modules/component/opportunity/opportunity';
-import { openCustomerOrder } from '@/modules/component/order/openCustomerOrder';
+import { openOrder } from '@/modules/component/order/openOrder';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { is } from './opportunityState';
 
@@ -54,9 +54,10 @@ export function opportunityProfile(record: BusinessOpportunity, side: Opportunit
           value: record.customerOrderCode,
           visible: isAdded,
           onPress: () =>
-            isSublet
-              ? $navigate('OrderDetails', { orderType: 'tenant', id: customerOrderId })
-              : openCustomerOrder(customerOrderId, record.cooperationMode),
+            openOrder(
+              { id: customerOrderId, cooperationMode: record.cooperationMode },
+              isSublet ? 'tenant' : 'customer',
+            ),
         },
         { name: '商户编码', value: record.tenantCode, visible: isSublet },
         { name: '商户名称', value: record.tenantName, visible: isSublet },
