@@ -35,7 +35,7 @@ const fields = {
   },
   exitDeliverWay: {
     title: '验收方式',
-    valueType: 'radio',
+    valueType: 'radioBlock',
     required: true,
     options: RETURN_WAYS,
     defaultValue: 'SCENE',

@@ -35,7 +35,7 @@ const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDevice>): F
   },
   exitDeliverWay: {
     title: '验收方式',
-    valueType: 'radio',
+    valueType: 'radioBlock',
     required: true,
     options: RETURN_WAYS,
     splitLine: true,
