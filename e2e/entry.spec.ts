@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
-import { button, option, outside, tab, text } from './onScreen';
+import { addPicture, button, choose, option, outside, tab, text } from './onScreen';
 import { signIn } from './signIn';
 
 // A label is looked up with the place where it is.
@@ -38,8 +38,8 @@ async function apply(page: Page) {
   await expect(text(page, '待发车')).toBeVisible();
 }
 
-/** Two machines leave on one vehicle: one with a label, and one that is known by its number. */
-async function depart(page: Page) {
+/** A machine that is known by its number alone is on its vehicle. */
+async function load(page: Page) {
   await button(page, '去发车').click();
   await page.getByPlaceholder('填写运输车牌号').fill('沪B88001');
   await page.getByPlaceholder('填写司机电话').fill('13900002222');
@@ -47,7 +47,11 @@ async function depart(page: Page) {
   await text(page, '添加其他设备').click();
   await page.getByPlaceholder('填写设备编号').fill('SN77001');
   await button(page, '确认添加').click();
+}
 
+/** Another one with a label comes along. */
+async function depart(page: Page) {
+  await load(page);
   await text(page, '添加设备').click();
   await text(page, '扫描二维码').click();
   await button(page, '输入二维码ID').click();
@@ -122,4 +126,97 @@ test('a joint venture asks for the machines that may still come', async ({ page 
   await button(page, '继续进场').click();
   await fillInTerms(page);
   await expect(text(page, '订单详情')).toBeVisible();
+});
+
+/** Opens the machines of an apply that have come that far. */
+async function openMachines(page: Page, applyCode: string, state: string) {
+  await text(page, '进场').click();
+  await page.getByPlaceholder('搜索客户名称、编码、工程名称').first().fill(applyCode);
+  await expect(page.getByText(/^共1条进场申请$/).first()).toBeVisible();
+  await page.getByRole('link').filter({ visible: true }).first().click();
+  await text(page, '进场设备清单').click();
+  await tab(page, state).click();
+}
+
+async function scan(page: Page, name: string, digits: string) {
+  await button(page, name).click();
+  await button(page, '输入二维码ID').click();
+  await page.getByPlaceholder('请手动输入二维码').fill(digits);
+  await text(page, '确认').click();
+}
+
+/** What the page offers that opens after a scan that didn't go through. */
+const answer = (page: Page, name: string) =>
+  page.locator('iframe').last().contentFrame().getByRole('button', { name });
+
+test('what a customer signed on paper counts once the dispatcher has passed it', async ({ page }) => {
+  await signIn(page, DELIVERY_BD);
+  await openMachines(page, 'JC440008', '待确认进场');
+  const upload = async () => {
+    await check(page, '全选');
+    await button(page, '上传确认单').click();
+    await choose(page, '请选择客户确认人', '罗国庆13917425474');
+    await text(page, '上传图片').click();
+    await addPicture(page, '拍照');
+    await button(page, '提交').click();
+    await expect(text(page, '纸质确认单已上传，请等待调度审核')).toBeVisible();
+  };
+  const openSheet = async () => {
+    await text(page, '进场确认单').click();
+    await tab(page, '待审核').click();
+    await page.getByRole('link').filter({ visible: true, hasText: '深圳盛世' }).click();
+  };
+
+  await upload();
+  await button(page, '返回').click();
+  await button(page, '返回').click();
+  await openSheet();
+  await button(page, '驳回').click();
+  await page.getByPlaceholder('填写驳回原因').fill('照片不清晰');
+  await button(page, '确定').click();
+  await expect(text(page, '照片不清晰')).toBeVisible();
+
+  await text(page, 'JC440008').click();
+  await text(page, '进场设备清单').click();
+  await tab(page, '待确认进场').click();
+  await upload();
+  for (let screens = 3; screens; screens--) await button(page, '返回').click();
+  await openSheet();
+  await button(page, '审核通过').click();
+  await button(page, '确认').click();
+  await expect(button(page, '审核通过')).toBeHidden();
+  await text(page, 'JC440008').click();
+  await expect(text(page, '进场完成')).toBeVisible();
+});
+
+test('another machine than the announced one takes its place when it fits', async ({ page }) => {
+  await signIn(page, DELIVERY_BD);
+  await openMachines(page, 'JC440012', '已到达');
+  await scan(page, '扫码核对', '10000003');
+  await expect(answer(page, '拒绝进场')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(text(page, '二维码异常')).toBeVisible();
+
+  await scan(page, '重新核对', '10000008');
+  await answer(page, '确认更换').click();
+  await expect(text(page, '已核对')).toBeVisible();
+  await expect(text(page, '10000008')).toBeVisible();
+});
+
+test('in the place of a machine that was sent back another one comes', async ({ page }) => {
+  await signIn(page, DELIVERY_BD);
+  await openMachines(page, 'JC440012', '已到达');
+  await scan(page, '扫码核对', '10000007');
+  await answer(page, '拒绝进场').click();
+  await choose(page, '请选择', '设备故障');
+  await button(page, '确认').click();
+  await expect(text(page, '暂无数据')).toBeVisible();
+
+  await button(page, '返回').click();
+  await text(page, '1家').click();
+  await text(page, /^商户编码/).click();
+  await load(page);
+  await button(page, '确认发车').click();
+  await expect(text(page, '待交付')).toBeVisible();
 });
