@@ -81,7 +81,8 @@ export function ChosenRow({
 
 const styles = StyleSheet.create({
   row: { flex: 1, alignSelf: 'stretch', minHeight: px2dp(44), flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, paddingVertical: px2dp(8), fontWeight: '400' },
+  // A browser would draw into a padding what the last line leaves out.
+  text: { flex: 1, marginVertical: px2dp(8), fontWeight: '400' },
   placeholder: { color: '#cccccc' },
   clear: { marginHorizontal: px2dp(4) },
   clearIcon: { width: px2dp(16), height: px2dp(16) },

@@ -224,7 +224,7 @@ export function VyInput({
           <View style={[styles.field, styles.through]}>{field}</View>
         </Pressable>
       )}
-      {clearable && (
+      {(value == null ? clearable : clearButtonMode && value !== '') && (
         <VyImageView
           name="form_icon_close"
           accessibilityLabel="清除"

@@ -63,13 +63,13 @@ export function AddressPickerPage() {
     $navigate('VyCityPicker', {
       locationInfo: marked.located,
       onCitySelectChange: (city: MapCity) => {
-        search.setText('');
+        search.clear();
         marked.changeCity(city);
       },
     });
 
   const locate = async () => {
-    search.setText('');
+    search.clear();
     await marked.locate();
   };
 
@@ -96,7 +96,7 @@ export function AddressPickerPage() {
         onFocus={() => search.setIsSearching(true)}
         onChange={search.search}
         onCancel={() => {
-          search.setText('');
+          search.clear();
           leaveSearch();
         }}
       />

@@ -18,5 +18,12 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
     if (found && isNewest()) setPlaces(found);
   };
 
-  return { isSearching, setIsSearching, text, setText, places, search };
+  /** What was found belongs to another place by now. */
+  const clear = () => {
+    begin();
+    setText('');
+    setPlaces([]);
+  };
+
+  return { isSearching, setIsSearching, text, places, search, clear };
 }
