@@ -34,7 +34,8 @@ export const FormField = observer(function FormField({
   const showView = useContext(ShowView);
   const failure = held.failures.get(name);
   const lookUp = held.lookUps.get(name);
-  const reason = lookUp?.failure ?? failure;
+  // `MarkedPart` tells what is about a part of the value.
+  const reason = lookUp?.failure ?? (failure?.part === undefined ? failure : undefined);
   const isShown = !config.hidden && !config.hiddenItem;
   useEffect(() => {
     if (!failure || !isShown) return;
@@ -53,8 +54,7 @@ export const FormField = observer(function FormField({
     ...frame,
     viewRef: view,
     busy: !!lookUp?.underWay,
-    // `MarkedPart` tells what is about a part of the value.
-    error: reason && !('part' in reason && reason.part) && (
+    error: reason && (
       <FieldError
         message={reason.message}
         apart={isApart(config)}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   Button,
   DatePicker,
@@ -17,70 +17,63 @@ import {
 import { Sample } from '../Sample';
 
 const levels = ['核心客户', '普通客户'].map((label, value) => ({ label, value: String(value) }));
-const regions = [
-  { id: '1', name: '上海区', users: [{ id: '11', realName: '陈志远' }] },
-  { id: '2', name: '杭州区', users: [{ id: '21', realName: '林晓' }] },
-];
+const regions = {
+  level: 2,
+  options: [
+    { id: '1', name: '上海区', users: [{ id: '11', realName: '陈志远' }] },
+    { id: '2', name: '杭州区', users: [{ id: '21', realName: '林晓' }] },
+  ],
+  childrenKey: 'users',
+  labelKey: 'name',
+  valueKey: 'id',
+  childrenLabelKey: 'realName',
+  childrenValueKey: 'id',
+};
 
-/** The fields of the second component library. Each hands its value back to its owner. */
+/** What a picker is given here: its owner hands back whatever it reports. */
+interface Owned {
+  title: string;
+  value: never;
+  onChange: (value: unknown) => void;
+}
+
+/** The fields of the second component library. */
 export function LibraryFields() {
   const sheet = useRef<PickerModalHandle>(null);
-  const [held, setHeld] = useState<Record<string, never>>({ level: '0' as never });
-  const take = (name: string) => (value: unknown) => setHeld(all => ({ ...all, [name]: value as never }));
-  const takeFiles = (name: string) => (change: { value: unknown }) => take(name)(change.value);
+  const [held, setHeld] = useState<Record<string, unknown>>({ 客户级别: '0' });
+  const take = (name: string) => (value: unknown) => setHeld(all => ({ ...all, [name]: value }));
+  const row = (title: string, picker: (owned: Owned) => ReactNode) => (
+    <Field title={title} right={picker({ title, value: held[title] as never, onChange: take(title) })} />
+  );
+  const files = (name: string) => ({
+    value: held[name] as never,
+    onChange: (change: { value: unknown }) => take(name)(change.value),
+  });
   return (
     <>
       <Sample wide name="Picker, DatePicker, EnterprisePicker, LocationPicker, RegionPicker">
-        <Field
-          title="客户级别"
-          right={<Picker title="客户级别" options={levels} value={held.level} onChange={take('level')} />}
-        />
-        <Field
-          title="客户BD"
-          right={
-            <Picker
-              title="客户BD"
-              level={2}
-              options={regions}
-              childrenKey="users"
-              labelKey="name"
-              valueKey="id"
-              childrenLabelKey="realName"
-              childrenValueKey="id"
-              value={held.bd}
-              onChange={take('bd')}
-            />
-          }
-        />
-        <Field
-          title="进场日期"
-          right={<DatePicker title="进场日期" value={held.day} onChange={take('day')} />}
-        />
-        <Field
-          title="开工时间"
-          right={
-            <DatePicker
-              title="开工时间"
-              mode="time"
-              format="HH:mm"
-              value={held.time}
-              onChange={take('time')}
-            />
-          }
-        />
-        <Field
-          title="所属企业"
-          right={<EnterprisePicker title="所属企业" value={held.company} onChange={take('company')} />}
-        />
-        <Field
-          title="工程地址"
-          right={<LocationPicker title="工程地址" value={held.place} onChange={take('place')} />}
-        />
-        <Field
-          title="所在城市"
-          right={<RegionPicker title="所在城市" value={held.region} onChange={take('region')} />}
-        />
-        <Field title="不可修改" last right={<Picker disabled options={levels} value="1" />} />
+        {row('客户级别', owned => (
+          <Picker {...owned} options={levels} />
+        ))}
+        {row('客户BD', owned => (
+          <Picker {...owned} {...regions} />
+        ))}
+        {row('进场日期', owned => (
+          <DatePicker {...owned} />
+        ))}
+        {row('开工时间', owned => (
+          <DatePicker {...owned} mode="time" format="HH:mm" />
+        ))}
+        {row('所属企业', owned => (
+          <EnterprisePicker {...owned} />
+        ))}
+        {row('工程地址', owned => (
+          <LocationPicker {...owned} />
+        ))}
+        {row('所在城市', owned => (
+          <RegionPicker {...owned} />
+        ))}
+        <Field title="不可修改" right={<Picker disabled options={levels} value="1" />} />
       </Sample>
       <Sample row name="PickerModal">
         <Button size="sm" onPress={() => sheet.current?.show()}>
@@ -91,13 +84,13 @@ export function LibraryFields() {
         </PickerModal>
       </Sample>
       <Sample name="Uploader">
-        <Uploader maxFiles={2} value={held.papers} onChange={takeFiles('papers')} />
+        <Uploader maxFiles={2} {...files('附件')} />
       </Sample>
       <Sample name="ImageUploader">
-        <ImageUploader maxFiles={3} value={held.pictures} onChange={takeFiles('pictures')} />
+        <ImageUploader maxFiles={3} {...files('图片')} />
       </Sample>
       <Sample name="IDUploader">
-        <IDUploader value={held.card} onChange={takeFiles('card')} />
+        <IDUploader {...files('身份证')} />
       </Sample>
     </>
   );
