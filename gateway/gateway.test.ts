@@ -21,7 +21,7 @@ async function signIn(mobile = SALES, { picture = '2468', sms = '123456' } = {})
   const uuid = 'aBcDeFgHiJkLmNoP';
   await api.user.getImageCode({ imageType: 'USER_SMS_LOGIN', uuid });
   await api.user.getCaptchaCode({ mobile, imageCaptchaDTO: { captcha: picture, uuid } });
-  login = await api.user.loginByCode<TokenRecord>({ mobile, captcha: sms });
+  login = await api.user.loginByCode({ mobile, captcha: sms });
 }
 
 describe('signing in', () => {
@@ -90,7 +90,7 @@ it('counts unread messages as the message list shows them', async () => {
   const before = await unread();
   gateway.act('发送一条消息', '1001');
   const [newest] = await unread();
-  await api.message.read([newest?.taskId]);
+  await api.message.read([newest!.taskId]);
   expect(await unread()).toHaveLength(before.length);
   await api.message.readAll({ channel: 'CRM_APP' });
   expect(await unread()).toHaveLength(0);

@@ -8,6 +8,8 @@ import { readMessageRequest } from '@/services/messages/readMessageRequest';
 
 declare module '@/api/Calls' {
   interface Calls {
+    'message.unreadCount': (query?: { channel: 'CRM_APP' }) => number;
+    'message.readAll': (query: { channel: 'CRM_APP' }) => void;
     'message.list': (query: PageQuery & { channel?: string }) => Page<MessageRecord>;
   }
 }
@@ -68,7 +70,7 @@ class MessageStore {
   async getMessageUnreadCount(): Promise<void> {
     const isNewest = this.begin();
     try {
-      const reply = await api.message.unreadCount<string | number | undefined>({ channel: 'CRM_APP' });
+      const reply = await api.message.unreadCount({ channel: 'CRM_APP' });
       if (isNewest()) this.show(parseInt(String(reply), 10) || 0);
     } catch (error) {
       $warn('err:', (error as Error).message);

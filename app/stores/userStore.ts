@@ -8,6 +8,24 @@ import { Authority } from './Authority';
 import { BaseStoreClass } from './BaseStoreClass';
 import { messageStore } from './messageStore';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'user.loginByCode': (form: {
+      mobile: string;
+      captcha: string;
+      webType?: string;
+      log?: object;
+    }) => TokenRecord;
+    'user.logout': () => void;
+    'user.getUserInfo': () => UserInfo;
+    /** The permission codes of the user. */
+    'user.getAuthorityList': (query?: { webType: 'CRM_APP' }) => string[];
+    /** From that day on the system takes entries. */
+    'user.getEnterLimitDate': () => string;
+    'common.getNoticeBoardList': (query: { webType: 'CRM_APP' }) => { content?: string }[];
+  }
+}
+
 export interface TokenRecord {
   access_token: string;
   token_type: string;
@@ -193,7 +211,7 @@ class UserStore extends BaseStoreClass {
   }
 
   async getUserInfo(): Promise<UserInfo | undefined> {
-    const user = await api.user.getUserInfo<UserInfo | undefined>();
+    const user = await api.user.getUserInfo();
     if (user) this.setUserInfo(user);
     return user;
   }
@@ -206,14 +224,14 @@ class UserStore extends BaseStoreClass {
 
   /** Like the date below it is nice to have: a failure leaves what was there. */
   async getSysNotice(): Promise<void> {
-    await api.common.getNoticeBoardList<{ content?: string }[] | undefined>({ webType: 'CRM_APP' }).then(
+    await api.common.getNoticeBoardList({ webType: 'CRM_APP' }).then(
       records => runInAction(() => (this.sysNoticeDesc = records?.[0]?.content ?? '')),
       () => undefined,
     );
   }
 
   async getEnterLimitDate(): Promise<void> {
-    await api.user.getEnterLimitDate<string | undefined>({}).then(
+    await api.user.getEnterLimitDate({}).then(
       date => runInAction(() => (this.enterLimitDate = date ?? '')),
       () => undefined,
     );

@@ -1,5 +1,22 @@
 import type { StoredFile } from './StoredFile';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    /** Documents are made for whoever has their signature. */
+    'pdf.sign': (query: DocumentToSign) => string;
+    'pdf.signBill': (query: DocumentToSign) => string;
+    'pdf.leagueSign': (query: DocumentToSign) => string;
+    /** Answers with the address of the document. */
+    'pdf.leagueExport': (query: DocumentToSign & { sign: string }) => string;
+    'pdf.leagueExportWithSeal': (query: DocumentToSign & { sign: string; subjectId?: string }) => string;
+  }
+}
+
+interface DocumentToSign {
+  id: string;
+  pdfTemplate: string;
+}
+
 /** A document that the server makes on demand, as orders, contracts and bills refer to it. */
 export interface PdfAttachment {
   /** Of the order, contract or bill. */

@@ -8,6 +8,12 @@ import { type AliasResult, push, type PushNotification } from '@/platform/push';
 import { type PushNavigatePayload, pushNavigate } from './pushNavigate';
 import { readMessageRequest } from './readMessageRequest';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'message.bindingUserDevice': (form: { channel: 'CRM_APP'; deviceId: string }) => void;
+  }
+}
+
 const LOG = {
   read: '[JPush]收到导航路由参数为：',
   failed: '[JPush]解析推送页面跳转参数navigate失败:',

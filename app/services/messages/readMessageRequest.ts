@@ -1,5 +1,11 @@
 import { api } from '@/api/api';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'message.read': (taskIds: string[]) => void;
+  }
+}
+
 /** Marks one message of the message box read. */
 export async function readMessageRequest(taskId?: string): Promise<void> {
   if (!taskId) {

@@ -2,6 +2,12 @@ import { once } from 'es-toolkit';
 import { api } from '@/api/api';
 import { type RegionEntry, regionTable } from '@/config/regions/regionTable';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'common.getAreaTree': () => RegionTreeNode[];
+  }
+}
+
 /** A region as the server and forms keep it, with the chosen or all regions under it. */
 export interface RegionTreeNode {
   /** 0 for a province. */
@@ -27,7 +33,7 @@ let loading: Promise<RegionTreeNode[]> | undefined;
 
 /** The provinces as the server has them now. They are fetched once; after a failure, the next caller tries again. */
 export function serverRegions(): Promise<RegionTreeNode[]> {
-  loading ??= api.common.getAreaTree<RegionTreeNode[]>().catch((failure: unknown) => {
+  loading ??= api.common.getAreaTree().catch((failure: unknown) => {
     loading = undefined;
     throw failure;
   });

@@ -5,7 +5,7 @@ import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { push } from '@/platform/push';
 import { messageStore } from '@/stores/messageStore';
-import { type TokenRecord, userStore } from '@/stores/userStore';
+import { userStore } from '@/stores/userStore';
 import { connectSession, enter, leave, resume } from './session';
 import { StorageUtil } from '../phone/StorageUtil';
 import { toastState } from '../notices/toast';
@@ -23,7 +23,7 @@ async function signIn(mobile = '13800000001') {
   const uuid = 'aBcDeFgHiJkLmNoP';
   await api.user.getImageCode({ imageType: 'USER_SMS_LOGIN', uuid });
   await api.user.getCaptchaCode({ mobile, imageCaptchaDTO: { captcha: '2468', uuid } });
-  await enter(await api.user.loginByCode<TokenRecord>({ mobile, captcha: '123456' }));
+  await enter(await api.user.loginByCode({ mobile, captcha: '123456' }));
   await jest.advanceTimersByTimeAsync(0);
 }
 

@@ -11,6 +11,15 @@ import { RemoteConfig } from './RemoteConfig';
 import { resume } from './session';
 import { compareVersion, showUpgradeDialog, type UpgradeWay } from './upgrade';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'common.getVersion': (query: {
+      operatingSystem: 'IOS' | 'ANDROID';
+      businessType: 'CRM';
+    }) => AppVersionInfo;
+  }
+}
+
 interface AppVersionInfo {
   versionNumber?: string;
   upgradeWayEnum?: UpgradeWay;
@@ -38,7 +47,7 @@ function offerUpgrade({ upgradeWayEnum, upgradeUrl }: AppVersionInfo): void {
 }
 
 const getVersion = () =>
-  api.common.getVersion<AppVersionInfo | undefined>({
+  api.common.getVersion({
     operatingSystem: device.system === 'ios' ? 'IOS' : 'ANDROID',
     businessType: 'CRM',
   });

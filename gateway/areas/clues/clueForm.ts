@@ -1,5 +1,6 @@
 import { pick } from 'es-toolkit';
-import { type Divisions, divisionsOf } from '@/services/places/divisions';
+import type { ClueForm } from '@/modules/business/pages/clues/ClueRecord';
+import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { Call } from '../../Area';
 import { date } from '../../model/clock';
@@ -7,17 +8,6 @@ import { refuse, requireFields, requireMobile } from '../../refuse';
 import { readableCustomer } from '../customers/customerRights';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import { requireEntry } from '../lookUps/dictionaries';
-import type { Clue } from './Clue';
-
-/** What the clue form sends. The region of the site stands beside its address. */
-export interface ClueForm
-  extends
-    Pick<Clue, 'customerId' | 'customerContacts' | 'customerPhone' | 'clueLevel' | 'expiration'>,
-    Pick<Clue, 'addressDescription' | 'constructionType'>,
-    Pick<MapAddress, keyof Divisions> {
-  address: MapAddress;
-  deviceCategory: { deviceCategoryId: string; deviceAmount: number }[];
-}
 
 /** Checks the form and turns it into the clue's fields. */
 export function readClueForm(call: Call, form: ClueForm) {
@@ -40,7 +30,7 @@ export function readClueForm(call: Call, form: ClueForm) {
     constructionType,
     clueLevel,
     addressDescription,
-    address: { ...form.address, ...divisionsOf(form) },
+    address: { ...form.address, ...divisionsOf(form) } as MapAddress,
     devices: form.deviceCategory.map(({ deviceCategoryId, deviceAmount: amount }) => {
       if (!Number.isInteger(amount) || amount < 1) refuse('设备台量不正确');
       return { categoryId: deviceCategoryOf(deviceCategoryId).id, amount };

@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
@@ -12,20 +12,7 @@ import { dictText } from '../lookUps/dictionaries';
 import { salesAreaOf, worksIn } from '../people/salesRegions';
 import { findUser, holders } from '../people/users';
 import type { Clue } from './Clue';
-import { type ClueForm, readClueForm } from './clueForm';
-
-interface OwnClueQuery extends PageQuery {
-  salesBdId?: string;
-  regionId?: string;
-  clueLevel?: string;
-  customerName?: string;
-}
-
-interface ChannelClueQuery extends PageQuery {
-  channelUserId?: string;
-  clueStatus?: string;
-  customerName?: string;
-}
+import { readClueForm } from './clueForm';
 
 /** The clues of the BDs, or those that came through channel partners. */
 export const readableClues = (call: Call, from: 'own' | 'channel'): Clue[] =>
@@ -70,16 +57,16 @@ const list = (call: Call, clues: Clue[], { customerName, ...query }: PageQuery &
   page(search(clues.map(clueRecord(call)), customerName, ['customerName']), query);
 
 /** The clue, while nobody has decided what becomes of it. */
-function pendingClue(call: Call, id: string): Clue {
+function pendingClue(call: Call, id: string | undefined): Clue {
   const clue = call.model.clues.get(id);
   readableCustomer(call, clue.customerId);
   return clue.clueStatus === 'PENDING' ? clue : refuse('线索状态已变化，请刷新后重试');
 }
 
-export const clues: Area = {
+export const clues = area({
   title: '线索',
   handlers: {
-    'clue.list': (call, { regionId, salesBdId, clueLevel, ...query }: OwnClueQuery) => {
+    'clue.list': (call, { regionId, salesBdId, clueLevel, ...query }) => {
       requireCode(call.user, Authority.menu.clue);
       const rows = where(readableClues(call, 'own'), { salesBdId, clueLevel });
       return list(
@@ -89,24 +76,24 @@ export const clues: Area = {
       );
     },
 
-    'clue.channelList': (call, { channelUserId, clueStatus, ...query }: ChannelClueQuery) => {
+    'clue.channelList': (call, { channelUserId, clueStatus, ...query }) => {
       requireCode(call.user, Authority.menu.clue);
       return list(call, where(readableClues(call, 'channel'), { channelUserId, clueStatus }), query);
     },
 
-    'clue.details': (call, { id }: { id: string }) => {
+    'clue.details': (call, { id }) => {
       const clue = call.model.clues.get(id);
       readableCustomer(call, clue.customerId);
       return clueRecord(call)(clue);
     },
 
-    'clue.listById': (call, query: { id: string }) => {
+    'clue.listById': (call, query) => {
       requireCode(call.user, Authority.menu.clue);
       requireFields(query, { id: '客户' });
       return ofReadableCustomers(call, call.model.clues.all, query.id).map(clueRecord(call));
     },
 
-    'clue.add': (call, form: ClueForm) => {
+    'clue.add': (call, form) => {
       requireCode(call.user, Authority.clue.add);
       return call.model.clues.add({
         ...readClueForm(call, form),
@@ -117,22 +104,22 @@ export const clues: Area = {
       }).id;
     },
 
-    'clue.update': (call, { id, ...form }: ClueForm & { id: string }) => {
+    'clue.update': (call, { id, ...form }) => {
       requireCode(call.user, Authority.clue.edit);
       const clue = pendingClue(call, id);
       if (clue.channelUserId) refuse('渠道线索不能修改');
       if (clue.customerId !== form.customerId) refuse('客户不能修改');
-      call.model.clues.change(id, readClueForm(call, form));
+      call.model.clues.change(clue.id, readClueForm(call, form));
     },
 
-    'clue.invalid': (call, { id, ...form }: { id: string; msg: string }) => {
+    'clue.invalid': (call, { id, ...form }) => {
       requireCode(call.user, Authority.clue.transfer);
       requireFields(form, { msg: '无效原因' });
       pendingClue(call, id);
       call.model.clues.change(id, { msg: form.msg, clueStatus: 'INVALID' });
     },
 
-    'clue.deliver': ({ model, user }, { ids, salesBdId }: { ids: string[]; salesBdId: string }) => {
+    'clue.deliver': ({ model, user }, { ids, salesBdId }) => {
       requireCode(user, Authority.clue.transfer);
       if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
       for (const id of ids) {
@@ -141,4 +128,4 @@ export const clues: Area = {
       }
     },
   },
-};
+});

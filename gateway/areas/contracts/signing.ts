@@ -1,4 +1,4 @@
-import type { Area } from '../../Area';
+import { area } from '../../Area';
 import { where } from '../../lists';
 import { refuse, requireFields } from '../../refuse';
 import { customerRecord } from '../customers/customerRecord';
@@ -19,11 +19,10 @@ const checkOf = ([contract]: { status: string }[]): string => {
 };
 
 /** Which of the operator's companies signs with whom, and who is ready for an order. */
-export const signing: Area = {
+export const signing = area({
   title: '签约',
   handlers: {
-    'common.getSubjectList': (_call, { subjectStatus }: { subjectStatus?: string }) =>
-      where(subjects, { subjectStatus }),
+    'common.getSubjectList': (_call, { subjectStatus }) => where(subjects, { subjectStatus }),
 
     'business.getSignSubjectList': (call, { customerId }: { customerId: string }) => {
       const { id } = readableCustomer(call, customerId);
@@ -61,4 +60,4 @@ export const signing: Area = {
       };
     },
   },
-};
+});

@@ -177,7 +177,7 @@ describe('the records of a customer', () => {
       const { records } = await api.order.customerOrderPage<{ records: { salesBdName: string }[] }>({
         customerId: id,
       });
-      const clues = await api.clue.listById<{ salesBdName: string }[]>({ id });
+      const clues = await api.clue.listById({ id });
       return [...new Set([...records, ...clues].map(({ salesBdName }) => salesBdName))];
     };
     await api.customer.transfer({ ids: [id], salesBdId: LIU, transferData: false });

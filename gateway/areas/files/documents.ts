@@ -1,22 +1,22 @@
-import type { Area, Handler } from '../../Area';
+import { area, type Call } from '../../Area';
 import { type DocumentQuery, signatureOf } from './signedDocuments';
 import { requireFields } from '../../refuse';
 
-const sign: Handler = (_call, document: DocumentQuery) => {
+const sign = (_call: Call, document: DocumentQuery) => {
   requireFields(document, { id: '单据', pdfTemplate: '文件类型' });
   return signatureOf(document);
 };
 
 /** League documents have an address of their own once they are signed. */
 const exported =
-  (seal: '' | '-with-seal'): Handler =>
-  ({ origin }, { id = '', pdfTemplate = '', sign: signature = '' }: DocumentQuery) => {
+  (seal: '' | '-with-seal') =>
+  ({ origin }: Call, { id = '', pdfTemplate = '', sign: signature = '' }: DocumentQuery) => {
     const query = new URLSearchParams({ id, pdfTemplate, sign: signature });
     return `${origin}/api/server/v1/crmapp/pdf/export${seal}?${query.toString()}`;
   };
 
 /** Documents are made at addresses outside the catalog, see pages/documentPages.ts. */
-export const documents: Area = {
+export const documents = area({
   title: '文件签名',
   handlers: {
     'pdf.sign': sign,
@@ -25,4 +25,4 @@ export const documents: Area = {
     'pdf.leagueExport': exported(''),
     'pdf.leagueExportWithSeal': exported('-with-seal'),
   },
-};
+});

@@ -1,4 +1,4 @@
-import type { Area } from '../../Area';
+import { area } from '../../Area';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 
@@ -11,7 +11,7 @@ const publish = (upgradeWayEnum: 'INQUIRY' | 'FORCE') => (model: Model) => {
   });
 };
 
-export const appVersion: Area = {
+export const appVersion = area({
   title: '版本',
   handlers: {
     'common.getVersion': ({ model }) => ({ ...model.appVersion, serverTime: time() }),
@@ -20,4 +20,4 @@ export const appVersion: Area = {
     { label: '发布新版本（可选升级）', run: publish('INQUIRY') },
     { label: '发布新版本（强制升级）', run: publish('FORCE') },
   ],
-};
+});

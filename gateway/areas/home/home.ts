@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { where } from '../../lists';
 import { date } from '../../model/clock';
 import { readableClues } from '../clues/clues';
@@ -72,7 +72,7 @@ const statistics = {
 };
 
 /** What the home tabs show around their tiles. */
-export const home: Area = {
+export const home = area({
   title: '首页',
   handlers: {
     'user.getHomeInfo': call => {
@@ -86,4 +86,4 @@ export const home: Area = {
     'user.oauth2Diduda': ({ origin, user }) => `${origin}/crm/home?userId=${user.id}`,
   },
   outside: [{ label: '客户提交一张客服工单', run: model => void model.waitingTickets++ }],
-};
+});

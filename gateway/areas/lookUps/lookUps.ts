@@ -11,7 +11,7 @@ export const lookUps = area({
     'common.getDictList': (_call, { dictType }) => dictionary(businessDictionaries, dictType),
     'common.getThirdPartyDictList': (_call, { dictType }) => dictionary(sharedDictionaries, dictType),
 
-    'common.getAreaTree': placeTree,
+    'common.getAreaTree': () => placeTree() ?? [],
     'common.area.cityFirstLetterList': citiesByLetter,
 
     'merchantCenter.device.enableTree': () => deviceCategories,

@@ -21,7 +21,7 @@ export const messages = area({
 
     'message.unreadCount': call => unread(call).length,
 
-    'message.read': (call, taskIds: string[]) => {
+    'message.read': (call, taskIds) => {
       for (const message of unread(call)) if (taskIds.includes(taskOf(message))) message.status = 'READ';
     },
 
@@ -29,8 +29,7 @@ export const messages = area({
       for (const message of unread(call)) message.status = 'READ';
     },
 
-    'message.bindingUserDevice': (_call, form: { deviceId: string }) =>
-      requireFields(form, { deviceId: '设备' }),
+    'message.bindingUserDevice': (_call, form) => requireFields(form, { deviceId: '设备' }),
   },
   outside: [
     {

@@ -1,5 +1,5 @@
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
@@ -95,7 +95,7 @@ const approvalOf = ({ model }: Call, { id }: { id: string }) => {
 };
 
 /** Opportunities from the first wish to an approved offer. */
-export const opportunities: Area = {
+export const opportunities = area({
   title: '商机',
   handlers: {
     'business.list': (call, { customerId, regionId, customerName, ...query }: OpportunityQuery) => {
@@ -164,7 +164,7 @@ export const opportunities: Area = {
       model.opportunities.change(id, { statusCode: 'DEFEAT', defeat });
     },
 
-    'business.deliver': ({ model, user }, { ids, salesBdId }: { ids: string[]; salesBdId: string }) => {
+    'business.deliver': ({ model, user }, { ids, salesBdId }) => {
       if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
       for (const id of ids) {
         if (!mayTransfer(user, model.opportunities.get(id))) refuse('只能转交本大区的商机');
@@ -182,4 +182,4 @@ export const opportunities: Area = {
   },
   pages: { '/profitMeasureDetail/:id': profitEstimate, '/taxrate': taxRules },
   outside: dispatcherAndApprover,
-};
+});

@@ -1,5 +1,5 @@
 import { type AdminPage, askButton, inputRow } from '../../AdminPage';
-import type { Area } from '../../Area';
+import { area } from '../../Area';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import { html } from '../../pages/html';
@@ -60,10 +60,10 @@ const listAll: AdminPage = {
 };
 
 /** What orders cost besides the rent. */
-export const fees: Area = {
+export const fees = area({
   title: '费用单',
   handlers: {
-    'common.serviceDeviceFeeList': ({ model }, { serviceDeviceId }: { serviceDeviceId: string }) =>
+    'common.serviceDeviceFeeList': ({ model }, { serviceDeviceId }) =>
       where(model.feeSheets.all, { serviceDeviceId }).map(({ id, name, amount, createTime }) => ({
         id,
         code: `FY${id}`,
@@ -81,4 +81,4 @@ export const fees: Area = {
     '/fee/list': listAll,
     '/fee/list/:side/:orderId': list,
   },
-};
+});

@@ -1,5 +1,5 @@
 import { Authority } from '@/stores/Authority';
-import type { Area, Call, Handler } from '../../Area';
+import { area, type Call, type Handler } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
@@ -115,7 +115,7 @@ export function cancelFor(call: Call, kind: OrderKind, id: string, code: string,
 }
 
 /** Orders of customers, and of the merchants whose machines they get. */
-export const orders: Area = {
+export const orders = area({
   title: '订单',
   handlers: {
     'order.customerOrderPage': (call, { customerId, regionId, unionSearch, ...query }: OrderQuery) => {
@@ -192,7 +192,7 @@ export const orders: Area = {
       cancelFor(call, 'tenant', tenantOrderOf(call, id).id, codes.tenant.cancelOrder, reason);
     },
 
-    'order.deliver': (call, { ids, salesBdId }: { ids: string[]; salesBdId: string }) => {
+    'order.deliver': (call, { ids, salesBdId }) => {
       requireCode(call.user, Authority.order.deliver);
       if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
       for (const id of ids) customerOrderOf(call, id).salesBdId = salesBdId;
@@ -205,4 +205,4 @@ export const orders: Area = {
   },
   pages: { '/order/payment-info/customer/:id': paymentsPage(customerOrderOf) },
   outside: signersAndApprovers,
-};
+});

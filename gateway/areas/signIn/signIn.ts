@@ -1,4 +1,4 @@
-import type { Area } from '../../Area';
+import { area } from '../../Area';
 import { captchaPicture } from './captchaPicture';
 import { findUser, users } from '../people/users';
 import { roles } from '../people/roles';
@@ -6,25 +6,21 @@ import { refuse, requireFields, requireMobile } from '../../refuse';
 import { takeSmsCode } from './takeSmsCode';
 
 const CAPTCHA = '2468';
-interface SmsRequest {
-  mobile: string;
-  imageCaptchaDTO: { captcha: string; uuid: string };
-}
 
 /** From the captcha picture to the logout. */
-export const signIn: Area = {
+export const signIn = area({
   title: '登录',
   handlers: {
-    'user.getImageCode': ({ model }, query: { uuid: string }) => {
+    'user.getImageCode': ({ model }, query) => {
       requireFields(query, { uuid: '验证码编号' });
       model.captchas.add(query.uuid);
       return captchaPicture(CAPTCHA);
     },
 
-    'user.getCaptchaCode': ({ model }, request: SmsRequest) => {
+    'user.getCaptchaCode': ({ model }, request) => {
       requireFields(request, { mobile: '手机号', imageCaptchaDTO: '图形验证码' });
       const { captcha, uuid } = request.imageCaptchaDTO;
-      if (captcha !== CAPTCHA || !model.captchas.has(uuid)) refuse('图形验证码错误');
+      if (captcha !== CAPTCHA || !model.captchas.has(uuid ?? '')) refuse('图形验证码错误');
       model.texted.add(findUser({ mobile: request.mobile }).mobile);
     },
 
@@ -35,7 +31,7 @@ export const signIn: Area = {
       model.texted.add(request.mobile);
     },
 
-    'user.loginByCode': ({ model }, form: { mobile: string; captcha: string }) => {
+    'user.loginByCode': ({ model }, form) => {
       requireFields(form, { mobile: '手机号', captcha: '验证码' });
       const user = findUser({ mobile: form.mobile });
       takeSmsCode(model, user.mobile, form.captcha);
@@ -61,4 +57,4 @@ export const signIn: Area = {
       run: (model, userId) => model.logins.expire(userId),
     },
   ],
-};
+});

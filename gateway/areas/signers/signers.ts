@@ -5,13 +5,6 @@ import { byLetter } from '../../model/letters';
 import type { User } from '../people/users';
 import { refuse, requireCode } from '../../refuse';
 
-interface CardPicture {
-  /** The portrait side. */
-  infoImgFileId?: string;
-  /** The side with the emblem. */
-  emblemImgFileId?: string;
-}
-
 /** Numbers of identity cards are for those who enter them into a contract party. */
 function requirePartyForm(user: User): void {
   const { customer, merchant } = Authority;
@@ -41,7 +34,7 @@ export const signers = area({
       return byLetter(rows, row => row.signerName);
     },
 
-    'common.thirdpartyIDCard': ({ model }, { infoImgFileId, emblemImgFileId }: CardPicture) => {
+    'common.thirdpartyIDCard': ({ model }, { infoImgFileId, emblemImgFileId }) => {
       const picture = model.files.get(infoImgFileId ?? emblemImgFileId ?? '');
       if (!picture?.type.startsWith('image/')) refuse('身份证识别失败，请重新上传');
       return infoImgFileId

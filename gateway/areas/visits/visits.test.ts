@@ -22,8 +22,8 @@ const total = async (load: typeof api.visit.visitCustomer, query: object) =>
 it('lists a saved visit first, with whom it was paid to and what for', async () => {
   await signedIn();
   const today = async () => {
-    const home = await api.user.getHomeInfo<{ salesBdStatistics: { todayCustomerVisit: number } }>();
-    return home.salesBdStatistics.todayCustomerVisit;
+    const home = await api.user.getHomeInfo();
+    return home.salesBdStatistics?.todayCustomerVisit ?? 0;
   };
   const before = await today();
   const visit = form({

@@ -1,4 +1,21 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'clue.list': (
+      query: ClueQuery & { salesBdId?: string; regionId?: string; clueLevel?: string },
+    ) => Page<Clue>;
+    /** What came through channel partners, or through one of them. */
+    'clue.channelList': (query: ClueQuery & { channelUserId?: string; clueStatus?: string }) => Page<Clue>;
+    /** All clues of a customer. */
+    'clue.listById': (query: PageQuery & { id: string }) => Clue[];
+  }
+}
+
+interface ClueQuery extends PageQuery {
+  customerName?: string;
+}
 
 /** A lead in a list: a BD's own, or one that came through a channel partner. */
 export interface Clue {

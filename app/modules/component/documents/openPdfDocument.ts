@@ -18,7 +18,7 @@ const show = (url: string, { prohibitDownload, fileName }: PdfAttachment) =>
 /** Has the server sign for the document and make it. */
 async function addressOf(document: PdfAttachment): Promise<string> {
   const { id, pdfTemplate } = document;
-  const sign = isBill(document) ? api.pdf.signBill<string> : api.pdf.sign<string>;
+  const sign = isBill(document) ? api.pdf.signBill : api.pdf.sign;
   return BASE_URL + documentPath(document, await sign({ id, pdfTemplate }));
 }
 
@@ -26,11 +26,11 @@ async function addressOf(document: PdfAttachment): Promise<string> {
 async function leagueAddressOf(document: PdfAttachment): Promise<string> {
   if (isBill(document)) return addressOf(document);
   const { id, pdfTemplate, subjectId } = document;
-  const sign = await api.pdf.leagueSign<string>({ id, pdfTemplate });
+  const sign = await api.pdf.leagueSign({ id, pdfTemplate });
   $toast('文件打开中，请稍等！');
   return document.electronicSeal
-    ? api.pdf.leagueExportWithSeal<string>({ id, pdfTemplate, sign, subjectId })
-    : api.pdf.leagueExport<string>({ id, pdfTemplate, sign });
+    ? api.pdf.leagueExportWithSeal({ id, pdfTemplate, sign, subjectId })
+    : api.pdf.leagueExport({ id, pdfTemplate, sign });
 }
 
 /** Shows a document of an order, a contract or a bill, or downloads its spreadsheet. */

@@ -1,8 +1,22 @@
-import type { RequestFunction } from '@/api/fetchFactory';
+import type { api } from '@/api/api';
 import type { Action } from '../screen/Action';
 import { recordChanged } from '../screen/recordChanges';
 import { runTask } from '../screen/runTask';
 import { pickTransfer } from './pickTransfer';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'clue.deliver': (form: HandOver) => void;
+    'business.deliver': (form: HandOver) => void;
+    'order.deliver': (form: HandOver) => void;
+  }
+}
+
+interface HandOver {
+  ids: string[];
+  salesBdId: string;
+  salesBdName?: string;
+}
 
 interface Handled {
   id: string;
@@ -11,7 +25,7 @@ interface Handled {
 
 /** Hands a record over to another sales BD. It is up to them from then on, so each record is offered once. */
 export function handOver<Rec extends Handled>(
-  deliver: RequestFunction,
+  deliver: typeof api.clue.deliver,
   { when, ...offer }: Pick<Action<Rec>, 'code' | 'when'>,
 ): Action<Rec> {
   const handedOver = new Set<string>();

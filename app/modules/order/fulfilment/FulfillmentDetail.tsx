@@ -47,7 +47,7 @@ const ordinary = {
   loadFees: async (serviceDeviceId: string, orderType = ''): Promise<ServiceFeeSheet[]> => {
     const query = { serviceDeviceId, bizType: FEE_SIDES[orderType] ?? '' };
     // The device shows without them.
-    return toList(await api.common.serviceDeviceFeeList<unknown>(query).catch(() => []));
+    return toList(await api.common.serviceDeviceFeeList(query).catch(() => []));
   },
 } as const;
 

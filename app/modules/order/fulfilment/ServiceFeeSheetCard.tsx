@@ -5,6 +5,12 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'common.serviceDeviceFeeList': (query: { serviceDeviceId: string; bizType: string }) => ServiceFeeSheet[];
+  }
+}
+
 interface FeeItem {
   additionTypeDesc?: string;
   partsName?: string;

@@ -1,5 +1,11 @@
 import type { RoleItem } from '@/stores/userStore';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'user.getHomeInfo': () => HomeStatistics;
+  }
+}
+
 type Counts = Record<string, number | null | undefined>;
 
 /** What the server counts for the home page. */

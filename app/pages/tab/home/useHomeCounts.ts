@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { api } from '@/api/api';
 import { latest } from '@/services/latest';
 import { userStore } from '@/stores/userStore';
-import { expectedCounts, type HomeCounts, type HomeStatistics, toHomeCounts } from './homeCounts';
+import { expectedCounts, type HomeCounts, toHomeCounts } from './homeCounts';
 
 /** The counts of the home page, loaded once and whenever the user pulls the page down. */
 export function useHomeCounts() {
@@ -13,7 +13,7 @@ export function useHomeCounts() {
   const load = useCallback(async () => {
     const isNewest = begin();
     // What was there stays when the counts can't be had; a place that was only kept free goes.
-    const next = await api.user.getHomeInfo<HomeStatistics | undefined>().then(
+    const next = await api.user.getHomeInfo().then(
       reply => toHomeCounts(reply),
       () => undefined,
     );

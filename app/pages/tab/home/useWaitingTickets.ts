@@ -5,6 +5,12 @@ import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { userStore } from '@/stores/userStore';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'ticket.treatmentSize': () => number;
+  }
+}
+
 /** How many customer-service tickets wait for the user, as a badge. Counted anew whenever the tab comes to the front. */
 export function useWaitingTickets(): string {
   const [count, setCount] = useState(0);
@@ -12,7 +18,7 @@ export function useWaitingTickets(): string {
   useFocusEffect(
     useCallback(() => {
       if (!userStore.isConfirmToken) return;
-      api.ticket.treatmentSize<number | undefined>().then(
+      api.ticket.treatmentSize().then(
         (size = 0) => {
           const waiting = Math.max(size, 0);
           setCount(waiting);

@@ -1,13 +1,45 @@
 import type { Clue } from '@/modules/component/clue/clue';
+import type { PartyNature } from '@/modules/component/party/partyCodes';
 import type { Divisions } from '@/services/places/divisions';
 import type { MapPoint } from '@/services/places/GEO';
+import type { MapAddress } from '@/services/places/MapAddress';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'clue.details': (query: { id: string }) => ClueRecord;
+    /** Answers with the id of the new one. */
+    'clue.add': (form: ClueForm) => string;
+    'clue.update': (form: ClueForm) => void;
+    'clue.invalid': (form: { id: string; msg: string }) => void;
+  }
+}
+
+/** What is sent to save a clue. The region of the site stands beside its address. */
+export interface ClueForm extends Divisions {
+  /** Only of a clue that is there already. */
+  id?: string;
+  customerId: string;
+  customerContacts: string;
+  customerPhone: string;
+  clueLevel?: string;
+  expiration: string;
+  address: MapAddress;
+  addressDescription?: string;
+  constructionType?: string;
+  deviceCategory: (Pick<ClueDemand, 'deviceCategoryIds'> & {
+    deviceCategoryId: string;
+    deviceAmount: number;
+  })[];
+}
 
 /** So many machines of a category. */
 export interface ClueDemand {
   /** From the top of the tree down. */
-  deviceCategoryIds?: string[];
+  deviceCategoryIds: string[];
   deviceCategoryName?: string;
   deviceAmount?: number;
+  /** What there is to say of such machines. */
+  deviceParameters?: { id: string; name: string; unitId?: string; unit?: string }[];
 }
 
 /** Everything there is to know about a clue. */
@@ -16,6 +48,7 @@ export interface ClueRecord extends Clue, Divisions {
   cityName?: string;
   districtName?: string;
   customerId?: string;
+  customerNature?: PartyNature;
   customerAddress?: string;
   clueLevelLabel?: string;
   salesBdId?: string;

@@ -33,7 +33,7 @@ export function InvalidClue() {
       fields={fields}
       id={id}
       request={({ msg }) => ({ msg: String(msg).trim() })}
-      save={reason => decide(id, () => api.clue.invalid(reason), '操作成功！')}
+      save={(reason: { id: string; msg: string }) => decide(id, () => api.clue.invalid(reason), '操作成功！')}
       saveTitle="提交"
       onSaved={() => $goBack()}
     />

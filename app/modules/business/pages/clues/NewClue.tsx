@@ -6,7 +6,6 @@ import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { clueCustomerFields, clueDemandFields } from './clueFields';
 import { clueRequest, filledClue, NEW_CLUE } from './clueForm';
-import type { ClueRecord } from './ClueRecord';
 
 interface NewClueParams {
   /** The clue to edit. */
@@ -24,7 +23,7 @@ declare module '@/services/screens' {
 }
 
 async function startingValues({ id, customerId }: NewClueParams): Promise<FormValues> {
-  if (id) return filledClue(await api.clue.details<ClueRecord>({ id }));
+  if (id) return filledClue(await api.clue.details({ id }));
   if (!customerId) return NEW_CLUE;
   const { name, contacts, phone } = await api.customer.details({ id: customerId });
   return {
@@ -49,7 +48,7 @@ export function NewClue() {
         { title: '需求信息', fields: clueDemandFields },
       ]}
       request={clueRequest}
-      save={id ? api.clue.update<string> : api.clue.add<string>}
+      save={id ? api.clue.update : api.clue.add}
       saveTitle="提交"
       onSaved={saved => {
         $toast(id ? '编辑成功' : '新增成功');

@@ -3,7 +3,7 @@ import type { FormValues } from '@/form/fields';
 import type { ValuesOf } from '@/form/fieldTypes';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import { type clueCustomerFields, type clueDemandFields, placeChoice } from './clueFields';
-import type { ClueRecord } from './ClueRecord';
+import type { ClueForm, ClueRecord } from './ClueRecord';
 
 type ClueValues = ValuesOf<ReturnType<typeof clueCustomerFields> & typeof clueDemandFields>;
 
@@ -31,8 +31,8 @@ export const filledClue = (clue: ClueRecord): FormValues => ({
 export const clueRequest = ({ division, deviceCategory = [], ...values }: ClueValues) => ({
   ...values,
   ...divisionsOf((division ?? {}) as Divisions),
-  deviceCategory: deviceCategory.map(row => ({
+  deviceCategory: (deviceCategory as ClueForm['deviceCategory']).map(row => ({
     ...row,
-    deviceCategoryId: (row.deviceCategoryIds as string[]).at(-1),
+    deviceCategoryId: row.deviceCategoryIds.at(-1) ?? '',
   })),
 });

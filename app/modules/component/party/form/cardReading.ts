@@ -3,6 +3,13 @@ import type { IdCardImages, IdCardSide } from '@/form/attachments/idCardImages';
 import type { LookUp } from '@/form/fields';
 import { objectionTo } from '../../enterprise/registry';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    /** Answers with what it reads, and refuses a picture that it can't read. */
+    'common.thirdpartyIDCard': (form: { infoImgFileId?: string; emblemImgFileId?: string }) => object;
+  }
+}
+
 /** The names that the server reads the sides of an identity card by. */
 const SENT_AS = { idCardFront: 'infoImgFileId', idCardBack: 'emblemImgFileId' } as const;
 

@@ -11,7 +11,7 @@ const HINT = '该下载地址有效期为30分钟，超过30分钟请重新下�
 /** Whoever gets the link can read the contract, so it goes nowhere else. With a seal it is as good as signed. */
 export async function shareContract(id: string, download: ContractDownload, sealed: boolean): Promise<void> {
   const { pdfTemplate, partner, subjectId } = download;
-  const sign = await lookUp(() => api.pdf.sign<string>({ id, pdfTemplate }));
+  const sign = await lookUp(() => api.pdf.sign({ id, pdfTemplate }));
   if (!sign) return;
   const document = { id, pdfTemplate, electronicSeal: sealed, subjectId };
   const url = BASE_URL + documentPath(document, sign, { typeEnum: 'DOWNLOAD_CONTRACT' });

@@ -1,13 +1,7 @@
 import { api } from '@/api/api';
 import type { FieldConfig } from '@/form/fieldTypes';
 
-/** One of the operator's companies. */
-interface Subject {
-  id: string;
-  name: string;
-}
-
-const inUse = () => api.common.getSubjectList<Subject[]>({ subjectStatus: 'USE' });
+const inUse = () => api.common.getSubjectList({ subjectStatus: 'USE' });
 
 /** Which of them signs: the one thing that is chosen. */
 export const subjectField = {

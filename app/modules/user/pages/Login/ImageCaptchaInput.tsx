@@ -9,6 +9,13 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    /** Answers with the picture's address. */
+    'user.getImageCode': (query: { imageType: 'USER_SMS_LOGIN'; uuid: string }) => string;
+  }
+}
+
 export interface ImageCaptchaHandle {
   /** Identifies the latest picture asked for; goes out with its answer. */
   getImageId: () => string;
@@ -34,7 +41,7 @@ export function ImageCaptchaInput({ needLoad, ref, ...input }: ImageCaptchaInput
   const getImageCode = useCallback(async () => {
     const uuid = (id.current = makeId());
     try {
-      const source = await api.user.getImageCode<string | undefined>({ imageType: 'USER_SMS_LOGIN', uuid });
+      const source = await api.user.getImageCode({ imageType: 'USER_SMS_LOGIN', uuid });
       if (uuid === id.current) setPicture(source ?? '');
     } catch (error) {
       setPicture(shown => shown ?? '');

@@ -10,6 +10,17 @@ import { useCountdown } from '@/VyComponent/base/useCountdown';
 import type { ImageCaptchaHandle } from './ImageCaptchaInput';
 import { emptyLogin, type LoginField, isMobile, loginReducer } from './loginForm';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'user.getCaptchaCode': (form: {
+      mobile: string;
+      smsType?: string;
+      webType?: string;
+      imageCaptchaDTO: { captcha: string; imageType?: string; uuid?: string };
+    }) => void;
+  }
+}
+
 const SMS_LOGIN = 'USER_SMS_LOGIN';
 const WEB_TYPE = 'CRM_APP';
 /** Until another code may be asked for. */
@@ -81,7 +92,7 @@ export function useLogin() {
     dispatch({ type: 'login' });
     try {
       const body = { mobile, captcha: smsCode, log: await deviceLog(), webType: WEB_TYPE };
-      const send = () => noQuickerThan700ms(api.user.loginByCode<TokenRecord | undefined>(body));
+      const send = () => noQuickerThan700ms(api.user.loginByCode(body));
       const record = given.current ?? (await send());
       if (!record?.access_token) throw new Error('网络连接错误！');
       given.current = record;

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import type { FormValues } from '@/form/fields';
 import type { DeviceDemand } from '../device/DeviceDemand';
-import { clueOpportunity, type ClueToConvert } from './clueOpportunity';
+import { clueOpportunity } from './clueOpportunity';
 import type { CostCatalogEntry } from './CostRow';
 import { settledSigning } from './signers';
 import { startingValues, type StoredOpportunity } from './startingValues';
@@ -28,7 +28,7 @@ const withChoices = (device: DeviceDemand): DeviceDemand => ({
 
 async function begun({ clueId, customerId, defaultInfoData }: OpportunitySource): Promise<StoredOpportunity> {
   if (clueId) {
-    return clueOpportunity(clueId, await api.clue.details<ClueToConvert>({ id: clueId }), defaultInfoData);
+    return clueOpportunity(clueId, await api.clue.details({ id: clueId }), defaultInfoData);
   }
   if (!customerId) return {};
   const customer = await api.customer.details({ id: customerId });

@@ -7,7 +7,7 @@ import { isIntermediateMode } from '@/modules/component/display/cooperationMode'
 import { EnterpriseTags } from '@/modules/component/party/EnterpriseTags';
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
-import type { CustomerChoice, OpportunityValues, SubjectChoice } from './OpportunityValues';
+import type { CustomerChoice, OpportunityValues } from './OpportunityValues';
 import { signerOfSubject, signingOfCustomer } from './signers';
 import { followTaxRates } from './taxRates';
 
@@ -22,12 +22,8 @@ const YES_OR_NO = [
   { label: '否', value: false },
 ];
 
-interface PlatformSubject extends SubjectChoice {
-  subjectStatus?: string;
-}
-
 const subjectsInUse = async () => {
-  const subjects = await api.common.getSubjectList<PlatformSubject[] | undefined>();
+  const subjects = await api.common.getSubjectList();
   return subjects?.filter(({ subjectStatus }) => subjectStatus === 'USE');
 };
 

@@ -1,0 +1,14 @@
+declare module '@/api/Calls' {
+  interface Calls {
+    'common.getSubjectList': (query?: { subjectStatus?: string }) => PlatformSubject[];
+  }
+}
+
+/** One of the operator's companies. */
+export interface PlatformSubject {
+  id: string;
+  name: string;
+  /** USE while it makes contracts. */
+  subjectStatus?: string;
+  taxpayerQualificationType?: string;
+}
