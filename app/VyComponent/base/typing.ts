@@ -28,11 +28,14 @@ export const typing = {
 
   over: (input: Typed): void => void (current === input && (current = undefined)),
 
-  /** The user leaves the input. Notes whether it shows another text by that. */
-  async leave(input: Typed): Promise<void> {
+  /**
+   * The user leaves the input. Notes whether it shows another text by that, once it has been `drawn` again; what the same
+   * press does after that is no correction, such as picking a suggestion.
+   */
+  async leave(input: Typed, drawn: Promise<unknown> = Promise.resolve()): Promise<void> {
     const shown = input.shown();
     input.onLeave();
-    await next();
+    await drawn;
     const isTyped = [shown, input.entered].some(text => isSame(text, input.shown()));
     if (!isTyped) correctedAt = performance.now();
   },
@@ -45,9 +48,10 @@ export const typing = {
 export async function endTyping(): Promise<boolean> {
   const input = current;
   current = undefined;
-  if (input) void typing.leave(input);
+  const drawn = next();
+  if (input) void typing.leave(input, drawn);
   Keyboard.dismiss();
-  await next();
+  await drawn;
   const isSound = performance.now() - correctedAt > ONE_PRESS;
   correctedAt = -Infinity;
   return isSound;
