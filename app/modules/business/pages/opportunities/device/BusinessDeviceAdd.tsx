@@ -18,6 +18,8 @@ declare module '@/services/screens' {
       dataSource?: DeviceDemand;
       onSuccess: (device: SavedDevice) => void;
       getTaxRateOptionsForLeasingModel: RatesOf;
+      /** Brings the rates, should they be missing. */
+      loadTaxRates?: () => Promise<void>;
       /** What the opportunity has besides. */
       otherDevices: readonly DeviceDemand[];
     };
@@ -36,6 +38,7 @@ export function BusinessDeviceAdd() {
     dataSource,
     onSuccess,
     getTaxRateOptionsForLeasingModel: ratesOf = () => null,
+    loadTaxRates,
     otherDevices = [],
   } = params;
   const form = useRef<FormHandle>(null!);
@@ -46,7 +49,7 @@ export function BusinessDeviceAdd() {
       form={form}
       title={`${dataSource ? '编辑' : '添加'}租赁设备`}
       load={() => Promise.resolve(dataSource ? editedDevice(dataSource) : NEW_DEVICE)}
-      fields={(line: DemandValues) => deviceForm(line, ratesOf)}
+      fields={(line: DemandValues) => deviceForm(line, ratesOf, loadTaxRates)}
       onBlur={field => {
         const wrong = correction(field, form.current.getData());
         if (!wrong) return;

@@ -88,7 +88,11 @@ const later = ({ requiredContent = '*' }: FieldConfig) => ({ required: false, re
 const FOR_LATER = ['workload', 'minimumTime', 'minimumWorkload', 'minimumPrice', 'initPrice'];
 
 /** The fields of a device as it stands. */
-export function deviceForm(line: DemandValues, ratesOf: RatesOf): Fields[] {
+export function deviceForm(
+  line: DemandValues,
+  ratesOf: RatesOf,
+  loadTaxRates?: () => Promise<void>,
+): Fields[] {
   const { leasingModel, deviceParameters } = line;
   const terms = termsOf(line);
   const rules = deviceRules(ratesOf);
@@ -103,10 +107,9 @@ export function deviceForm(line: DemandValues, ratesOf: RatesOf): Fields[] {
   const taxRate: FieldConfig = {
     ...leasingFields.taxRate,
     load: async () => {
+      await loadTaxRates?.();
       if (!leasingModel) throw new Error('请先选择租赁模式');
-      const rates = ratesOf(leasingModel);
-      if (!rates) throw new Error('税率加载失败，请重试');
-      return Promise.resolve(rates);
+      return ratesOf(leasingModel) ?? [];
     },
     query: { leasingModel },
     footer: TaxNote,

@@ -40,23 +40,14 @@ test('with another invoice a device may have other tax rates to choose from; unt
   expect(openScreens()).toContain('CreateBusiness');
 });
 
-test('without the table of tax rates a device can be looked at, and its rate chosen once the table is there', async () => {
+test('a device opens without the table of tax rates, and asks for it again', async () => {
   const gateway = await edit('business.getTaxRateList');
   await press('设备需求');
   gateway.lose('business.getTaxRateList');
-  const openDevice = async () => {
-    fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
-    await pass(1000);
-    await press('编辑');
-  };
-  await openDevice();
-  await press('9%');
-  expect(screen.getByText('税率加载失败，请重试')).toBeOnTheScreen();
-  act(() => $goBack());
+  fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
   await pass(1000);
-  await openDevice();
+  await press('编辑');
   await press('9%');
-  expect(screen.queryByText('税率加载失败，请重试')).toBeNull();
   expect(screen.getAllByText('9%').length).toBeGreaterThan(1);
 });
 

@@ -19,20 +19,19 @@ export function DeviceNeeds({ field, value, onChange, form }: OwnWidgetProps<Dev
 
   const valuesNow = () => form.getData() as OpportunityValues;
 
-  const edit = (line?: DeviceLine) => {
-    if (!valuesNow().taxRateTable?.length) {
-      api.business.getTaxRateList<TaxRateNode[]>({}).then(
-        taxRateTable => form.setData({ taxRateTable }),
-        error => $warn('[Opportunity]', error),
-      );
-    }
+  const loadTaxRates = async () => {
+    if (valuesNow().taxRateTable?.length) return;
+    form.setData({ taxRateTable: await api.business.getTaxRateList<TaxRateNode[]>({}) });
+  };
+
+  const edit = (line?: DeviceLine) =>
     $navigate('BusinessDeviceAdd', {
       dataSource: line,
       otherDevices: lines.filter(other => other !== line),
       getTaxRateOptionsForLeasingModel: model => ratesOf(valuesNow())(model),
+      loadTaxRates,
       onSuccess: device => onChange?.(putLine(valuesNow().devices ?? [], device, line?.key)),
     });
-  };
 
   const add = () => {
     const { subject, invoiceType } = valuesNow();
