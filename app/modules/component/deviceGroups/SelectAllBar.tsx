@@ -10,7 +10,7 @@ import type { TickBox } from './ticks';
 
 type BarButton = Pick<VyButtonProps, 'title' | 'onPress' | 'disabled'>;
 
-interface SelectAllBarProps {
+export interface SelectAllBarProps {
   /** Over everything that there is to choose; without it the choice is made. */
   box?: TickBox;
   /** How many devices are chosen. */

@@ -6,10 +6,9 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { userStore } from '@/stores/userStore';
 import type { ApplyOfDevices } from '../devices/enterDevices';
 import { entryLimit } from '../entryLimit';
-import { RedTip } from '../RedTip';
 import type { EnterLaunch } from '../records/EnterHandover';
 import type { SiteDevice } from '../records/SiteDevice';
-import { fixed, HANDOVER_WAYS, internalNote, lateReason } from './handoverFields';
+import { fixed, HANDOVER_WAYS, internalNote, lateReason, leaseBegin, placeFields } from './handoverFields';
 import { LaunchScreen } from './LaunchScreen';
 
 interface DevicesToConfirm extends Pick<
@@ -27,20 +26,11 @@ declare module '@/services/screens' {
 }
 
 const fields = {
-  customer: fixed('客户'),
-  projectName: fixed('工程项目名称'),
-  address: fixed('详细地址'),
+  ...placeFields,
   preEntryTime: fixed('预期进场时间'),
   leaseBeginTime: {
-    title: '进场起租时间',
-    valueType: 'date',
-    showTime: true,
-    required: true,
-    placeholder: '请选择进场起租时间',
+    ...leaseBegin('默认为预期进场时间与设备到达时间的最晚值，请仔细确认，否则会影响计费或台班单提交。'),
     sets: entryLimit('leaseBeginTime'),
-    footer: () => (
-      <RedTip text="默认为预期进场时间与设备到达时间的最晚值，请仔细确认，否则会影响计费或台班单提交。" />
-    ),
   },
   enterDeliverWay: {
     title: '交付方式',
@@ -77,8 +67,7 @@ export function EnterConfirm() {
       }}
       fields={fields}
       start={devices => ({
-        ...pick(apply, ['projectName', 'preEntryTime']),
-        customer: apply.customerName,
+        ...pick(apply, ['customerName', 'projectName', 'preEntryTime']),
         address: [projectAddr?.address, projectAddr?.addressTitle].join(''),
         leaseBeginTime: latest(preEntryTime, ...devices.map(({ arriveTime }) => arriveTime)),
       })}

@@ -7,7 +7,7 @@ import type { ExitOfDevices } from '../devices/exitDevices';
 import { RedTip } from '../RedTip';
 import type { ExitLaunch } from '../records/ExitHandover';
 import type { DeviceGroup } from '../records/SiteDevice';
-import { fixed, internalNote, RETURN_WAYS, RUNNING_HOURS } from './handoverFields';
+import { fixed, internalNote, placeFields, RETURN_WAYS, RUNNING_HOURS } from './handoverFields';
 import { LaunchScreen } from './LaunchScreen';
 
 interface DevicesToReturn extends Pick<
@@ -25,9 +25,7 @@ declare module '@/services/screens' {
 }
 
 const fields = {
-  customer: fixed('客户'),
-  projectName: fixed('工程项目名称'),
-  address: fixed('详细地址'),
+  ...placeFields,
   preLeaseEndTime: fixed('计划退租时间'),
   leaseEndTime: {
     ...fixed('实际退租时间'),
@@ -55,8 +53,7 @@ export function ExitConfirm() {
       load={() => Promise.resolve(deviceList)}
       fields={fields}
       start={() => ({
-        ...pick(apply, ['projectName', 'preLeaseEndTime']),
-        customer: apply.customerName,
+        ...pick(apply, ['customerName', 'projectName', 'preLeaseEndTime']),
         address: apply.projectAddr?.address,
         leaseEndTime: preLeaseEndTime,
       })}

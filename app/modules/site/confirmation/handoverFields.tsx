@@ -1,5 +1,6 @@
 import type { Fields } from '@/form/fieldTypes';
 import { type Direction, DIRECTIONS } from '../direction';
+import { RedTip } from '../RedTip';
 
 /** How a device is handed over to the customer. */
 export const HANDOVER_WAYS = [
@@ -22,6 +23,24 @@ export const lateReason = {
 
 /** What is known already. */
 export const fixed = (title: string) => ({ title, editable: false });
+
+/** Whose devices they are, and where. */
+export const placeFields = {
+  customerName: fixed('客户'),
+  projectName: fixed('工程项目名称'),
+  address: fixed('详细地址'),
+} satisfies Fields;
+
+/** From when on the customer pays. */
+export const leaseBegin = (tip: string) =>
+  ({
+    title: '进场起租时间',
+    valueType: 'date',
+    showTime: true,
+    required: true,
+    placeholder: '请选择进场起租时间',
+    footer: () => <RedTip text={tip} />,
+  }) as const;
 
 /** For the operator's own people. */
 export const internalNote = (direction: Direction) => {

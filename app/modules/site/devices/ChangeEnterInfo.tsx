@@ -10,6 +10,8 @@ import {
   HANDOVER_WAYS,
   internalNote,
   lateReason,
+  leaseBegin,
+  placeFields,
   RUNNING_HOURS,
 } from '../confirmation/handoverFields';
 import type { EnterCorrection, EnterDevice } from '../records/EnterHandover';
@@ -22,18 +24,9 @@ declare module '@/services/screens' {
 }
 
 const fieldsFor = (_values: FormValues, device: Partial<EnterDevice>): Fields => ({
-  customerName: fixed('客户'),
-  projectName: fixed('工程项目名称'),
-  address: fixed('详细地址'),
+  ...placeFields,
   preEntryTime: fixed('预期进场时间'),
-  leaseBeginTime: {
-    title: '进场起租时间',
-    valueType: 'date',
-    showTime: true,
-    required: true,
-    placeholder: '请选择进场起租时间',
-    footer: () => <RedTip text="请仔细确认与实际一致，否则会影响计费或台班单填报。" />,
-  },
+  leaseBeginTime: leaseBegin('请仔细确认与实际一致，否则会影响计费或台班单填报。'),
   enterDeliverWay: {
     title: '交付方式',
     valueType: 'radio',

@@ -5,7 +5,7 @@ import { type Fields, when } from '@/form/fieldTypes';
 import { COMPENSATE_OPTION } from '@/config/enums/exitEnums';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import { fixed, internalNote, RETURN_WAYS, RUNNING_HOURS } from '../confirmation/handoverFields';
+import { fixed, internalNote, placeFields, RETURN_WAYS, RUNNING_HOURS } from '../confirmation/handoverFields';
 import type { ExitDevice } from '../records/ExitHandover';
 import { RedTip } from '../RedTip';
 
@@ -25,9 +25,7 @@ const claim: Fields = {
 };
 
 const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDevice>): Fields => ({
-  customerName: fixed('客户'),
-  projectName: fixed('工程项目名称'),
-  address: fixed('详细地址'),
+  ...placeFields,
   preLeaseEndTime: fixed('计划退租时间'),
   leaseEndTime: {
     ...fixed('实际退租时间'),

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useTicks } from '@/modules/component/deviceGroups/useTicks';
 import { ask } from '@/modules/component/screen/ask';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
@@ -9,10 +7,10 @@ import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { Authority } from '@/stores/Authority';
-import { userStore } from '@/stores/userStore';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { SiteDevice } from '../records/SiteDevice';
+import { ChoosableDevices } from './ChoosableDevices';
 import { devicesIn } from './exitDevices';
 import { GroupedDevices } from './GroupedDevices';
 import { asSupplied } from './listedDevice';
@@ -50,40 +48,21 @@ async function confirmHome(exitNoticeId: string, devices: readonly SiteDevice[])
 }
 
 /** Devices on their way home. When they have left the site, their exit is over. */
-function Returning({ exitNoticeId }: { exitNoticeId: string }) {
-  const request = useFetched(exitNoticeId, 'WAITING_EXIT');
-  const devices = devicesIn(request.data ?? []);
-  const { chosen, boxOver } = useTicks({
-    items: request.data && devices,
-    idOf: ({ serviceDeviceId }) => serviceDeviceId,
-  });
-  const canConfirm = userStore.checkAuthority(Authority.exitNotify.exitConfirmLeave);
-  return (
-    <GroupedDevices
-      request={request}
-      card={group => (
-        <ModelCard
-          group={group}
-          box={canConfirm ? boxOver(group.devices) : undefined}
-          boxOf={device => boxOver([device])}
-        />
-      )}
-      bar={
-        canConfirm && (
-          <SelectAllBar
-            box={boxOver(devices)}
-            count={chosen.length}
-            button={{
-              title: '回仓中',
-              disabled: !chosen.length,
-              onPress: () => confirmHome(exitNoticeId, chosen),
-            }}
-          />
-        )
-      }
-    />
-  );
-}
+const Returning = ({ exitNoticeId }: { exitNoticeId: string }) => (
+  <ChoosableDevices
+    request={useFetched(exitNoticeId, 'WAITING_EXIT')}
+    devicesOf={devicesIn}
+    card={(group, boxes) => <ModelCard group={group} {...boxes} />}
+    code={Authority.exitNotify.exitConfirmLeave}
+    buttons={chosen => ({
+      button: {
+        title: '回仓中',
+        disabled: !chosen.length,
+        onPress: () => confirmHome(exitNoticeId, chosen),
+      },
+    })}
+  />
+);
 
 /** What one merchant fetches from a site, by how far it is. */
 export function ExitNotifyDeviceList() {

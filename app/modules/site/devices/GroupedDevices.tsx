@@ -10,7 +10,7 @@ import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPl
 import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
 
-interface GroupedDevicesProps<Group> {
+export interface GroupedDevicesProps<Group> {
   request: ReturnType<typeof useRequest<Group[]>>;
   /** How many there are of what: `[2, '辆物流车'], [3, '台设备']`. */
   count?: (groups: Group[]) => [number, string][];

@@ -1,20 +1,19 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
-import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useTicks } from '@/modules/component/deviceGroups/useTicks';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { Authority } from '@/stores/Authority';
-import { userStore } from '@/stores/userStore';
+import { permitted } from '@/stores/permitted';
 import type { ExitLabelCheck } from '../records/LabelCheck';
+import type { SiteDevice } from '../records/SiteDevice';
+import { ChoosableDevices } from './ChoosableDevices';
 import { exitActions } from './exitActions';
 import { countDevices, devicesIn, type ExitOfDevices, useExitDevices } from './exitDevices';
 import { labelNotice } from './labelNotice';
 import { explainLabel } from './explainLabel';
-import { GroupedDevices } from './GroupedDevices';
 import { ADD, exitProblem } from './labelProblem';
 import { needsCheck } from './listedDevice';
 import { ModelCard } from './ModelCard';
@@ -60,47 +59,35 @@ export function QuittingDevices({ apply }: { apply: ExitOfDevices }) {
   const request = useExitDevices(apply, STATUS);
   const scan = useExitCheck(apply);
   const groups = request.data ?? [];
-  const devices = devicesIn(groups);
-  const { chosen, boxOver } = useTicks({
-    items: request.data && devices,
-    idOf: ({ serviceDeviceId }) => serviceDeviceId,
-    isLocked: device => needsCheck('exit', device),
-  });
-  const canChoose = userStore.checkAuthority(exitConfirmLaunch);
-  const canScan =
-    userStore.checkAuthority(exitAppylCheck) && devices.some(device => needsCheck('exit', device));
+  const isUnchecked = (device: SiteDevice) => needsCheck('exit', device);
 
-  const launch = () =>
+  const launch = (chosen: SiteDevice[]) =>
     $navigate('ExitConfirm', {
       ...pick(apply, ['exitApplyId', 'customerName', 'projectName', 'projectAddr', 'preLeaseEndTime']),
       deviceList: groups
         .map(group => ({ ...group, devices: group.devices.filter(device => chosen.includes(device)) }))
         .filter(group => group.devices.length),
     });
-
   return (
-    <GroupedDevices
+    <ChoosableDevices
       request={request}
+      devicesOf={devicesIn}
       count={countDevices}
-      card={group => (
-        <ModelCard
-          group={group}
-          actions={exitActions}
-          notice={labelNotice}
-          box={canChoose ? boxOver(group.devices) : undefined}
-          boxOf={device => boxOver([device])}
-        />
+      card={(group, boxes) => (
+        <ModelCard {...boxes} group={group} actions={exitActions} notice={labelNotice} />
       )}
-      bar={
-        canChoose && (
-          <SelectAllBar
-            box={boxOver(devices)}
-            count={chosen.length}
-            button={{ title: '发起退场确认', disabled: !chosen.length, onPress: launch }}
-            second={canScan ? { title: '扫码核对', onPress: scan } : undefined}
-          />
-        )
-      }
+      code={exitConfirmLaunch}
+      isLocked={isUnchecked}
+      buttons={chosen => ({
+        button: { title: '发起退场确认', disabled: !chosen.length, onPress: () => launch(chosen) },
+        second: permitted([
+          devicesIn(groups).some(isUnchecked) && {
+            code: exitAppylCheck,
+            title: '扫码核对',
+            onPress: scan,
+          },
+        ])[0],
+      })}
     />
   );
 }

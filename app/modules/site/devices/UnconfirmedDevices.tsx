@@ -5,10 +5,11 @@ import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { Authority } from '@/stores/Authority';
 import type { SiteDevice } from '../records/SiteDevice';
 import { askForCode } from './askForCode';
+import { ChoosableDevices } from './ChoosableDevices';
+import { customersWord } from './customersWord';
 import { type ApplyOfDevices, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
 import { entryActions } from './entryActions';
 import { isUnderReview } from './listedDevice';
-import { UnconfirmedGroups } from './UnconfirmedGroups';
 import { VehicleCard } from './VehicleCard';
 
 const { enterConfirmAdd, enterUploadConfirmOrder } = Authority.enterApply;
@@ -49,14 +50,21 @@ function remind({ enterApplyId, customerId, customerOrderId }: ApplyOfDevices, d
 }
 
 /** Devices on the site that the customer has yet to confirm. */
-export const UnconfirmedDevices = ({ apply }: { apply: ApplyOfDevices }) => (
-  <UnconfirmedGroups
-    request={useEnterDevices(apply, 'WAITING_CONFIRM_APPROACH')}
-    devicesOf={devicesOn}
-    count={countVehicles}
-    card={(vehicle, boxes) => <VehicleCard vehicle={vehicle} actions={entryActions} {...boxes} />}
-    codes={{ confirm: enterConfirmAdd, upload: enterUploadConfirmOrder }}
-    remind={devices => remind(apply, devices)}
-    upload={data => $navigate('UploadConfirmOrder', { ...apply, type: 'enter', data })}
-  />
-);
+export function UnconfirmedDevices({ apply }: { apply: ApplyOfDevices }) {
+  const request = useEnterDevices(apply, 'WAITING_CONFIRM_APPROACH');
+  return (
+    <ChoosableDevices
+      request={request}
+      devicesOf={devicesOn}
+      count={countVehicles}
+      card={(vehicle, boxes) => <VehicleCard vehicle={vehicle} actions={entryActions} {...boxes} />}
+      code={enterConfirmAdd}
+      isLocked={isUnderReview}
+      buttons={customersWord({
+        remind: () => remind(apply, devicesOn(request.data ?? [])),
+        code: enterUploadConfirmOrder,
+        upload: data => $navigate('UploadConfirmOrder', { ...apply, type: 'enter', data }),
+      })}
+    />
+  );
+}

@@ -2,10 +2,12 @@ import { api } from '@/api/api';
 import type { SiteContact } from '@/modules/component/signers/SiteContact';
 import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { Authority } from '@/stores/Authority';
+import { ChoosableDevices } from './ChoosableDevices';
+import { customersWord } from './customersWord';
 import { exitActions } from './exitActions';
 import { countDevices, devicesIn, type ExitOfDevices, useExitDevices } from './exitDevices';
+import { isUnderReview } from './listedDevice';
 import { ModelCard } from './ModelCard';
-import { UnconfirmedGroups } from './UnconfirmedGroups';
 
 const { exitConfirmAdd, exitUploadConfirmOrder } = Authority.exitApply;
 
@@ -23,13 +25,17 @@ function remind({ exitApplyId, customerOrderId }: ExitOfDevices) {
 
 /** Devices whose lease has ended, as the customer has yet to confirm. */
 export const UnconfirmedExits = ({ apply }: { apply: ExitOfDevices }) => (
-  <UnconfirmedGroups
+  <ChoosableDevices
     request={useExitDevices(apply, 'WAITING_CONFIRM_EXIT')}
     devicesOf={devicesIn}
     count={countDevices}
     card={(group, boxes) => <ModelCard group={group} actions={exitActions} {...boxes} />}
-    codes={{ confirm: exitConfirmAdd, upload: exitUploadConfirmOrder }}
-    remind={() => remind(apply)}
-    upload={data => $navigate('UploadConfirmOrder', { ...apply, type: 'exit', data })}
+    code={exitConfirmAdd}
+    isLocked={isUnderReview}
+    buttons={customersWord({
+      remind: () => remind(apply),
+      code: exitUploadConfirmOrder,
+      upload: data => $navigate('UploadConfirmOrder', { ...apply, type: 'exit', data }),
+    })}
   />
 );
