@@ -216,6 +216,23 @@ test('a look-up that failed says so at the choice that it follows from, and can 
   expect(data()).toEqual({ way: '电话', phone: '138' });
 });
 
+test('what is looked up for a row becomes part of the list', async () => {
+  const load = () => Promise.resolve({ phone: '138' });
+  const data = open({
+    people: {
+      valueType: 'rows',
+      add: '添加人员',
+      fields: {
+        way: { valueType: 'radio', options: ['电话', '到访'], looksUp: { fields: ['phone'], load } },
+        phone: { title: '电话号码' },
+      },
+    },
+  });
+  await press('添加人员');
+  await press('电话');
+  expect(data()).toEqual({ people: [{ way: '电话', phone: '138' }] });
+});
+
 test('a row goes alone when that has been allowed, and saving waits until then', async () => {
   let allow: (allowed: boolean) => void = () => {};
   const data = open({

@@ -62,8 +62,8 @@ export interface FormProps<Declared extends Fields> extends FormTitleProps {
 }
 
 /** The rows of a list are forms as well. Fields are given this, as they can't know of the form around them. */
-const SmallForm = ({ held, fields, onChangeListener }: SmallFormProps) => (
-  <Form held={held as HeldValues} fields={fields as FieldsBy<Fields>} onChangeListener={onChangeListener} />
+const SmallForm = ({ held, fields }: SmallFormProps) => (
+  <Form held={held as HeldValues} fields={fields as FieldsBy<Fields>} />
 );
 
 /** Each belongs to the values of its field, as the declaration says. */

@@ -136,7 +136,6 @@ export interface FormHost {
 export interface SmallFormProps {
   held: HeldForm;
   fields: (values: FormValues) => Record<string, AnyField>;
-  onChangeListener: () => void;
 }
 
 /** The values of a small form within a field. */

@@ -1,5 +1,6 @@
+import { reaction } from 'mobx';
 import { Observer } from 'mobx-react-lite';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { FieldRowProps } from '../FieldRow';
@@ -64,11 +65,18 @@ export function FormRows({
   onChange,
 }: FormRowsProps) {
   const rows = (value ?? []).filter(isHeld);
-  // The list is still the same one: nothing but the changed input is drawn again.
-  const changed = () => onChange?.(value ?? rows);
-
   const current = useRef({ rows, onChange });
   current.current = { rows, onChange };
+  useLayoutEffect(
+    () =>
+      reaction(
+        () => current.current.rows.map(row => row.getData()),
+        // The list is still the same one: nothing but the changed input is drawn again.
+        () => value && current.current.onChange?.(value),
+      ),
+    [value],
+  );
+
   const allowance = useAllowance(form);
   const remove = (row: HeldForm) =>
     allowance.ask(row, {
@@ -91,21 +99,12 @@ export function FormRows({
                     number={number}
                     disabled={disabled}
                     value={row.getData()}
-                    onChange={(values: FormValues) => {
-                      row.resetData(values);
-                      changed();
-                    }}
+                    onChange={(values: FormValues) => row.resetData(values)}
                   />
                 )}
               </Observer>
             ) : (
-              SmallForm && (
-                <SmallForm
-                  held={row}
-                  fields={values => fieldsOfRow({ fields }, values, number)}
-                  onChangeListener={changed}
-                />
-              )
+              SmallForm && <SmallForm held={row} fields={values => fieldsOfRow({ fields }, values, number)} />
             )}
             {!!add && !disabled && (
               <IconTextButton
