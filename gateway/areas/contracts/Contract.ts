@@ -16,13 +16,6 @@ export interface Contract {
   attachments?: FileAttachment[];
 }
 
-/** What the app sends to write one. Which party is the operator's company depends on the side. */
-export interface ContractForm {
-  id: string;
-  partyAId: string;
-  partyBId: string;
-}
-
 /** A cancelled contract is listed nowhere any more. Orders that were made under it still find it. */
 export class ContractRecords<Row extends Contract> extends Records<Row> {
   private readonly cancelled: Row[] = [];

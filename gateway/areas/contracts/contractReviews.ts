@@ -1,7 +1,8 @@
 import { REVIEW_TYPE, USER_NATURE_TYPE } from '@/config/enums/contractReview';
 import { Authority } from '@/stores/Authority';
-import type { Area, Call, Handler } from '../../Area';
-import { type PageQuery, page, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import type { DataOf } from '../../declaredHandlers';
+import { page, where } from '../../lists';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
 import { merchantRecord } from '../merchants/merchantRecord';
@@ -73,16 +74,15 @@ const reviewRow =
   };
 
 const pageOf =
-  (nature: Nature): Handler =>
-  (call, { auditType, ...query }: PageQuery & { auditType?: string }) => {
+  (nature: Nature) =>
+  (call: Call, { auditType, ...query }: DataOf<'contractApprove.personPage'>) => {
     requireCode(call.user, RIGHTS[nature].look);
     const waiting = where(call.model.contractReviews.all, { status: 'WAIT_APPROVE', auditType });
     return page(where(waiting.map(reviewRow(call)), { nature }), query);
   };
 
 const decisionOn =
-  (nature: Nature, isRejection: boolean): Handler =>
-  (call, form: { id: string; rejectReason?: string }) => {
+  (nature: Nature, isRejection: boolean) => (call: Call, form: { id: string; rejectReason?: string }) => {
     requireCode(call.user, RIGHTS[nature].decide);
     if (isRejection) requireFields(form, { rejectReason: '驳回原因' });
     const review = call.model.contractReviews.get(form.id);
@@ -91,7 +91,7 @@ const decisionOn =
   };
 
 /** Who signs a contract is checked first, and so is what they signed on paper. */
-export const contractReviews: Area = {
+export const contractReviews = area({
   title: '合同审核',
   handlers: {
     'contractApprove.enterprisePage': pageOf('ENTERPRISE'),
@@ -101,4 +101,4 @@ export const contractReviews: Area = {
     'contractApprove.enterpriseReject': decisionOn('ENTERPRISE', true),
     'contractApprove.personReject': decisionOn('PERSONAL', true),
   },
-};
+});

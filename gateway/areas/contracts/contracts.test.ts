@@ -1,17 +1,14 @@
 import { api } from '@/api/api';
 import { isPromptResult } from '@/api/fetchFactory';
+import type { WrittenContract } from '@/modules/contract/pages/form/ContractFormSide';
 import { signedIn } from '../../signedIn';
 
 const BOTH_SIDES = '13800000007';
 
-interface Row {
-  id: string;
-  auditTypeDesc: string;
-  enterpriseName?: string;
-}
+const waiting = async () => (await api.contractApprove.enterprisePage({ size: 100 })).records;
 
-const waiting = async () =>
-  (await api.contractApprove.enterprisePage<{ records: Row[] }>({ size: 100 })).records;
+/** The new contract's id. */
+const write = async (parties: WrittenContract) => (await api.contract.tenantContractAdd(parties)) as string;
 
 it('leads a contract from its writing over two reviews to its signature', async () => {
   const { model } = await signedIn(BOTH_SIDES);
@@ -20,7 +17,7 @@ it('leads a contract from its writing over two reviews to its signature', async 
   const before = await waiting();
 
   const parties = { partyAId: merchant.id, partyBId: '9002' };
-  const id = await api.contract.tenantContractAdd<string>(parties);
+  const id = await write(parties);
   const status = () => model.tenantContracts.get(id).status;
   await expect(api.contract.tenantContractAdd(parties)).rejects.toThrow('已有框架合同');
   expect(status()).toBe('WAIT_APPROVE');
@@ -55,7 +52,7 @@ it('a cancelled contract leaves the lists and waits for no review, and its order
   expect(status).toBe('CANCELLED');
 
   const orders = model.tenantOrders.all.filter(({ contractId }) => contractId === id);
-  const next = await api.contract.tenantContractAdd<string>({ partyAId: merchantId, partyBId: subjectId });
+  const next = await write({ partyAId: merchantId, partyBId: subjectId });
   expect(orders.map(({ contractId }) => contractId)).toEqual(orders.map(() => next));
   expect(orders).not.toEqual([]);
 });

@@ -1,20 +1,20 @@
+import type { WrittenContract } from '@/modules/contract/pages/form/ContractFormSide';
+import type { SignedFiles } from '@/modules/contract/pages/signing/submissions';
 import { Authority } from '@/stores/Authority';
-import type { Area, Call, Handler } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import type { Area, Call } from '../../Area';
+import { page, search, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
 import { requireCode, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import { worksIn } from '../people/salesRegions';
-import type { ContractForm } from './Contract';
 import type { CustomerContract } from './CustomerContract';
 import {
   cancelContract,
   contractCodeOf,
   rewrite,
   sign,
-  type SignedFiles,
   signedFiles,
   signsOnline,
   uploadSigned,
@@ -23,14 +23,6 @@ import {
 import { subjectOf } from './subjects';
 
 const codes = Authority.customerContract;
-
-interface ContractQuery extends PageQuery {
-  salesBdId?: string;
-  regionId?: string;
-  status?: string;
-  type?: string;
-  customerName?: string;
-}
 
 const contractRow = (call: Call) => (contract: CustomerContract) => {
   const customer = customerOf(call, contract.customerId);
@@ -90,19 +82,19 @@ function contractDetails(call: Call, id: string) {
   };
 }
 
-const create: Handler = (call, { partyAId: subjectId, partyBId: customerId }: ContractForm) => {
+const create = (call: Call, { partyAId: subjectId, partyBId: customerId }: WrittenContract) => {
   requireCode(call.user, codes.addContract);
   readableCustomer(call, customerId);
   return write(call.model, 'CUSTOMER', { customerId }, subjectId, customerOf(call, customerId));
 };
 
-const update: Handler = (call, { id, partyAId: subjectId }: ContractForm) => {
+const update = (call: Call, { id, partyAId: subjectId }: WrittenContract & { id: string }) => {
   requireCode(call.user, codes.changeContract);
   const { customerId } = readableContract(call, id);
   rewrite(call.model, 'CUSTOMER', id, subjectId, customerOf(call, customerId));
 };
 
-const upload: Handler = (call, form: SignedFiles) => {
+const upload = (call: Call, form: SignedFiles) => {
   requireCode(call.user, codes.uploadContract, codes.signContractUpload);
   requireFields({ files: signedFiles(form) }, { files: '合同文件' });
   readableContract(call, form.id);
@@ -113,7 +105,7 @@ const upload: Handler = (call, form: SignedFiles) => {
 export const contracts: Area = {
   title: '客户合同',
   handlers: {
-    'contract.customerContractListNew': (call, query: ContractQuery) => {
+    'contract.customerContractListNew': (call, query) => {
       requireCode(call.user, codes.viewContract);
       const { salesBdId, status, type, regionId, customerName } = query;
       const rows = ofReadableCustomers(call, call.model.customerContracts.all)
@@ -122,31 +114,31 @@ export const contracts: Area = {
       const found = where(rows, { salesBdId, status, type });
       return page(search(found, customerName, ['customerName', 'customerSigntory']), query);
     },
-    'contract.customerContractPageByCustomerIdNew': (call, query: PageQuery & { customerId: string }) => {
+    'contract.customerContractPageByCustomerIdNew': (call, query) => {
       requireCode(call.user, Authority.menu.contract);
       requireFields(query, { customerId: '客户' });
       const contracts = ofReadableCustomers(call, call.model.customerContracts.all, query.customerId);
       return page(contracts.map(contractRow(call)), query);
     },
-    'contract.customerContractDetailsNew': (call, { id }: { id: string }) => contractDetails(call, id),
+    'contract.customerContractDetailsNew': (call, { id }) => contractDetails(call, id),
 
     'contract.createCustomerContract': create,
     'contract.updateCustomerContract': update,
-    'contract.customerContractCancelContract': (call, { id }: { id: string }) => {
+    'contract.customerContractCancelContract': (call, { id }) => {
       requireCode(call.user, codes.cancelContract);
       readableContract(call, id);
       cancelContract(call.model, 'CUSTOMER', id);
     },
     'contract.customerContractUploadContract': upload,
     'contract.uploadSignFile': upload,
-    'contract.customerContractSign': (call, { id }: { id: string }) => {
+    'contract.customerContractSign': (call, { id }) => {
       requireCode(call.user, codes.signContract);
       readableContract(call, id);
       sign(call.model, 'CUSTOMER', id);
     },
 
     // The older way to write a contract, where the customer itself is party B.
-    'contract.customerContractDetail': (call, { id }: { id: string }) => {
+    'contract.customerContractDetail': (call, { id }) => {
       const details = contractDetails(call, id);
       return { ...details, partyBId: details.customerId };
     },

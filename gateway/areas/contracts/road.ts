@@ -1,5 +1,5 @@
 import { USER_NATURE_TYPE } from '@/config/enums/contractReview';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { SignedFiles } from '@/modules/contract/pages/signing/submissions';
 import type { OutsideAction } from '../../Area';
 import { where } from '../../lists';
 import { date, time } from '../../model/clock';
@@ -98,14 +98,6 @@ export function rewrite(model: Model, side: Side, id: string, subjectId: string,
   requireRegistered(model, party.enterpriseId);
   contractsOf(model, side).change(id, { subjectId });
   afterWriting(model, side, id, party);
-}
-
-/** What was signed on paper. Its screens name the files differently. */
-export interface SignedFiles {
-  id: string;
-  signDate?: string;
-  contracts?: FileAttachment[];
-  contractAttachmentList?: FileAttachment[];
 }
 
 export const signedFiles = ({ contracts = [], contractAttachmentList = contracts }: SignedFiles) =>

@@ -1,17 +1,15 @@
 import { Authority } from '@/stores/Authority';
 import type { Area, Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { page, search, where } from '../../lists';
 import { requireCode, requireFields } from '../../refuse';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantRecord } from '../merchants/merchantRecord';
 import { worksIn } from '../people/salesRegions';
-import type { ContractForm } from './Contract';
 import {
   cancelContract,
   contractCodeOf,
   rewrite,
   sign,
-  type SignedFiles,
   signedFiles,
   signsOnline,
   uploadSigned,
@@ -21,14 +19,6 @@ import { subjectOf } from './subjects';
 import type { TenantContract } from './TenantContract';
 
 const codes = Authority.merchantContract;
-
-interface ContractQuery extends PageQuery {
-  merchantsBdId?: string;
-  regionId?: string;
-  status?: string;
-  contractKind?: string;
-  conditionName?: string;
-}
 
 const contractingMerchant = (call: Call, id: string) => merchantRecord(call, call.model.merchants.get(id));
 
@@ -90,7 +80,7 @@ function contractDetails(call: Call, { merchantId, ...contract }: TenantContract
 export const tenantContracts: Area = {
   title: '商户合同',
   handlers: {
-    'contract.tenantContractList': (call, query: ContractQuery) => {
+    'contract.tenantContractList': (call, query) => {
       requireCode(call.user, codes.viewContract);
       const { merchantsBdId, status, contractKind, regionId, conditionName } = query;
       const rows = call.model.tenantContracts.all
@@ -99,7 +89,7 @@ export const tenantContracts: Area = {
       const found = where(rows, { merchantsBdId, status, contractKind });
       return page(search(found, conditionName, ['tenantName', 'tenantSigntory']), query);
     },
-    'contract.tenantContract': (call, { tenantId, ...query }: PageQuery & { tenantId: string }) => {
+    'contract.tenantContract': (call, { tenantId, ...query }) => {
       requireCode(call.user, Authority.menu.contract);
       requireFields({ tenantId }, { tenantId: '商户' });
       return page(
@@ -107,26 +97,26 @@ export const tenantContracts: Area = {
         query,
       );
     },
-    'contract.tenantContractDetail': (call, { id }: { id: string }) => {
+    'contract.tenantContractDetail': (call, { id }) => {
       requireCode(call.user, Authority.menu.contract);
       return contractDetails(call, call.model.tenantContracts.get(id));
     },
 
-    'contract.tenantContractAdd': (call, { partyAId: merchantId, partyBId: subjectId }: ContractForm) => {
+    'contract.tenantContractAdd': (call, { partyAId: merchantId, partyBId: subjectId }) => {
       requireCode(call.user, codes.addContract);
       return write(call.model, 'TENANT', { merchantId }, subjectId, contractingMerchant(call, merchantId));
     },
-    'contract.tenantContractUpdate': (call, { id, partyBId: subjectId }: ContractForm) => {
+    'contract.tenantContractUpdate': (call, { id, partyBId: subjectId }) => {
       requireCode(call.user, codes.changeContract);
       const { merchantId } = call.model.tenantContracts.get(id);
       rewrite(call.model, 'TENANT', id, subjectId, contractingMerchant(call, merchantId));
     },
-    'contract.delTenant': ({ model, user }, { id }: { id: string }) => {
+    'contract.delTenant': ({ model, user }, { id }) => {
       requireCode(user, codes.cancelContract);
       cancelContract(model, 'TENANT', id);
     },
     /** With a date alone, it was signed online. */
-    'contract.tenantContractSign': ({ model, user }, form: SignedFiles) => {
+    'contract.tenantContractSign': ({ model, user }, form) => {
       requireCode(user, codes.uploadContract, codes.signContract);
       if (signedFiles(form).length) uploadSigned(model, 'TENANT', form);
       else sign(model, 'TENANT', form.id, form.signDate);

@@ -1,3 +1,4 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import { codesByColor } from '@/config/enums/enumTable';
 import { SIGN_STATUS } from '@/config/enums/signing';
 import { formatDate } from '@/services/dates';
@@ -6,6 +7,34 @@ import { getCooperationModeName, isIntermediateMode } from '../display/cooperati
 import type { Tag } from '../display/TagRow';
 import { isPersonal } from '../party/partyCodes';
 import { PARTIES } from '../party/PARTIES';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'contract.customerContractListNew': (query: CustomerContractQuery) => Page<Contract>;
+    'contract.tenantContractList': (query: TenantContractQuery) => Page<Contract>;
+    'contract.customerContractPageByCustomerIdNew': (
+      query: PageQuery & { customerId: string },
+    ) => Page<Contract>;
+    'contract.tenantContract': (query: PageQuery & { tenantId: string }) => Page<Contract>;
+  }
+}
+
+interface ContractQuery extends PageQuery {
+  regionId?: string;
+  status?: string;
+}
+
+interface CustomerContractQuery extends ContractQuery {
+  salesBdId?: string;
+  type?: string;
+  customerName?: string;
+}
+
+interface TenantContractQuery extends ContractQuery {
+  merchantsBdId?: string;
+  contractKind?: string;
+  conditionName?: string;
+}
 
 /** A framework contract in a list, with a customer or with a merchant. */
 export interface Contract {

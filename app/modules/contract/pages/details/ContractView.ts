@@ -1,4 +1,3 @@
-import type { RequestFunction } from '@/api/fetchFactory';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Tag } from '@/modules/component/display/TagRow';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
@@ -16,7 +15,7 @@ export interface ContractRecord {
 
 /** How the contracts of one side are shown, and what can be done with them. */
 export interface ContractView<Rec extends ContractRecord> {
-  load: RequestFunction;
+  load: (query: { id: string }) => Promise<Rec>;
   title: (contract: Rec) => string | undefined;
   code: (contract: Rec) => string | undefined;
   tags: (contract: Rec) => Tag[];
@@ -29,7 +28,7 @@ export interface ContractView<Rec extends ContractRecord> {
   codes: Record<'cancelContract' | 'changeContract' | 'uploadContract' | 'downloadContract', string>;
   /** Some contracts are kept elsewhere: here they can only be read. */
   isReadOnly?: (contract: Rec) => boolean;
-  cancel: RequestFunction;
+  cancel: (query: { id: string }) => Promise<unknown>;
   change: (contract: Rec) => void;
   upload: 'UploadContractImage' | 'CustomerUploadContractImage';
   download: (contract: Rec) => ContractDownload;

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { divisionText } from '@/form/regions/addressSelection';
 import { cooperationTag, signStatusTag } from '@/modules/component/contract/contract';
 import { isPersonal } from '@/modules/component/party/partyCodes';
@@ -6,6 +7,13 @@ import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
 import { documentSection } from './documentSection';
 import type { ContractRecord, ContractView } from './ContractView';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'contract.customerContractDetailsNew': (query: { id: string }) => CustomerContract;
+    'contract.customerContractCancelContract': (query: { id: string }) => void;
+  }
+}
 
 /** A contract with a customer: party B rents machines from one of the operator's companies, party A. */
 interface CustomerContract extends ContractRecord {
@@ -33,7 +41,11 @@ interface CustomerContract extends ContractRecord {
   partyBInvoiceBankName?: string;
   partyBInvoiceBankNum?: string;
   partyBInvoiceBankProvinceName?: string;
+  partyBInvoiceBankProvinceCode?: string | number;
   partyBInvoiceBankCityName?: string;
+  partyBInvoiceBankCityCode?: string | number;
+  authType?: string;
+  authorizationLetter?: FileAttachment[];
   partyBCity?: string;
 }
 

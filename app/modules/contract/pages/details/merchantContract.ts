@@ -8,8 +8,15 @@ import { Authority } from '@/stores/Authority';
 import { documentSection } from './documentSection';
 import type { ContractRecord, ContractView } from './ContractView';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'contract.tenantContractDetail': (query: { id: string }) => MerchantContract;
+    'contract.delTenant': (query: { id: string }) => void;
+  }
+}
+
 /** A contract with a merchant: party A lets machines to one of the operator's companies, party B. */
-interface MerchantContract extends ContractRecord {
+export interface MerchantContract extends ContractRecord {
   contractCode?: string;
   statusLabel?: string;
   statusDesc?: string;
@@ -38,7 +45,13 @@ interface MerchantContract extends ContractRecord {
   partyAParentAccountName?: string;
   partyABankNumber?: string;
   partyABankProvinceName?: string;
+  partyABankProvinceCode?: string | number;
   partyABankCityName?: string;
+  partyABankCityCode?: string | number;
+  partyBContacts?: string;
+  /** PERSON when the merchant signs for themself. */
+  signType?: string;
+  authType?: string;
 }
 
 const isIntermediate = ({ cooperationMode }: MerchantContract) => isIntermediateMode(cooperationMode);

@@ -1,4 +1,4 @@
-import { isPromptResult } from '@/api/fetchFactory';
+import { isPromptResult, type PromptResult } from '@/api/fetchFactory';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
@@ -10,7 +10,7 @@ import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
-import type { ContractFormSide } from './ContractFormSide';
+import type { ContractFormSide, WrittenContract } from './ContractFormSide';
 import { customerSide } from './customerSide';
 import { leaseSide } from './leaseSide';
 import { merchantSide } from './merchantSide';
@@ -60,7 +60,7 @@ function ContractFormScreen({ side, id, type, partyId = '', nature, subjectId }:
     return { ...party, ...(subject && { [side.subject]: subject }) };
   };
   return (
-    <FormScreen<Fields, FormValues, unknown>
+    <FormScreen<Fields, FormValues, string | PromptResult | undefined, WrittenContract & { id: string }>
       title={`${isNew ? '新建' : '修改'}${side.name}`}
       id={id}
       load={() => (isNew ? begin() : side.ofContract(id))}
@@ -86,7 +86,7 @@ function ContractFormScreen({ side, id, type, partyId = '', nature, subjectId }:
         }
         $toast(isNew ? '创建合同成功' : '修改合同成功');
         if (isNew) recordAdded(side.list);
-        showSaved(side.details, { id: isNew ? (reply as string) : id, type });
+        showSaved(side.details, { id: isNew ? reply : id, type });
       }}
     />
   );

@@ -1,6 +1,31 @@
-import type { RequestFunction } from '@/api/fetchFactory';
+import type { AnyCall } from '@/api/Calls';
+import type { PromptResult } from '@/api/fetchFactory';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import type { PagesOfForm } from '@/modules/component/screen/FormScreen';
+
+type Written = (form: WrittenContract) => string | PromptResult;
+type Rewritten = (form: WrittenContract & { id: string }) => void;
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'contract.createCustomerContract': Written;
+    'contract.updateCustomerContract': Rewritten;
+    'contract.customerContractAdd': Written;
+    'contract.customerContractUpdate': Rewritten;
+    'contract.tenantContractAdd': Written;
+    'contract.tenantContractUpdate': Rewritten;
+  }
+}
+
+/** Who makes the contract. One of the two is the operator's company. */
+export interface WrittenContract {
+  partyAId: string;
+  partyBId: string;
+  /** How an enterprise proves who it is. */
+  authType?: string;
+  authorizationLetter?: FileAttachment[];
+}
 
 /** How the contracts of one side are written. Everything but the operator's company is known already. */
 export interface ContractFormSide {
@@ -16,13 +41,13 @@ export interface ContractFormSide {
   lack?: (values: FormValues, nature?: string) => string | false;
 
   /** What is sent besides the contract's id. */
-  request: (values: FormValues, isNew: boolean) => object;
-  add: RequestFunction;
-  update: RequestFunction;
+  request: (values: FormValues, isNew: boolean) => WrittenContract;
+  add: (form: WrittenContract) => Promise<string | PromptResult>;
+  update: (form: WrittenContract & { id: string }) => Promise<PromptResult | undefined>;
   /** The other party's enterprise, if they are one. */
-  enterpriseOf: (request: FormValues) => Promise<string | undefined>;
+  enterpriseOf: (request: WrittenContract) => Promise<string | undefined>;
 
   /** The endpoint that lists these contracts. */
-  list: RequestFunction;
+  list: AnyCall;
   details: 'ContractDetails' | 'CustomerContractDetails';
 }

@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import type { ReplyOf } from '@/api/Calls';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { divisionText } from '@/form/regions/addressSelection';
@@ -11,19 +12,7 @@ import { subjectField } from './subject';
 
 type Customer = ReplyOf<'customer.detailsNew'>;
 
-/** The contract as the server stores it: the customer is party B. */
-interface StoredContract extends Record<string, unknown> {
-  nature?: string;
-  partyAId: string;
-  partyAName?: string;
-  salesBdName?: string;
-  salesBdPhone?: string;
-  partyBEnterpriseName?: string;
-  partyBInvoiceBankProvinceName?: string;
-  partyBInvoiceBankProvinceCode?: string;
-  partyBInvoiceBankCityName?: string;
-  partyBInvoiceBankCityCode?: string;
-}
+type StoredContract = ReplyOf<'contract.customerContractDetailsNew'>;
 
 function partyFields(nature?: string): Fields {
   const personal = isPersonal(nature);
@@ -112,10 +101,12 @@ export const customerSide: ContractFormSide = {
   ofContract: async id => contractValues(await api.contract.customerContractDetailsNew({ id })),
 
   request: ({ partyA, customerId, authType, authorizationLetter, nature }, isNew) => ({
-    partyAId: partyA,
-    partyBId: customerId,
-    ...(!isNew && { authType }),
-    ...(!isNew && isEnterprise(nature as string) && isLetter(authType) && { authorizationLetter }),
+    partyAId: partyA as string,
+    partyBId: customerId as string,
+    ...(!isNew && { authType: authType as string | undefined }),
+    ...(!isNew &&
+      isEnterprise(nature as string) &&
+      isLetter(authType) && { authorizationLetter: authorizationLetter as FileAttachment[] }),
   }),
   add: api.contract.createCustomerContract,
   update: api.contract.updateCustomerContract,

@@ -1,7 +1,16 @@
 import { api } from '@/api/api';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import type { MerchantContract } from '../details/merchantContract';
 import type { ContractFormSide } from './ContractFormSide';
 import { contractValues, merchantSide, partyFields, paymentFields } from './merchantSide';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'contract.customerContractDetail': (query: {
+      id: string;
+    }) => MerchantContract & { customerName?: string };
+  }
+}
 
 const detailsOf = (id: unknown) => api.customer.details({ id: id as string });
 

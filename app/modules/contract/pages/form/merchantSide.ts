@@ -9,21 +9,8 @@ import { subjectField } from './subject';
 
 type Merchant = ReplyOf<'merchant.details'>;
 
-/** The contract as the server stores it: the merchant is party A. */
-interface StoredContract extends Record<string, unknown> {
-  partyAId: string;
-  partyBId: string;
-  partyBName?: string;
-  customerName?: string;
-  /** PERSON when the merchant signs for themself. */
-  signType?: string;
-  partyAPhone?: string;
-  contractSignerPhone?: string;
-  partyABankProvinceName?: string;
-  partyABankProvinceCode?: string;
-  partyABankCityName?: string;
-  partyABankCityCode?: string;
-}
+/** A lease contract in the older form names its customer. */
+type StoredContract = ReplyOf<'contract.tenantContractDetail'> & { customerName?: string };
 
 export const partyFields = (nature: string | undefined, subject: Fields): Fields => ({
   partyB: { ...subject.partyB, section: '承租方信息' },
@@ -111,7 +98,10 @@ export const merchantSide: ContractFormSide = {
   ofContract: async id => contractValues(await api.contract.tenantContractDetail({ id })),
   lack: ({ authType }, nature) => isEnterprise(nature) && !authType && '请完善商户信息',
 
-  request: ({ partyA, partyB }) => ({ partyAId: partyA, partyBId: partyB }),
+  request: ({ partyA, partyB }) => ({
+    partyAId: partyA as string,
+    partyBId: partyB as string,
+  }),
   add: api.contract.tenantContractAdd,
   update: api.contract.tenantContractUpdate,
   enterpriseOf: async ({ partyAId }) => (await detailsOf(partyAId)).enterpriseId,

@@ -1,9 +1,25 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import { REVIEW_TYPE } from '@/config/enums/contractReview';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Tag } from '@/modules/component/display/TagRow';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { formatDate } from '@/services/dates';
 import type { SignerKind } from './signerKinds';
+
+type List = (query: PageQuery & { auditType?: string }) => Page<ReviewedSigner>;
+type Pass = (review: { id: string }) => void;
+type Reject = (review: { id: string; rejectReason: string }) => void;
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'contractApprove.enterprisePage': List;
+    'contractApprove.personPage': List;
+    'contractApprove.enterpriseApprove': Pass;
+    'contractApprove.personApprove': Pass;
+    'contractApprove.enterpriseReject': Reject;
+    'contractApprove.personReject': Reject;
+  }
+}
 
 /** Who signs a contract, as submitted for a check. */
 export interface ReviewedSigner {

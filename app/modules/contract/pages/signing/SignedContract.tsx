@@ -3,7 +3,7 @@ import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import { type Submission, submissions } from './submissions';
+import { type SignedFiles, type Submission, submissions } from './submissions';
 
 interface SignedContract {
   /** The contract's. */
@@ -31,7 +31,7 @@ const screenOf = ({ title, button, notice, fields, start, request, save, done }:
   function Submit() {
     const { id = '', type, dataSource = {} } = useParams<'ContractSign'>();
     return (
-      <FormScreen<Fields, FormValues, unknown>
+      <FormScreen<Fields, FormValues, unknown, SignedFiles>
         title={title}
         header={notice && <TipBar text={notice} />}
         id={id}

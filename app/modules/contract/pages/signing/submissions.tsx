@@ -1,9 +1,31 @@
 import { api } from '@/api/api';
-import type { RequestFunction } from '@/api/fetchFactory';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { FieldNote } from '@/form/FieldNote';
 import { type Fields, when } from '@/form/fieldTypes';
 import { formatDate } from '@/services/dates';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'contract.tenantContractSign': (signed: SignedFiles) => void;
+    'contract.uploadSignFile': (signed: SignedFiles) => void;
+    'contract.customerContractUploadContract': (signed: SignedFiles) => void;
+    'contract.customerContractSign': (contract: { id: string }) => void;
+  }
+}
+
+/** What was signed on paper, and when. Its screens name the files differently. */
+export interface SignedFiles {
+  id: string;
+  signDate?: string;
+  contracts?: FileAttachment[];
+  contractAttachmentList?: FileAttachment[];
+  contractsUploadType?: 'IMG_CONTRACT';
+  lowGrossMarginApprovalScreenshotList?: FileAttachment[];
+  accountingPeriodApprovalScreenshotList?: FileAttachment[];
+}
+
+type Upload = (signed: SignedFiles) => Promise<unknown>;
 
 /** Something that is handed in when a contract has been signed. */
 export interface Submission {
@@ -18,7 +40,7 @@ export interface Submission {
   start?: (stored: FormValues) => FormValues;
   /** What is sent besides the contract's id; all that the form holds unless told otherwise. */
   request?: (values: FormValues) => FormValues;
-  save: RequestFunction;
+  save: Upload;
   done: string;
 }
 
@@ -31,7 +53,7 @@ const shownPictures = (title: string) => ({ title, valueType: 'image', upload: f
 
 const SIGNED_PICTURES = '上传已签署合同附件，图片支持jpg/jpeg/png/gif/bmp文件大小请控制在100m以内';
 
-const uploadPdf = (save: RequestFunction, field: string, hint: string): Submission => ({
+const uploadPdf = (save: Upload, field: string, hint: string): Submission => ({
   title: '上传合同',
   button: '提交',
   fields: () => ({
@@ -48,7 +70,7 @@ const uploadPdf = (save: RequestFunction, field: string, hint: string): Submissi
   done: '上传合同成功！',
 });
 
-const uploadPictures = (save: RequestFunction): Submission => ({
+const uploadPictures = (save: Upload): Submission => ({
   title: '上传合同',
   button: '提交',
   fields: () => ({
