@@ -50,7 +50,7 @@ export function SuspensionHeaderCard<Own extends Suspension>({ side, suspension 
       record={{ status, statusDesc: statusText }}
       color={color}
       title={party}
-      subTitle={`报停编码：${code || '-'}`}
+      subTitle={['报停编码', code]}
       facts={[
         { name: PARTIES[side.name].bdTitle, value: bd },
         { name: '交付BD', value: deliverBdName },

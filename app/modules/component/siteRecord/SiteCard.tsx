@@ -8,7 +8,8 @@ import { stepColor } from './stepColor';
 interface SiteCardProps {
   record: { status: string; statusDesc: string; orderType?: string };
   title: string;
-  subTitle: string;
+  /** A text, or a name with its value. */
+  subTitle?: string | [name: string, value?: string];
   facts: FactItem[];
   /** Of the state, where it doesn't follow from it. */
   color?: string;
@@ -41,7 +42,7 @@ export const SiteCard = ({
     showAvatar={showAvatar}
     header={{
       title: title || '-',
-      subTitle,
+      subTitle: Array.isArray(subTitle) ? `${subTitle[0]}：${subTitle[1] || '-'}` : subTitle,
       titleRightView: mark && <ColorTag title={mark} color="sapphire" style={styles.mark} />,
       status: { name: record.statusDesc, color },
       label: onPress && [transferredTag(record)],

@@ -46,7 +46,7 @@ function Head({ apply }: { apply: EnterApply }) {
       <SiteCard
         record={apply}
         title={apply.customerName}
-        subTitle={`预期进场时间：${formatDate(apply.preEntryTime, 'YYYY-MM-DD HH:mm')}`}
+        subTitle={['预期进场时间', formatDate(apply.preEntryTime, 'YYYY-MM-DD HH:mm')]}
         mark={apply.isAddMachineApply && '加机'}
         facts={enterApplyFacts(apply)}
       >

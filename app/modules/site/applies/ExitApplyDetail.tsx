@@ -29,7 +29,7 @@ const Head = ({ apply }: { apply: ExitApply }) => (
     <SiteCard
       record={apply}
       title={apply.customerName}
-      subTitle={`退场申请单编号：${apply.code}`}
+      subTitle={['退场申请单编号', apply.code]}
       facts={exitApplyFacts(apply)}
     />
     {apply.exitApplyDevices?.length > 0 && (

@@ -59,7 +59,7 @@ export const obstacleOf = ({ noticeTenantCount, tenantOrderIds }: EnterApply) =>
 /** Machines that are asked for by how many come for how long. */
 export const enterLine = (line: EnterLineProgress): MachineLine => ({
   name: line.deviceName,
-  amount: `${line.num}台x${line.unitValue}${line.unitName}`,
+  amount: `${line.num ?? '-'}台x${line.unitValue ?? '-'}${line.unitName ?? ''}`,
   tags: line.deviceLeasingTags,
   remarks: !!line.remarks && `进场需求备注：${line.remarks}`,
 });

@@ -71,7 +71,7 @@ export const exitApplyFacts = (apply: ExitApply): FactItem[] => [
 /** Machines of one kind, and how many of them are how far on their way back. */
 export const exitLine = (line: ExitLineProgress): MachineLine => ({
   name: line.deviceName,
-  amount: `${line.num}台`,
+  amount: `${line.num ?? '-'}台`,
   tags: line.deviceLeasingTags,
   counts: [
     ['待退租', line.waitingEndLeaseNum],

@@ -43,7 +43,7 @@ const Head = ({ notice }: { notice: EnterNotice }) => (
     <SiteCard
       record={notice}
       title={notice.tenantName}
-      subTitle={`预期进场时间：${notice.preEntryTime}`}
+      subTitle={['预期进场时间', notice.preEntryTime]}
       facts={enterNoticeFacts(notice)}
     >
       <TransferredFrom {...notice} />

@@ -29,7 +29,7 @@ const Head = ({ notice }: { notice: ExitNotice }) => (
     <SiteCard
       record={notice}
       title={notice.tenantName}
-      subTitle={`退场申请单编号：${notice.code}`}
+      subTitle={['退场申请单编号', notice.code]}
       facts={exitNoticeFacts(notice)}
     />
     <MachineLines

@@ -38,7 +38,7 @@ const card = (notice: EnterNotice | ExitNotice) => {
       showAvatar={false}
       record={notice}
       title={notice.tenantName}
-      subTitle={`商户编码：${notice.tenantCode}`}
+      subTitle={['商户编码', notice.tenantCode]}
       facts={isEntry ? enterFacts(notice) : exitFacts(notice)}
       onPress={() =>
         isEntry

@@ -6,8 +6,10 @@ import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
 import { CarrierNotice } from './CarrierNotice';
 import { customerBds, merchantBds, siteFacts } from './facts';
 
-const expected = ({ preEntryTime }: { preEntryTime: string }) =>
-  `预期进场时间：${formatDate(preEntryTime, 'YYYY-MM-DD HH:mm')}`;
+const expected = ({ preEntryTime }: { preEntryTime: string }): [string, string] => [
+  '预期进场时间',
+  formatDate(preEntryTime, 'YYYY-MM-DD HH:mm'),
+];
 
 export const EnterApplyCard = ({ apply }: { apply: EnterApply }) => (
   <SiteCard

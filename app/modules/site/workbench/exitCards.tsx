@@ -5,13 +5,11 @@ import type { ExitNotice } from '../records/ExitNotice';
 import { CarrierNotice } from './CarrierNotice';
 import { customerBds, merchantBds, siteFacts } from './facts';
 
-const planned = ({ preLeaseEndTime }: { preLeaseEndTime: string }) => `计划退租时间：${preLeaseEndTime}`;
-
 export const ExitApplyCard = ({ apply }: { apply: ExitApply }) => (
   <SiteCard
     record={apply}
     title={apply.customerName}
-    subTitle={planned(apply)}
+    subTitle={['计划退租时间', apply.preLeaseEndTime]}
     facts={[
       { name: '申请退场台量', value: apply.num, alone: true },
       ...siteFacts('装车地', apply),
@@ -25,7 +23,7 @@ export const ExitNoticeCard = ({ notice }: { notice: ExitNotice }) => (
   <SiteCard
     record={notice}
     title={notice.tenantName}
-    subTitle={planned(notice)}
+    subTitle={['计划退租时间', notice.preLeaseEndTime]}
     notice={<CarrierNotice notice={notice} />}
     facts={[
       { name: '需退场台量', value: notice.num },
