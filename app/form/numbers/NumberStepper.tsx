@@ -59,7 +59,7 @@ export function NumberStepper({
 }: NumberStepperProps) {
   const value = given ?? 0;
   const [held, setHeld] = useState({ value, text: value });
-  if (held.value !== value) {
+  if (!Object.is(held.value, value)) {
     // What is being typed stays as it is when the owner hands back the same number.
     const isSame = held.text !== '' && Number(held.text) === Number(value);
     setHeld({ value, text: isSame ? held.text : value });

@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import type { Action } from '@/modules/component/screen/Action';
 import { ask, type Question } from '@/modules/component/screen/ask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { runTask } from '@/modules/component/screen/runTask';
@@ -48,15 +49,15 @@ export const exitApplyActions: Action<ExitApply>[] = [
     icon: 'new_option_icon_close',
     code: exitApplyCancel,
     when: ({ status }) => status === 'WAITING_END_LEASE' || status === 'WAITING_CONFIRM',
-    run: ({ exitApplyId }) =>
-      runTask(async () => {
-        const state = await api.exit.checkApplyCancel({ exitApplyId });
-        const isSure = await ask(cancelling(state));
-        if (state !== 0 || !isSure) return;
+    run: async ({ exitApplyId }) => {
+      const state = await lookUp(() => api.exit.checkApplyCancel({ exitApplyId }));
+      if (state === undefined || !(await ask(cancelling(state))) || state !== 0) return;
+      await runTask(async () => {
         await api.exit.exitApplyCancel({ exitApplyId });
         $toast('操作成功~！');
         recordChanged(exitApplyId);
-      }),
+      });
+    },
   },
 ];
 

@@ -10,7 +10,7 @@ import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { leaseQuestion, selectionTip, stillToCome } from './leaseEnd';
 import { LineHead } from './LineHead';
-import { type AskedLine, askedLines, unitOfUse, isAsked } from './lines';
+import { type AskedLine, available, askedLines, unitOfUse, isAsked } from './lines';
 import type { NewApplyStep1Data, OrderLine, PreApply } from './NewApplyStep1Data';
 import { leaguePlace, siteChoice, placeField } from './placeField';
 
@@ -53,7 +53,7 @@ const league: Kind = {
   taken: leaguePlace.taken,
   isOffered: () => true,
   count: line => {
-    const left = Math.max(line.num, 0);
+    const left = available(line);
     return {
       min: Math.min(left, 1),
       max: left,
@@ -107,7 +107,7 @@ function FirstStep({ kind, customerOrderId = '' }: Partial<OrderOfApply> & { kin
         deliveryAddress: siteChoice(kind.placeOf(data)),
         devices: data.devices
           .filter(kind.isOffered)
-          .map(line => ({ line, num: Math.max(line.num, 0), unitValue: line.leasingDays || 1 })),
+          .map(line => ({ line, num: available(line), unitValue: line.leasingDays || 1 })),
         data,
       })}
       fields={fields}

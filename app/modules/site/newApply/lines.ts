@@ -20,6 +20,9 @@ export const unitOfUse = ({ leasingModel, valuationWay }: Partial<OrderedDevice>
     ? '台班'
     : '天';
 
+/** How many may be asked for to begin with; of a joint venture's machines all may be there already. */
+export const available = ({ num }: Partial<OrderedDevice>) => Math.max(num || 0, 0);
+
 export const isAsked = ({ check, num }: AskedLine) => !!check && num > 0;
 
 /** The lines that are ticked, as they are sent. Each has to say how many machines, for how long. */

@@ -4,7 +4,8 @@ import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { MapAddress } from '@/services/places/MapAddress';
 
 /** A place as the form shows it. */
-export const siteChoice = (place?: SiteAddress) => place && { label: place.address || place.addressTitle, value: place };
+export const siteChoice = (place?: SiteAddress) =>
+  place && { label: place.address || place.addressTitle, value: place };
 
 /** Where machines are needed, or loaded. */
 export const placeField = (
