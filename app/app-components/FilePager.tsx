@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPdf } from '@/form/attachments/FileAttachment';
 import { DownloadFile } from '@/services/documents/DownloadFile';
@@ -40,9 +40,9 @@ export function FilePager({
 
   return (
     <View style={styles.pager}>
-      <Fragment key={index}>
+      <View key={index} style={styles.file}>
         {isPdf(file) ? <PdfDocument uri={file.url ?? ''} /> : renderOther(file)}
-      </Fragment>
+      </View>
       {files.length > 1 && (
         <View style={styles.bar}>
           <Turn label="上一个" disabled={index === 0} onPress={() => turn(-1)} />
@@ -94,6 +94,7 @@ const Turn = ({ label, forward, disabled, onPress }: TurnProps) => (
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
+  file: { flex: 1 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   // A pressable picture has no frame to fill.
   picture: { width: screenW - 32, height: screenH - 240 },

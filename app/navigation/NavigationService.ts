@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { front } from '@/services/front';
+import { WITHOUT_WAY_BACK } from '@/modules/component/screen/WayBackBar';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
 import { closeLayers } from '@/VyComponent/base/useBackButton';
@@ -36,8 +37,6 @@ function wouldReplacePage(name: string, params?: object): boolean {
   const top = navigationRef.getRootState()?.routes.at(-1)?.params as { uri?: string } | undefined;
   return ['CustomWebView', 'MobileWebView'].includes(name) && uri !== undefined && uri !== top?.uri;
 }
-
-const WITHOUT_WAY_BACK = ['InitScreen', 'Login', 'Tab'];
 
 /** True where a screen has taken the place of the home tabs, which are then opened again. */
 function openHomeBelow(): boolean {

@@ -23,12 +23,12 @@ const STYLE = `
   section { margin-bottom: 12px; padding: 14px 16px; border-radius: 10px; background: #fff }
   form { display: flex; gap: 8px; margin: 8px 0 } select { flex: 1; min-width: 0 }
   select, button { height: 42px; padding: 0 12px; border: 1px solid #ddd; border-radius: 8px; background: #fff; font: inherit }
-  button { border: 0; background: #e60012; color: #fff; cursor: pointer } button:only-of-type:first-child { flex: 1 }
+  button { border: 0; border-radius: 21px; background: #d92500; color: #fff; cursor: pointer } button:only-of-type:first-child { flex: 1 }
   button:disabled { opacity: .4 } p { margin: 0 0 10px } .done { color: #00a870 }
   header { position: relative; margin: -20px -16px 12px; background: #fff; text-align: center }
   header h1 { margin: 0; padding: 0 48px; font-size: 16px; line-height: 46px }
   header button { position: absolute; left: 4px; padding: 0 12px; background: none; color: #333; font-size: 26px }
-  [hidden] { display: none } [role=alert] { color: #e60012 } [role=alert]:empty { display: none } img { display: block; max-width: 100%; margin: 0 auto 12px }
+  [hidden] { display: none } [role=alert] { color: #d92500 } [role=alert]:empty { display: none } img { display: block; max-width: 100%; margin: 0 auto 12px }
   form:has(label) { display: block } form:has(label) button { width: 100% } label { display: block; margin-bottom: 10px }
   section > button { width: 100%; margin-bottom: 8px; border: 1px solid #ddd; background: #fff; color: #333 }
   input { width: 100%; height: 42px; padding: 0 12px; box-sizing: border-box; border: 1px solid #ddd; border-radius: 8px;

@@ -16,7 +16,8 @@ const visitsToday = (call: Call, type: VisitType) =>
 
 const customerSide = (call: Call) => ({
   customerReserve: visibleCustomers(call).length,
-  projectReserve: call.model.projects.all.length,
+  // The list shows at first what the user has entered.
+  projectReserve: where(call.model.projects.all, { creatorId: call.user.id }).length,
   todayCustomerVisit: visitsToday(call, 'CUSTOMER'),
   effectiveBusiness: ofReadableCustomers(call, call.model.opportunities.all).filter(
     ({ statusCode }) => statusCode !== 'DEFEAT',
@@ -56,6 +57,7 @@ const statistics = {
       rentableDeviceQuantity: freeMachines(call),
       leasedDeviceQuantity: where(call.model.serviceDevices.all, { status: 'RENTING' }).length,
       subleaseBusiness: call.model.subletOrders.all.length,
+      waitSignOrder: unsigned(call, call.model.tenantOrders.all),
       waitSignContract: where(call.model.tenantContracts.all, { status: 'WAIT_SIGN' }).length,
     },
   }),

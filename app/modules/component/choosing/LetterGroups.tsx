@@ -21,6 +21,8 @@ interface LetterGroupsProps<Row extends object> {
   row: (row: Row) => ReactNode;
   /** In design units. */
   rowHeight?: number;
+  /** Stands above them, once it is known what there is. */
+  head?: ReactNode;
   /** Which of the loaded rows are shown; all of them unless told otherwise. */
   filter?: (row: Row) => boolean;
 }
@@ -33,6 +35,7 @@ export const LetterGroups = observer(function LetterGroups<Row extends object>({
   query,
   row,
   rowHeight = 40,
+  head,
   filter,
 }: LetterGroupsProps<Row>) {
   const [list] = useState(() => new PagedRows<LetterGroup<Row>>());
@@ -51,22 +54,27 @@ export const LetterGroups = observer(function LetterGroups<Row extends object>({
     }, [list]),
   );
 
+  if (list.status === 'loadErr') return <NoRows list={list} />;
   const groups = groupsWith(list.rows, filter);
-  if (list.status === 'loadErr' || !groups.some(({ items }) => items.length > 0)) {
-    return <NoRows list={list} />;
-  }
   return (
-    <LetterIndexedList
-      dataArray={groups}
-      Section_Height={px2dp(30)}
-      Index_Height={px2dp(rowHeight)}
-      renderSection={({ prefix }) => (
-        <View style={styles.section}>
-          <VyText style={styles.letter}>{prefix}</VyText>
-        </View>
+    <>
+      {head}
+      {groups.some(({ items }) => items.length > 0) ? (
+        <LetterIndexedList
+          dataArray={groups}
+          Section_Height={px2dp(30)}
+          Index_Height={px2dp(rowHeight)}
+          renderSection={({ prefix }) => (
+            <View style={styles.section}>
+              <VyText style={styles.letter}>{prefix}</VyText>
+            </View>
+          )}
+          renderItem={row}
+        />
+      ) : (
+        <NoRows list={list} />
       )}
-      renderItem={row}
-    />
+    </>
   );
 });
 

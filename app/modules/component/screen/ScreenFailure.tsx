@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { StandIn } from '@/VyComponent/base/list/StandIn';
 import { color } from '@/VyComponent/base/theme';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { WayBackBar } from './WayBackBar';
 
 interface ScreenFailureProps {
   text: string;
@@ -11,7 +11,7 @@ interface ScreenFailureProps {
 /** In place of a screen that can't be shown: a way back, and another try. */
 export const ScreenFailure = (failure: ScreenFailureProps) => (
   <View style={styles.screen}>
-    <VyTitleBar />
+    <WayBackBar />
     <StandIn {...failure} />
   </View>
 );

@@ -5,8 +5,8 @@ import { loadPictures } from '@/VyComponent/base/picture/loadPictures';
 import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { useIsSlow } from '@/VyComponent/base/useIsSlow';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { ScreenFailure } from './ScreenFailure';
+import { WayBackBar } from './WayBackBar';
 
 /**
  * A screen whose code is loaded when it is first opened. React's own way to wait for it would hold the screen back
@@ -50,7 +50,7 @@ function Waiting() {
   const isSlow = useIsSlow();
   return (
     <View style={styles.ground}>
-      {isSlow && <VyTitleBar />}
+      {isSlow && <WayBackBar />}
       <SlowSpinner style={styles.spinner} />
     </View>
   );

@@ -127,6 +127,8 @@ export function AddressPickerPage() {
         {search.isSearching && (
           <PlaceList
             places={search.places}
+            failure={search.failure}
+            onRetry={() => search.search(search.text)}
             onPick={place => markPlace(place) && leaveSearch()}
             onShow={markPlace}
           />

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Poi } from '@/services/places/mapServices';
+import { StandIn } from '@/VyComponent/base/list/StandIn';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -8,17 +9,21 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface PlaceListProps {
   places: Poi[];
+  /** Why nothing could be searched. */
+  failure: string;
+  onRetry: () => unknown;
   onPick: (place: Poi) => void;
   /** Shows a place on the map behind the list. */
   onShow: (place: Poi) => void;
 }
 
 /** What the search found, over the map. While there is nothing the map shows through. */
-export const PlaceList = ({ places, onPick, onShow }: PlaceListProps) => (
+export const PlaceList = ({ places, failure, onRetry, onPick, onShow }: PlaceListProps) => (
   <ScrollView
-    style={[StyleSheet.absoluteFill, places.length ? styles.list : styles.cover]}
+    style={[StyleSheet.absoluteFill, places.length || failure ? styles.list : styles.cover]}
     keyboardShouldPersistTaps="handled"
   >
+    {!!failure && <StandIn text={failure} onRetry={onRetry} />}
     {places.map((place, index) => (
       <View key={`${place.location}${index}`} style={styles.row}>
         <VyTouch style={styles.place} onPress={() => onPick(place)}>

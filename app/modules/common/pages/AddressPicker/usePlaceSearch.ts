@@ -1,4 +1,5 @@
 import { type RefObject, useState } from 'react';
+import { messageOf } from '@/api/messageOf';
 import { latest } from '@/services/latest';
 import { getPOI, type Poi, type Point } from '@/services/places/mapServices';
 
@@ -7,23 +8,31 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
   const [isSearching, setIsSearching] = useState(false);
   const [text, setText] = useState(startText);
   const [places, setPlaces] = useState<Poi[]>([]);
+  const [failure, setFailure] = useState('');
   const [begin] = useState(latest);
 
+  const show = (found: Poi[], problem = '') => {
+    setPlaces(found);
+    setFailure(problem);
+  };
   const search = async (typed: string) => {
     setText(typed);
     const isNewest = begin();
-    const found = await getPOI({ ...(near.current ?? otherwise), keyword: typed.trim() }).catch(
-      error => $warn('[AddressPicker]', error) as undefined,
-    );
-    if (found && isNewest()) setPlaces(found);
+    try {
+      const found = await getPOI({ ...(near.current ?? otherwise), keyword: typed.trim() });
+      if (isNewest()) show(found);
+    } catch (error) {
+      $warn('[AddressPicker]', error);
+      // What the former text had found is no answer to this one.
+      if (isNewest()) show([], messageOf(error));
+    }
   };
-
   /** What was found belongs to another place by now. */
   const clear = () => {
     begin();
     setText('');
-    setPlaces([]);
+    show([]);
   };
 
-  return { isSearching, setIsSearching, text, places, search, clear };
+  return { isSearching, setIsSearching, text, clear, places, failure, search };
 }

@@ -25,6 +25,8 @@ test.each([
 test('where ten people are kept, the last one who is not ticked leaves for a new one', () => {
   expect(leavesForNew(people(9), [])).toBeUndefined();
   expect(leavesForNew(people(10), ['9', '7'])).toBe('8');
+  const signer = { id: '9', isSigner: true };
+  expect(leavesForNew([...people(9), signer], [])).toBe('8');
   const everybody = people(10).map(({ id }) => id);
   expect(leavesForNew(people(10), everybody)).toBeUndefined();
 });

@@ -38,6 +38,8 @@ export const asNamed = (person: SiteAuthorizer): SiteAuthorizer =>
 export const areSame = (some: SiteAuthorizer[], others: SiteAuthorizer[]): boolean =>
   isEqual(sortBy(some.map(asNamed), ['id']), sortBy(others.map(asNamed), ['id']));
 
-/** Who makes room for a new person where the customer keeps no more: the last one who is not ticked. */
+/** Who makes room for a new person where the customer keeps no more: the last one who is neither ticked nor signs. */
 export const leavesForNew = (people: SiteAuthorizer[], ticked: string[]): string | undefined =>
-  people.length === MOST_KEPT ? people.findLast(({ id }) => !ticked.includes(id))?.id : undefined;
+  people.length === MOST_KEPT
+    ? people.findLast(({ id, isSigner }) => !ticked.includes(id) && !isSigner)?.id
+    : undefined;

@@ -73,4 +73,4 @@ export function PartyFormScreen<
 }
 
 /** As narrow as the longest title allows: what stands beside them is long. */
-const TITLES = { width: px2dp(104), marginRight: px2dp(4) };
+const TITLES = { width: px2dp(113), marginRight: px2dp(4) };

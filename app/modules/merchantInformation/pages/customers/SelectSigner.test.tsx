@@ -17,9 +17,14 @@ test('a known signer is handed over with everything known of them', async () => 
 });
 
 test('a name that nobody has is handed over as typed', async () => {
-  await openScreen('SelectSigner');
+  const gateway = await openScreen('SelectSigner');
+  gateway.lose('customer.customerSignerList');
   fireEvent.changeText(screen.getByPlaceholderText('搜索'), '诸葛明');
   await pass(100);
+  // Nobody knows yet whether there is one.
+  expect(screen.queryByText('去添加')).toBeNull();
+  fireEvent.press(screen.getByText('刷新'));
+  await pass(500);
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('去添加'));
   expect(heard).toHaveBeenLastCalledWith({ signerName: '诸葛明' });

@@ -32,10 +32,10 @@ export function SelectSigner() {
 
   return (
     <ChoosingScreen title="选择签署人" pause={0} onSearch={setSignerName}>
-      {signerName !== '' && <AddInstead text="无该签署信息，" link="去添加" onPress={add} />}
       <LetterGroups<PickedSigner>
         load={api.customer.customerSignerList}
         query={{ signerName }}
+        head={signerName !== '' && <AddInstead text="无该签署信息，" link="去添加" onPress={add} />}
         row={signer => <ChoiceRow indexed title={signer.signerName} onPress={() => choose(signer)} />}
       />
     </ChoosingScreen>
