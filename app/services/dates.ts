@@ -36,8 +36,9 @@ export function normalizeDateTime(text: unknown): string {
 }
 
 /** 2:30 → 2小时30分 */
-export function changeTimeShowStr(text?: string | null): string {
-  if (!text) return '-';
+export function changeTimeShowStr(time?: string | number | null): string {
+  if (!time) return '-';
+  const text = String(time);
   const [hours, minutes] = text.includes(':') ? text.split(':').map(Number) : [0, Number(text)];
   return (hours ? `${hours}小时` : '') + (minutes ? `${minutes}分` : '');
 }

@@ -1,10 +1,12 @@
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
+import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { type RecordSection, RecordSections } from '@/modules/component/screen/RecordSections';
 import { phoneEncrypt } from '@/services/formats';
-import type { WorkBase } from './WorkBase';
+import type { SheetOperator, WorkBase } from './WorkBase';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -16,6 +18,16 @@ declare module '@/services/screens' {
     };
   }
 }
+
+const operatorRows = ({ operatorInfoList }: WorkBase): InfoCardItem[] => {
+  const people = toList<SheetOperator>(operatorInfoList);
+  return (people.length ? people : [{}]).map(({ operatorName, operatorPhone }, index) => ({
+    name: index ? ' ' : '操作手',
+    value: operatorName && [operatorName, phoneEncrypt(operatorPhone)].filter(Boolean).join(' '),
+    type: operatorPhone ? 'phone' : undefined,
+    telPhone: operatorPhone,
+  }));
+};
 
 const sections = (base: WorkBase): RecordSection[] => [
   {
@@ -39,14 +51,7 @@ const sections = (base: WorkBase): RecordSection[] => [
       { name: '设备规格', value: base.deviceName },
       { name: '二维码ID', value: base.qrCode },
       { name: '设备编号', value: base.serialNumber },
-      ...(base.operatorInfoList.length ? base.operatorInfoList : [{}]).map(
-        ({ operatorName, operatorPhone }, index) => ({
-          name: index ? ' ' : '操作手',
-          value: operatorName && [operatorName, phoneEncrypt(operatorPhone)].filter(Boolean).join(' '),
-          type: operatorPhone ? ('phone' as const) : undefined,
-          telPhone: operatorPhone,
-        }),
-      ),
+      ...operatorRows(base),
     ],
   },
 ];

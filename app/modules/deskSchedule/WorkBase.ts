@@ -1,4 +1,4 @@
-interface SheetOperator {
+export interface SheetOperator {
   operatorName?: string;
   operatorPhone?: string;
 }

@@ -1,10 +1,11 @@
 import { pick, sortBy } from 'es-toolkit';
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import type { TimeRangeValue } from '@/form/dates/RangeField';
 import type { FieldRule } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
 import { halfHours, isWhole, overlapping, sentFrames } from './timeFrames';
-import type { DeskScheduleRequest, WorkOrder } from './WorkOrder';
+import type { DeskScheduleRequest, WorkOrder, WorkTimeFrame } from './WorkOrder';
 
 interface FurtherFrame {
   frame?: TimeRangeValue;
@@ -124,7 +125,7 @@ export const scheduleFields = (
 /** What the form begins with. */
 export function scheduleValues(sheet: WorkOrder) {
   const { customerConfirmId: value, customerConfirmName: label, customerConfirmPhone } = sheet;
-  const [timeFrame, ...further] = sortBy(sheet.workTimeFrameList, ['sortNum']).map(
+  const [timeFrame, ...further] = sortBy(toList<WorkTimeFrame>(sheet.workTimeFrameList), ['sortNum']).map(
     ({ durationBegin: startTime, durationEnd: endTime }) => ({ startTime, endTime }),
   );
   return {

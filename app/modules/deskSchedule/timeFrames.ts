@@ -4,7 +4,7 @@ import type { WorkTimeFrame } from './WorkOrder';
 const DAY = 24 * 60;
 
 const minutes = (time = ''): number => {
-  const [hours = 0, rest = 0] = time.split(':').map(Number);
+  const [hours = 0, rest = 0] = String(time).split(':').map(Number);
   return hours * 60 + rest;
 };
 

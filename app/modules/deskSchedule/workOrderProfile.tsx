@@ -1,10 +1,11 @@
+import { toList } from '@/api/soundReply';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import { TransferredFrom } from '@/modules/component/order/transferred';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { changeTimeShowStr } from '@/services/dates';
 import { SHEET_SIDES } from './sheetSides';
-import type { WorkOrder } from './WorkOrder';
+import type { WorkOrder, WorkTimeFrame } from './WorkOrder';
 
 /** What a side reads in its sheet. */
 export function workOrderProfile(sheet: WorkOrder, type: SideName): RecordSection[] {
@@ -40,9 +41,9 @@ export function workOrderProfile(sheet: WorkOrder, type: SideName): RecordSectio
         { name: '施工日期', value: sheet.workDate },
         { name: '现场负责人', value: sheet.customerConfirmName || sheet.tenantSignerName },
         { name: '联系电话', value: sheet.customerConfirmPhone || sheet.tenantSignerPhone, type: 'phone' },
-        ...sheet.workTimeFrameList.map(({ durationBegin, durationEnd }, index) => ({
+        ...toList<WorkTimeFrame>(sheet.workTimeFrameList).map(({ durationBegin, durationEnd }, index) => ({
           name: `工作时间段(${index + 1})`,
-          value: `${durationBegin}至${durationEnd}`,
+          value: [durationBegin, durationEnd].filter(Boolean).join('至'),
         })),
         { name: '今日总工作时长', value: changeTimeShowStr(sheet.workDurationInput) },
         { name: '其中夜间工作时长', value: changeTimeShowStr(sheet.nightWorkDurationInput) },

@@ -1,4 +1,5 @@
 import type { Page, PageQuery } from '@/api/Calls';
+import { toList } from '@/api/soundReply';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { ServiceDevice } from '@/modules/component/order/fulfillment';
 import type { SuspensionOfDevice } from '@/modules/component/order/suspensionNote';
@@ -48,6 +49,14 @@ export interface SuspensionDeviceGroup {
   composeServiceDevices: SuspensionDevice[];
   devices: SuspensionDevice[];
 }
+
+/** Which of them a reply has. */
+export type DevicesField = 'devices' | 'serviceDevices' | 'composeServiceDevices';
+
+export const listedDevices = (groups: unknown, field: DevicesField): SuspensionDevice[] =>
+  toList<SuspensionDeviceGroup>(groups).flatMap(group => toList<SuspensionDevice>(group[field]));
+
+export const idsOf = (devices: SuspensionDevice[]) => devices.map(({ serviceDeviceId }) => serviceDeviceId);
 
 /** What rent is not paid for. */
 export interface Suspension extends SuspensionTerms {

@@ -3,26 +3,34 @@ import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
 import type { Ticks } from '@/modules/component/deviceGroups/ticks';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';
-import type { SuspensionDevice, SuspensionDeviceGroup } from './Suspension';
+import {
+  type DevicesField,
+  listedDevices,
+  type SuspensionDevice,
+  type SuspensionDeviceGroup,
+} from './Suspension';
 
 interface SuspensionDeviceCardProps {
   group: SuspensionDeviceGroup;
-  devices: SuspensionDevice[];
+  listed: DevicesField;
   /** Without them there is nothing to choose. */
   ticks?: Ticks<SuspensionDevice>;
 }
 
 /** The devices of one model, with what suspends them already. */
-export const SuspensionDeviceCard = ({ group, devices, ticks }: SuspensionDeviceCardProps) => (
-  <DeviceGroupCard
-    name={group.deviceName}
-    head={<ModelHead model={group} color="red" />}
-    devices={devices}
-    device={device => <Tile device={device} />}
-    box={ticks?.boxOver(devices)}
-    boxOf={ticks && (device => ticks.boxOver([device]))}
-  />
-);
+export function SuspensionDeviceCard({ group, listed, ticks }: SuspensionDeviceCardProps) {
+  const devices = listedDevices([group], listed);
+  return (
+    <DeviceGroupCard
+      name={group.deviceName}
+      head={<ModelHead model={group} color="red" />}
+      devices={devices}
+      device={device => <Tile device={device} />}
+      box={ticks?.boxOver(devices)}
+      boxOf={ticks && (device => ticks.boxOver([device]))}
+    />
+  );
+}
 
 function Tile({ device }: { device: SuspensionDevice }) {
   const { qrCode, serialNumber, leaseBeginTime, operators } = device;
@@ -37,7 +45,9 @@ function Tile({ device }: { device: SuspensionDevice }) {
         { name: '进场起租时间：', value: leaseBeginTime, visible: !!leaseBeginTime },
         {
           name: '机手：',
-          value: operators?.map(({ operatorName, operatorPhone }) => `${operatorName}\u00A0${operatorPhone}`),
+          value: operators?.map(({ operatorName, operatorPhone }) =>
+            [operatorName, operatorPhone].filter(Boolean).join('\u00A0'),
+          ),
           visible: !!operators?.length,
         },
       ]}

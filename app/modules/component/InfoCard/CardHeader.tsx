@@ -106,7 +106,7 @@ export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle
 
 function Avatar({ header, style }: { header: InfoCardHeader; style?: StyleProp<ViewStyle> }) {
   const { image, title, avatarSlice = 2 } = header;
-  const name = title ?? '';
+  const name = String(title ?? '');
   if (image) {
     const picture = typeof image === 'string' ? { name: image } : { source: image };
     return (

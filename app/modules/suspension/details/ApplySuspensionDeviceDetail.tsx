@@ -1,8 +1,10 @@
-import { sumBy } from 'es-toolkit';
+import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { type SideName, sideOf } from '@/modules/component/party/PARTIES';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { listedDevices } from '../Suspension';
 import { SuspensionDeviceCard } from '../SuspensionDeviceCard';
 
 declare module '@/services/screens' {
@@ -19,7 +21,7 @@ export function ApplySuspensionDeviceDetail() {
   // They come in groups, yet what counts are devices.
   const load = async () => {
     const records = await LISTS[sideOf(type)]({ id });
-    const totalElements = sumBy(records, ({ composeServiceDevices }) => composeServiceDevices.length);
+    const totalElements = listedDevices(records, 'composeServiceDevices').length;
     return { records, totalPages: 1, totalElements };
   };
   return (
@@ -28,7 +30,14 @@ export function ApplySuspensionDeviceDetail() {
       load={load}
       idKey="deviceName"
       totalTitle="台设备"
-      card={group => <SuspensionDeviceCard group={group} devices={group.composeServiceDevices} />}
+      card={group => (
+        <View style={styles.group}>
+          <SuspensionDeviceCard group={group} listed="composeServiceDevices" />
+        </View>
+      )}
     />
   );
 }
+
+// A group keeps its distance from the edges itself.
+const styles = StyleSheet.create({ group: { marginHorizontal: px2dp(-8) } });

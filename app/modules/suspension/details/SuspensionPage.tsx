@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { toList } from '@/api/soundReply';
 import { RecordSections, type RecordSection } from '@/modules/component/screen/RecordSections';
 import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { Suspension } from '../Suspension';
+import type { Suspension, SuspensionDeviceGroup } from '../Suspension';
 import { SuspensionHeaderCard } from '../SuspensionCard';
 import type { SuspensionSide } from '../suspensionSides';
 import { termRows } from './suspensionRows';
@@ -21,7 +22,8 @@ export function SuspensionPage<Own extends Suspension>({
   suspension,
   sections,
 }: SuspensionPageProps<Own>) {
-  const { id, devices } = suspension;
+  const { id } = suspension;
+  const devices = toList<SuspensionDeviceGroup>(suspension.devices);
   const { status } = side.headOf(suspension);
   return (
     <RecordSections
@@ -53,7 +55,7 @@ export function SuspensionPage<Own extends Suspension>({
               title="设备信息"
               lines={devices.map(({ deviceName, num, deviceLeasingTags }) => ({
                 name: deviceName,
-                amount: `${num}台`,
+                amount: `${num ?? 0}台`,
                 tags: deviceLeasingTags,
               }))}
               link="报停设备明细"

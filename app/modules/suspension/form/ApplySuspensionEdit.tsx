@@ -11,7 +11,7 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { useContactSuggestions } from '@/modules/component/signers/useContactSuggestions';
 import { offerApproval } from '../details/offerApproval';
-import type { CustomerSuspension } from '../Suspension';
+import { type CustomerSuspension, listedDevices, idsOf } from '../Suspension';
 import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import { SuspensionForm } from './SuspensionForm';
 import { reasonFields, timeFields } from './suspensionFields';
@@ -77,9 +77,7 @@ function Opened() {
   const isEdit = actionType === 'EDIT';
   const form = useRef<FormHandle>(null);
   const [former, setFormer] = useState<CustomerSuspension>();
-  const own = isEdit
-    ? former?.devices.flatMap(({ devices }) => devices.map(({ serviceDeviceId }) => serviceDeviceId))
-    : undefined;
+  const own = isEdit ? idsOf(listedDevices(former?.devices, 'devices')) : undefined;
   const offered = useRequest(() =>
     api.suspension.rentingDeviceList({ customerOrderId, suspensionType: type }),
   );
@@ -107,7 +105,7 @@ function Opened() {
       onChangeListener={{ contactName: suggest, contactPhone: suggest }}
       groups={offered.data}
       request={offered}
-      devicesOf={({ serviceDevices }) => serviceDevices}
+      listed="serviceDevices"
       own={own}
       start={own}
       limit={LIMITS[type]}

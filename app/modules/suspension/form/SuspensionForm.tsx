@@ -1,5 +1,6 @@
 import { omit } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
+import { toList } from '@/api/soundReply';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
@@ -9,7 +10,7 @@ import { SectionTitle } from '@/modules/component/display/SectionTitle';
 import { FormScreen, type FormScreenProps } from '@/modules/component/screen/FormScreen';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { px2dp } from '@/VyComponent/base/metrics';
-import type { SuspensionDevice, SuspensionDeviceGroup } from '../Suspension';
+import { type DevicesField, listedDevices, type SuspensionDeviceGroup } from '../Suspension';
 import { SuspensionDeviceCard } from '../SuspensionDeviceCard';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import { ruleBanner } from './ruleBanner';
@@ -25,7 +26,7 @@ interface SuspensionFormProps<Declared extends Fields, Rec extends object, Reply
   groups?: SuspensionDeviceGroup[];
   /** Stands in their place until then. */
   request?: { failure?: string; refresh: () => unknown };
-  devicesOf: (group: SuspensionDeviceGroup) => SuspensionDevice[];
+  listed: DevicesField;
   /** Those that the suspension has already: it doesn't keep them from itself. */
   own?: readonly string[];
   /** Those that are chosen from the start. */
@@ -41,14 +42,14 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
   along,
   groups,
   request = { refresh: () => undefined },
-  devicesOf,
+  listed,
   own = [],
   start,
   limit,
   buttonTitle,
   ...form
 }: SuspensionFormProps<Declared, Rec, Reply>) {
-  const devices = groups?.flatMap(devicesOf);
+  const devices = groups && listedDevices(groups, listed);
   const ticks = useTicks({
     items: devices,
     start,
@@ -80,10 +81,10 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
         <SectionTitle title="选择报停设备" desc={limit} />
         {groups ? (
           <View style={styles.groups}>
-            {groups.map((group, index) => (
-              <SuspensionDeviceCard key={index} group={group} devices={devicesOf(group)} ticks={ticks} />
+            {toList<SuspensionDeviceGroup>(groups).map((group, index) => (
+              <SuspensionDeviceCard key={index} group={group} listed={listed} ticks={ticks} />
             ))}
-            {!groups.length && <EmptyView tip="暂无可报停的设备" />}
+            {!devices?.length && <EmptyView tip="暂无可报停的设备" />}
           </View>
         ) : (
           <LoadState request={request} />

@@ -6,7 +6,7 @@ import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { TenantSuspension } from '../Suspension';
+import { listedDevices, idsOf, type TenantSuspension } from '../Suspension';
 import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import { confirmMerchant, isAsAgreed } from './confirmMerchant';
 import { SuspensionForm } from './SuspensionForm';
@@ -78,9 +78,7 @@ function Opened() {
   } = useParams<'TenantApplySuspensionEdit'>();
   const [suspension, setSuspension] = useState<TenantSuspension>();
   const { lead, buttonTitle, load, save } = MODES[actionType];
-  const own = suspension?.devices.flatMap(({ composeServiceDevices }) =>
-    composeServiceDevices.map(({ serviceDeviceId }) => serviceDeviceId),
-  );
+  const own = idsOf(listedDevices(suspension?.devices, 'composeServiceDevices'));
   const isNew = actionType === 'RECREATE';
   return (
     <SuspensionForm
@@ -95,8 +93,8 @@ function Opened() {
       }}
       fill={loaded => pick(loaded, TAKEN_OVER)}
       fields={fieldsOf(type)}
-      groups={suspension?.devices}
-      devicesOf={({ composeServiceDevices }) => composeServiceDevices}
+      groups={suspension && (suspension.devices ?? [])}
+      listed="composeServiceDevices"
       own={own}
       start={own}
       along={isNew ? { id, customerSuspensionId } : undefined}
