@@ -2,7 +2,7 @@ import { signedIn } from '@gateway/signedIn';
 import { api } from '@/api/api';
 
 const rows = async (query: object) => {
-  const { records } = await api.billing.billingCustomerPages<{ records: { id: string }[] }>(query);
+  const { records } = await api.billing.billingCustomerPages(query);
   return records.map(({ id }) => id);
 };
 const detail = () => api.billing.billingCustomerDetail({ billId: '610001' });
@@ -30,8 +30,7 @@ test('a bill takes no more than what is due, to the cent, and moves on when it i
 
 test("an intermediary's customer gets the copy that the merchant has signed", async () => {
   await signedIn('13800000003');
-  const copies = async (billId: string) =>
-    (await api.billing.billFiles<{ billESignFiles: unknown[] }>({ billId })).billESignFiles;
+  const copies = async (billId: string) => (await api.billing.billFiles({ billId })).billESignFiles;
   expect(await copies('610003')).toHaveLength(0);
   expect(await copies('610004')).toHaveLength(1);
 });

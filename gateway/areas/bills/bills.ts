@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { Confirmation } from '@/modules/billing/pages/confirmation/BillConfirm';
 import { Authority } from '@/stores/Authority';
-import type { Area, Call, Handler } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import type { Area, Call } from '../../Area';
+import type { DataOf } from '../../declaredHandlers';
+import { page, search, where } from '../../lists';
 import { date } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { subjectOf } from '../contracts/subjects';
@@ -28,18 +29,18 @@ const WANTED: Partial<Record<string, string[]>> = {
   SETTLE_WAITING: ['CONFIRMED'],
 };
 
-interface BillQuery extends PageQuery {
-  salesBdId?: string;
-  merchantsBdId?: string;
-  regionId?: string;
-  queryStatus?: string;
-  appCustomer?: string;
-  appMerchant?: string;
-}
-
 const list =
-  (side: Side): Handler =>
-  (call, { queryStatus = '', regionId, appCustomer, appMerchant, ...query }: BillQuery) => {
+  (side: Side) =>
+  (
+    call: Call,
+    {
+      queryStatus = '',
+      regionId,
+      appCustomer,
+      appMerchant,
+      ...query
+    }: DataOf<'billing.billingCustomerPages'>,
+  ) => {
     requireCode(call.user, 'BILLING');
     const customers = new Set(readableCustomers(call).map(({ id }) => id));
     const bills = where(call.model.bills.all, { side, status: WANTED[queryStatus] ?? queryStatus });
@@ -52,15 +53,9 @@ const list =
   };
 
 const details =
-  (side: Side): Handler =>
-  (call, { billId }: { billId: string }) =>
+  (side: Side) =>
+  (call: Call, { billId }: { billId: string }) =>
     billDetails(call, billOf(call, side, billId));
-
-interface Confirmation {
-  id: string;
-  confirmDate: string;
-  attachments?: FileAttachment[];
-}
 
 /** Why a bill can't be confirmed on paper. */
 function objection(call: Call, bill: Bill, { confirmDate }: Confirmation): string | undefined {
@@ -71,19 +66,17 @@ function objection(call: Call, bill: Bill, { confirmDate }: Confirmation): strin
   if (!isPossible || confirmDate > date()) return '对账确认日期不正确';
 }
 
-const confirm =
-  (side: Side): Handler =>
-  (call, form: Confirmation) => {
-    requireCode(call.user, Authority.billCenter.comfirm);
-    requireFields(form, { confirmDate: '对账确认日期' });
-    const { id, confirmDate: confirmTime, attachments: files = [] } = form;
-    if (files.length > 5) refuse('最多上传5个文件');
-    const bill = billOf(call, side, id);
-    const resultMsg = objection(call, bill, form);
-    if (resultMsg) return { submitResult: false, resultMsg };
-    move(bill, '上传账单确认件', call.user.realName, { status: 'APPROVING', confirmTime, files });
-    return { submitResult: true };
-  };
+const confirm = (side: Side) => (call: Call, form: Confirmation) => {
+  requireCode(call.user, Authority.billCenter.comfirm);
+  requireFields(form, { confirmDate: '对账确认日期' });
+  const { id, confirmDate: confirmTime, attachments: files = [] } = form;
+  if (files.length > 5) refuse('最多上传5个文件');
+  const bill = billOf(call, side, id);
+  const resultMsg = objection(call, bill, form);
+  if (resultMsg) return { submitResult: false, resultMsg };
+  move(bill, '上传账单确认件', call.user.realName, { status: 'APPROVING', confirmTime, files });
+  return { submitResult: true };
+};
 
 const APPROVAL: Record<string, [status: string, text: string]> = {
   APPROVING: ['WAIT_APPROVAL', '审批中'],
@@ -91,8 +84,8 @@ const APPROVAL: Record<string, [status: string, text: string]> = {
 };
 
 const progress =
-  (side: Side): Handler =>
-  (call, { id }: { id: string }) => {
+  (side: Side) =>
+  (call: Call, { id }: { id: string }) => {
     const { status, approvalOpinion } = billOf(call, side, id);
     const [approvalStatus, approvalStatusDesc] = APPROVAL[status] ?? ['APPROVED', '审批通过'];
     return { approvalStatus, approvalStatusDesc, approvalNode: '风控经理 沈立', approvalOpinion };
@@ -133,15 +126,14 @@ export const bills: Area = {
     'billing.billMerchantProgress': progress('merchant'),
 
     'billing.billRule': () => ({ billDay: BILL_DAY }),
-    'billing.billCommissionDetail': (call, { billId }: { billId: string }) =>
-      commissionDetails(call, eitherBill(call, billId)),
+    'billing.billCommissionDetail': (call, { billId }) => commissionDetails(call, eitherBill(call, billId)),
 
-    'billing.billLog': (call, { billId }: { billId: string }) => {
+    'billing.billLog': (call, { billId }) => {
       requireCode(call.user, Authority.billCenter.log);
       return eitherBill(call, billId).log;
     },
 
-    'billing.billFiles': (call, { billId }: { billId: string }) => {
+    'billing.billFiles': (call, { billId }) => {
       const bill = eitherBill(call, billId);
       return {
         billESignFiles: isSignedOnline(call, bill) ? [signedCopy(call, billId, bill)] : [],
@@ -149,15 +141,16 @@ export const bills: Area = {
       };
     },
 
-    'billing.billCodePay': (call, form: { billId: string; payAmount: number | string }) => {
+    'billing.billCodePay': (call, form) => {
       requireCode(call.user, Authority.billCenter.pay);
       const bill = billOf(call, 'customer', form.billId);
       if (!PAYABLE.includes(bill.status)) refuse('账单当前不能支付');
-      if (Number(form.payAmount) > dueOf(bill)) refuse('收款金额超过待支付金额');
-      return newCode(call, bill, form.payAmount);
+      const amount = form.payAmount ?? 0;
+      if (Number(amount) > dueOf(bill)) refuse('收款金额超过待支付金额');
+      return newCode(call, bill, amount);
     },
 
-    'billing.billSubjectDetail': (_call, { subjectId }: { subjectId: string }) => ({
+    'billing.billSubjectDetail': (_call, { subjectId }) => ({
       name: subjectOf(subjectId).name,
       bankAccount: `3100 6618 0013 ${subjectId}`,
       bankName: '交通银行上海闵行支行',

@@ -1,4 +1,28 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import type { StoredFile } from '@/services/documents/StoredFile';
+
+type List = (query: BillQuery) => Page<Bill>;
+type Details = (query: { billId: string }) => BillDetails;
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'billing.billingCustomerPages': List;
+    'billing.billingMerchantPages': List;
+    'billing.billingCustomerDetail': Details;
+    'billing.billingMerchantDetail': Details;
+    'billing.billRule': () => { billDay?: number };
+  }
+}
+
+interface BillQuery extends PageQuery {
+  salesBdId?: string;
+  merchantsBdId?: string;
+  regionId?: string;
+  queryStatus?: string;
+  /** What customers' bills are searched by, and merchants'. */
+  appCustomer?: string;
+  appMerchant?: string;
+}
 
 /** In yuan, shown exactly as the server has it. */
 type Amount = number | string;
@@ -66,6 +90,9 @@ export interface BillFile extends StoredFile {
   /** Of the rent, or of the service fee that belongs to it. */
   filetype: 'rent' | 'commission';
 }
+
+/** The server tells a bill without what is fetched beside it. */
+type BillDetails = Omit<OpenBill, 'id' | 'filelist' | 'billDay'>;
 
 /** A bill as it is opened. */
 export interface OpenBill extends Bill {

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import type { Bill, OpenBill } from './Bill';
+import type { Bill } from './Bill';
 
 /** Who reads the bill: it is the customer's, or the merchant's. */
 export type BillSide = 'BillingCustomer' | 'BillingMerchant';
@@ -18,7 +18,7 @@ const company = ({ signCompanyName: name, signName: signer, signPhone: phone }: 
 const customer = {
   name: '客户账单',
   list: api.billing.billingCustomerPages,
-  details: api.billing.billingCustomerDetail<OpenBill>,
+  details: api.billing.billingCustomerDetail,
   progress: api.billing.billCustomerProgress,
   confirm: api.billing.billCustomerConfirm,
   party: 'customer',
@@ -44,7 +44,7 @@ const customer = {
 const merchant = {
   name: '商户账单',
   list: api.billing.billingMerchantPages,
-  details: api.billing.billingMerchantDetail<OpenBill>,
+  details: api.billing.billingMerchantDetail,
   progress: api.billing.billMerchantProgress,
   confirm: api.billing.billMerchantConfirm,
   party: 'tenant',

@@ -1,3 +1,4 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
@@ -17,6 +18,22 @@ declare module '@/services/screens' {
       billDay: number;
     };
   }
+}
+
+type Confirm = (confirmation: Confirmation) => Outcome;
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'billing.billCustomerConfirm': Confirm;
+    'billing.billMerchantConfirm': Confirm;
+  }
+}
+
+/** What was confirmed on paper, for the bill with that id. */
+export interface Confirmation {
+  id: string;
+  confirmDate: string;
+  attachments?: FileAttachment[];
 }
 
 interface Outcome {
@@ -56,8 +73,8 @@ export function BillConfirm() {
         }
         await form.validateFields();
       }}
-      save={async confirmation => {
-        const { submitResult, resultMsg } = await confirm<Outcome>(confirmation);
+      save={async (confirmation: Confirmation) => {
+        const { submitResult, resultMsg } = await confirm(confirmation);
         if (submitResult !== true) throw new Error(resultMsg || '提交失败');
       }}
       saveTitle="确认并提交审批"

@@ -8,6 +8,12 @@ interface SignedFile {
   extension?: string;
 }
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'billing.billFiles': (query: { billId: string }) => SignFiles;
+  }
+}
+
 /** What was signed online, and what was uploaded of a confirmation on paper. */
 interface SignFiles {
   billESignFiles?: SignedFile[];
@@ -27,7 +33,7 @@ export async function loadBillFiles(
 ): Promise<BillFile[]> {
   const [confirmed, { billESignFiles, billBaseFiles }] = await Promise.all([
     bill,
-    api.billing.billFiles<SignFiles>({ billId }),
+    api.billing.billFiles({ billId }),
   ]);
   const files = toList<SignedFile>(isSignedOnline(confirmed) ? billESignFiles : billBaseFiles);
   return files.map(({ fileId, fileUrl, extension = 'pdf' }) => ({

@@ -27,6 +27,12 @@ declare module '@/services/screens' {
   }
 }
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'billing.billLog': (query: { billId: string }) => LogEntry[];
+  }
+}
+
 interface LogEntry {
   /** What was done. */
   businessTypeDesc?: string;

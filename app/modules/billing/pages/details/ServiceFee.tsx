@@ -12,7 +12,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { billTag } from '../billState';
 import { BillHeader } from './BillHeader';
-import { type CommissionBill, serviceFeeSections } from './commissionBill';
+import { serviceFeeSections } from './commissionBill';
 
 interface ServiceFeeProps {
   /** Of the bill for the service fee. */
@@ -34,7 +34,7 @@ const others = [
 
 /** What a merchant pays for being brought together with a customer. */
 export function ServiceFee({ billId }: ServiceFeeProps) {
-  const request = useRequest(() => api.billing.billCommissionDetail<CommissionBill>({ billId }), {
+  const request = useRequest(() => api.billing.billCommissionDetail({ billId }), {
     refreshOnWindowFocus: true,
   });
   const bill = request.data;

@@ -40,6 +40,15 @@ async function upload(bill: OpenBill, side: BillSide): Promise<void> {
   });
 }
 
+type ProgressOf = (query: { id: string }) => Progress;
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'billing.billCustomerProgress': ProgressOf;
+    'billing.billMerchantProgress': ProgressOf;
+  }
+}
+
 interface Progress {
   approvalStatus?: string;
   approvalStatusDesc?: string;
@@ -53,7 +62,7 @@ const OUTCOMES: Partial<Record<string, ApprovalRow['outcome']>> = {
 };
 
 async function progressOf({ id }: OpenBill, side: BillSide): Promise<ApprovalRow[]> {
-  const progress = await billSides[side].progress<Progress>({ id });
+  const progress = await billSides[side].progress({ id });
   return [
     {
       name: '审批进度',

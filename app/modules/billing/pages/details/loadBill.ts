@@ -5,7 +5,7 @@ import { loadBillFiles } from '../confirmation/billFiles';
 
 /** The day of a month on which bills go out. */
 export async function loadBillDay(): Promise<number | undefined> {
-  const { billDay } = await api.billing.billRule<{ billDay?: number }>();
+  const { billDay } = await api.billing.billRule();
   return billDay;
 }
 

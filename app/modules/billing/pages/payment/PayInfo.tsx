@@ -15,7 +15,7 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { billSides } from '../billSides';
 import { periodOf } from '../periodOf';
 import { amountDue } from './payBill';
-import { type PayeeAccount, payeeRows, transferText } from './payee';
+import { payeeRows, transferText } from './payee';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -28,7 +28,7 @@ async function loadTransfer(billId: string) {
   const bill = await billSides.BillingCustomer.details({ billId });
   const payee = isIntermediateMode(bill.cooperationMode)
     ? DEFAULT_PAYEE
-    : await api.billing.billSubjectDetail<PayeeAccount | undefined>({ subjectId: bill.signCompanyId });
+    : await api.billing.billSubjectDetail({ subjectId: bill.signCompanyId });
   if (!payee) throw new Error('加载失败');
   return { bill, payee };
 }

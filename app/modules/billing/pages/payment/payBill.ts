@@ -28,7 +28,7 @@ const HIGHEST_BY_CODE = 100_000;
 
 type Payable = Bill | OpenBill;
 
-const owed = (bill: Payable) => ('summary' in bill && bill.summary ? bill.summary : bill);
+const owed = (bill: Partial<OpenBill>) => bill.summary ?? bill;
 
 const isPayable = billIs('CONFIRMED', 'PAY_IN_THE', 'PAY_PART_SUCCESS');
 
@@ -37,7 +37,7 @@ export const mayPay = (bill: Payable, side: BillSide): boolean =>
   isCustomerBill(side) && isPayable(bill) && userStore.checkAuthority(Authority.billCenter.pay);
 
 /** What the customer has to pay now. */
-export function amountDue(bill: Payable): number | string | undefined {
+export function amountDue(bill: Partial<OpenBill>): number | string | undefined {
   const { amount2Received, custAmount2Received } = owed(bill);
   return isIntermediateMode(bill.cooperationMode) ? amount2Received : custAmount2Received;
 }

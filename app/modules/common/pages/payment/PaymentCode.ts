@@ -1,3 +1,15 @@
+declare module '@/api/Calls' {
+  interface Calls {
+    'billing.billCodePay': (payment: {
+      billId: string;
+      payAmount?: number | string | null;
+      payWay?: 'APP_PAY';
+      /** Takes the place of the code that is there. */
+      retryQrCode?: boolean;
+    }) => PaymentCode;
+  }
+}
+
 /** A code by which a customer pays an amount, as the server keeps it. */
 export interface PaymentCode {
   payAmount?: number | string | null;
