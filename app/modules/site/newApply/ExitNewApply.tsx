@@ -35,7 +35,7 @@ interface Leaving {
 
 /** By model, for the second step. */
 const linesOf = ({ orderData, serviceDeviceIds = [] }: Leaving) =>
-  orderData.applyDevices
+  (orderData.applyDevices ?? [])
     .map(group => ({
       name: group.deviceName,
       tags: group.deviceLeasingTags,

@@ -60,7 +60,7 @@ export function LeagueExitNewApply() {
       load={() => api.exit.leagueExitPreApplyInfo({ customerOrderId })}
       fill={orderData => ({
         deliveryAddress: siteChoice(leaguePlace.stored(orderData.projectAddr)),
-        items: orderData.applyDevices.map(item => ({
+        items: (orderData.applyDevices ?? []).map(item => ({
           line: { ...item, deviceName: item.customerSellItemName || '-' },
           count: 1,
         })),
