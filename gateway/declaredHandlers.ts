@@ -45,7 +45,7 @@ export type WellNamed<Own> = {
       : never;
 };
 
-/** A reply may well hold more than the app reads. Where something is missing besides, it is a slip. */
+/** A reply may well hold more than the app reads, or less. Where it has all but one field, that one is misspelt. */
 type Misnamed<Given, Known, Depth extends 0[] = []> = Depth['length'] extends 4
   ? never
   : Known extends readonly (infer KnownItem)[]
@@ -61,9 +61,17 @@ type Misnamed<Given, Known, Depth extends 0[] = []> = Depth['length'] extends 4
 
 type Differing<Unknown, Missing> = [Unknown] extends [never]
   ? never
-  : [Missing] extends [never]
-    ? never
-    : { unknown: Unknown; missing: Missing };
+  : IsOne<Missing> extends true
+    ? { unknown: Unknown; missing: Missing }
+    : never;
+
+type IsOne<Name, Each = Name> = [Name] extends [never]
+  ? false
+  : Each extends unknown
+    ? [Name] extends [Each]
+      ? true
+      : false
+    : never;
 
 type MisnamedIn<Given, Known, Depth extends 0[]> = {
   [Field in keyof Given & keyof Known]: Misnamed<Given[Field], NonNullable<Known[Field]>, Depth>;

@@ -4,6 +4,13 @@ import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    /** The ids of the device categories that are let on those terms. */
+    'business.getPreferentialDevicesCategoryId': (query: { preferentialPolicy: string }) => string[];
+  }
+}
+
 /** Device categories that are priced by a policy of their own: machines for work at height. */
 class DeviceStore extends BaseStoreClass {
   heightWorkDeviceIds: string[] = [];

@@ -24,7 +24,7 @@ export const signing = area({
   handlers: {
     'common.getSubjectList': (_call, { subjectStatus }) => where(subjects, { subjectStatus }),
 
-    'business.getSignSubjectList': (call, { customerId }: { customerId: string }) => {
+    'business.getSignSubjectList': (call, { customerId }) => {
       const { id } = readableCustomer(call, customerId);
       return where(call.model.customerContracts.all, { customerId: id }).map(({ subjectId }, number) => {
         const { name: subjectName, taxpayerQualificationType } = subjectOf(subjectId);
@@ -33,7 +33,7 @@ export const signing = area({
         return { subjectId, subjectName, taxpayerQualificationType, ...signer, isDefault, hasSign: !!signer };
       });
     },
-    'business.getSinger': (call, query: CustomerAndSubject) => {
+    'business.getSinger': (call, query) => {
       requireFields(query, { customerId: '客户', subjectId: '平台主体' });
       return customerSigner(call.model, readableCustomer(call, query.customerId).id, query.subjectId);
     },

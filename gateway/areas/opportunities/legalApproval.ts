@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import type { Area, Call } from '../../Area';
-import { type PageQuery, page, search } from '../../lists';
+import { page, search } from '../../lists';
 import { requireCode, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
@@ -9,13 +9,6 @@ import type { Opportunity } from './Opportunity';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
 import { decideOpportunity } from './road';
 import type { FreeTerms, SubletOrder } from './SubletOrder';
-
-interface Decision extends FreeTerms {
-  id: string;
-  approvalPass: boolean;
-  approvalOpinion?: string;
-  tenantBusinessList: (FreeTerms & { id: string })[];
-}
 
 const CODE = 'BUSINESS_APPROVAL';
 const STATES = ['WAIT_APPROVAL', 'APPROVED', 'APPROVAL_FAILED'];
@@ -48,7 +41,7 @@ const partsOf = ({ model }: Call, id: string) =>
 
 /** What the operator's lawyers say about the terms of an opportunity. */
 export const legalApproval: Area['handlers'] = {
-  'businessApproval.list': (call, { code, ...query }: PageQuery & { code?: string }) => {
+  'businessApproval.list': (call, { code, ...query }) => {
     requireCode(call.user, CODE);
     const rows = ofReadableCustomers(call, call.model.opportunities.all)
       .filter(({ statusCode }) => STATES.includes(statusCode))
@@ -56,7 +49,7 @@ export const legalApproval: Area['handlers'] = {
     return page(search(rows, code, ['code']), query);
   },
 
-  'businessApproval.detail': (call, { id }: { id: string }) => {
+  'businessApproval.detail': (call, { id }) => {
     requireCode(call.user, CODE);
     const opportunity = call.model.opportunities.get(id);
     readableCustomer(call, opportunity.customerId);
@@ -69,7 +62,7 @@ export const legalApproval: Area['handlers'] = {
     };
   },
 
-  'businessApproval.approval': (call, { id, approvalPass, ...form }: Decision) => {
+  'businessApproval.approval': (call, { id, approvalPass, ...form }) => {
     requireCode(call.user, CODE);
     if (!approvalPass) requireFields(form, { approvalOpinion: '审批意见' });
     const { customerId, valuation, settlementInvoiceTerms } = call.model.opportunities.get(id);

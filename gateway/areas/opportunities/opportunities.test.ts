@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import type { Connection } from '../../connectGateway';
 import { signedIn } from '../../signedIn';
 import type { OpportunityTerms } from './Opportunity';
@@ -12,8 +11,8 @@ beforeEach(async () => {
 
 /** What the form sends for a further opportunity like the first one, with everything that a copy carries along. */
 const copied = () => gateway.model.opportunities.get('340001');
-const add = (fields: Partial<OpportunityTerms> = {}) => api.business.add<string>({ ...copied(), ...fields });
-const details = (id: string) => api.business.detail<BusinessOpportunity>({ id });
+const add = (fields: Partial<OpportunityTerms> = {}) => api.business.add({ ...copied(), ...fields });
+const details = (id: string) => api.business.detail({ id });
 const statusOf = async (id: string) => (await details(id)).status;
 
 test('an opportunity goes its way to an order that waits to be completed', async () => {
@@ -44,10 +43,10 @@ test('a refusal comes with its reason', async () => {
 
 test('each merchant sees their own part, for less than the customer pays', async () => {
   gateway = await signedIn('13800000002');
-  const { records } = await api.business.subletList<{ records: BusinessOpportunity[] }>({
+  const { records } = await api.business.subletList({
     status: 'APPROVED',
   });
-  const part = await api.business.subletDetail<BusinessOpportunity>({ id: records[0]!.id });
+  const part = await api.business.subletDetail({ id: records[0]!.id });
   expect(part).toMatchObject({ status: 'APPROVED', tenantName: records[0]!.tenantName });
   const whole = gateway.model.opportunities.get(part.businessId);
   expect(part.devices).toHaveLength(1);
@@ -60,7 +59,7 @@ test("a merchant's added machines lead to the part that they are added to", asyn
   const [sublet] = gateway.model.subletOrders.all.filter(({ opportunityId }) =>
     added.some(({ id }) => id === opportunityId),
   );
-  const partOf = (id?: string) => api.business.subletDetail<BusinessOpportunity>({ id });
+  const partOf = (id?: string) => api.business.subletDetail({ id });
   const { relationBusinessId, relationBusinessCode } = await partOf(sublet!.id);
   expect((await partOf(relationBusinessId)).subBusinessInfoCode).toBe(relationBusinessCode);
 });

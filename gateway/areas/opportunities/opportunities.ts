@@ -1,6 +1,7 @@
+import type { OpportunityForm } from '@/modules/business/pages/opportunities/editor/opportunityRequest';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { page, search, where } from '../../lists';
 import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { mayTransfer, ofReadableCustomers, readableCustomer } from '../customers/customerRights';
@@ -12,34 +13,11 @@ import { costCatalog } from './costCatalog';
 import { defeatReasonOf, defeatReasons } from './defeatReasons';
 import { estimateOf } from './estimateOf';
 import { legalApproval } from './legalApproval';
-import type { OpportunityTerms } from './Opportunity';
 import { readOpportunityForm } from './opportunityForm';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
 import { profitEstimate, taxRules } from './pages';
 import { dispatcherAndApprover, opportunityIn } from './road';
 import { taxRateTable } from './taxRateTable';
-
-interface OpportunityQuery extends PageQuery {
-  customerId?: string;
-  salesBdId?: string;
-  regionId?: string;
-  status?: string;
-  /** A customer's name or an opportunity's code. */
-  customerName?: string;
-}
-
-interface SubletQuery extends PageQuery {
-  merchantsBdId?: string;
-  regionId?: string;
-  status?: string;
-  tenantId?: string;
-  tenantName?: string;
-}
-
-interface OpportunityForm extends OpportunityTerms {
-  /** The clue that becomes an opportunity. */
-  clueId?: string;
-}
 
 const codes = Authority.customerBusiness;
 
@@ -71,13 +49,19 @@ function add(call: Call, form: OpportunityForm, statusCode: string): string {
   return id;
 }
 
-function edit(call: Call, id: string, form: OpportunityTerms, from: string[], statusCode?: string): void {
+function edit(
+  call: Call,
+  id: string | undefined,
+  form: OpportunityForm,
+  from: string[],
+  statusCode?: string,
+): void {
   requireCode(call.user, codes.editBusiness);
   const opportunity = opportunityIn(call.model, id, ...from);
   readableCustomer(call, opportunity.customerId);
   const terms = readOpportunityForm(call, form, opportunity.statusCode === 'FOLLOWING_UP' && !statusCode);
   if (terms.projectId !== opportunity.projectId) refuse('工程不能修改');
-  call.model.opportunities.change(id, {
+  call.model.opportunities.change(opportunity.id, {
     ...terms,
     updateTime: time(),
     statusCode: statusCode ?? opportunity.statusCode,
@@ -98,7 +82,7 @@ const approvalOf = ({ model }: Call, { id }: { id: string }) => {
 export const opportunities = area({
   title: '商机',
   handlers: {
-    'business.list': (call, { customerId, regionId, customerName, ...query }: OpportunityQuery) => {
+    'business.list': (call, { customerId, regionId, customerName, ...query }) => {
       requireCode(call.user, Authority.menu.business);
       const readable = ofReadableCustomers(call, call.model.opportunities.all, customerId);
       const { salesBdId, status: statusCode } = query;
@@ -110,20 +94,20 @@ export const opportunities = area({
       return page(search(records, customerName, ['customerName', 'code']), query);
     },
 
-    'business.detail': (call, { id }: { id: string }) => {
+    'business.detail': (call, { id }) => {
       // The outside CRM leads here too.
       requireCode(call.user, Authority.menu.business, codes.viewBusiness);
       const opportunity = call.model.opportunities.get(id);
       readableCustomer(call, opportunity.customerId);
       return opportunityRecord(call, opportunity);
     },
-    'business.estimateDetail': (call, { businessId }: { businessId: string }) => {
+    'business.estimateDetail': (call, { businessId }) => {
       const opportunity = call.model.opportunities.get(businessId);
       readableCustomer(call, opportunity.customerId);
       return estimateOf(call, opportunity);
     },
 
-    'business.subletList': (call, { regionId, tenantName, ...query }: SubletQuery) => {
+    'business.subletList': (call, { regionId, tenantName, ...query }) => {
       requireCode(call.user, Authority.merchantBusiness.viewBusiness);
       const records = call.model.subletOrders.all.map(sublet => subletRecord(call, sublet));
       const { merchantsBdId, status, tenantId } = query;
@@ -134,27 +118,23 @@ export const opportunities = area({
       return page(search(rows, tenantName, ['tenantName', 'code']), query);
     },
 
-    'business.subletDetail': (call, { id }: { id: string }) => {
+    'business.subletDetail': (call, { id }) => {
       requireCode(call.user, Authority.menu.business);
       return subletRecord(call, call.model.subletOrders.get(id));
     },
 
-    'business.add': (call, form: OpportunityForm) => add(call, form, 'FOLLOWING_UP'),
-    'business.commitAdd': (call, form: OpportunityForm) => add(call, form, 'WAIT_SCHEDULE'),
-    'business.edit': (call, { id, ...form }: OpportunityForm & { id: string }) =>
+    'business.add': (call, form) => add(call, form, 'FOLLOWING_UP'),
+    'business.commitAdd': (call, form) => add(call, form, 'WAIT_SCHEDULE'),
+    'business.edit': (call, { id, ...form }) =>
       edit(call, id, form, ['FOLLOWING_UP', 'WAIT_SCHEDULE', 'IN_SCHEDULING']),
-    'business.commitEdit': (call, { id, ...form }: OpportunityForm & { id: string }) =>
-      edit(call, id, form, ['FOLLOWING_UP'], 'WAIT_SCHEDULE'),
+    'business.commitEdit': (call, { id, ...form }) => edit(call, id, form, ['FOLLOWING_UP'], 'WAIT_SCHEDULE'),
 
     'business.getCostList': () => costCatalog,
     'business.getTaxRateList': () => taxRateTable,
-    'business.getDefeatList': (_call, { optionalType = '' }: { optionalType?: string }) =>
+    'business.getDefeatList': (_call, { optionalType = '' }) =>
       CANCEL_PAGES.includes(optionalType) ? cancelReasons : defeatReasons,
 
-    'business.defeat': (
-      { model, user },
-      form: { id: string; defeatId: string; defeatSubId?: string; content: string },
-    ) => {
+    'business.defeat': ({ model, user }, form) => {
       requireCode(user, codes.businessDefeated);
       requireFields(form, { defeatId: '一级战败原因', content: '补充说明' });
       const { id, defeatId, defeatSubId, content } = form;
@@ -172,7 +152,7 @@ export const opportunities = area({
       }
     },
 
-    'business.initiateApproval': ({ model }, { id }: { id: string }) => {
+    'business.initiateApproval': ({ model }, { id }) => {
       opportunityIn(model, id, 'ESTIMATE_WAIT_APPROVAL');
       model.opportunities.change(id, { statusCode: 'WAIT_APPROVAL' });
     },

@@ -1,4 +1,5 @@
 import { pick } from 'es-toolkit';
+import type { OpportunityForm } from '@/modules/business/pages/opportunities/editor/opportunityRequest';
 import type { Call } from '../../Area';
 import { refuse, requireFields, requireMobile } from '../../refuse';
 import { subjectOf } from '../contracts/subjects';
@@ -24,7 +25,8 @@ const TERMS = [
 ] as const satisfies readonly (keyof OpportunityTerms)[];
 
 /** Checks what the opportunity form sends and takes over its terms. A draft may leave open what a dispatcher has to know. */
-export function readOpportunityForm(call: Call, form: OpportunityTerms, isDraft: boolean): OpportunityTerms {
+export function readOpportunityForm(call: Call, sent: OpportunityForm, isDraft: boolean): OpportunityTerms {
+  const form = sent as OpportunityTerms;
   requireFields(form, {
     customerId: '客户',
     projectId: '工程名称',

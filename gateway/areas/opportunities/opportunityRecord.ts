@@ -22,8 +22,9 @@ const codeOf = (id: string | undefined) => id && `SJ${id}`;
 
 const BEARERS: Record<string, string | undefined> = { PARTY_A: '出租方', PARTY_B: '承租方' };
 
-const costRecord = (cost: CostRow) => ({
+const costRecord = ({ money, ...cost }: CostRow) => ({
   ...cost,
+  money: money == null ? undefined : Number(money),
   undertakeObjectCode: cost.undertakeObject,
   undertakeObjectDesc: BEARERS[cost.undertakeObject ?? ''],
 });
@@ -52,6 +53,7 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
     status: statusCode,
     statusName: dictText('BUSINESS_STATUS', statusCode),
     businessTypeDesc: dictText('BUSINESS_TYPE', opportunity.businessType),
+    transferEnterpriseOrderTagDesc: opportunity.needTransferEnterpriseOrder ? '需转企业订单' : undefined,
     showCooperationMode: isScheduled,
     profitEstimate: isScheduled ? { id } : undefined,
     customerOrderId: order?.id,

@@ -7,7 +7,11 @@ import type { CooperationMode, Opportunity } from './Opportunity';
 import { subletsOf } from './SubletOrder';
 
 /** The opportunity, if it has come to that state; else it can't go on from there. */
-export function opportunityIn({ opportunities }: Model, id: string, ...states: string[]): Opportunity {
+export function opportunityIn(
+  { opportunities }: Model,
+  id: string | undefined,
+  ...states: string[]
+): Opportunity {
   const opportunity = opportunities.get(id);
   return states.includes(opportunity.statusCode) ? opportunity : refuse('商机状态已变化，请刷新后重试');
 }

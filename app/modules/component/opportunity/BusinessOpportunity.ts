@@ -5,6 +5,12 @@ import type { ValuedRecord } from '../valuation/valuationCards';
 import type { CostItem } from './costs';
 import type { Opportunity } from './opportunity';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'business.subletDetail': (query: { id: string }) => BusinessOpportunity;
+  }
+}
+
 /**
  * All that is known of a business opportunity; or of the part of it that one merchant supplies, which has fields of
  * its own and the terms agreed with that merchant.
@@ -39,6 +45,7 @@ export interface BusinessOpportunity extends Opportunity, ValuedRecord, SettledR
   projectAddr?: Partial<MapAddress>;
   constructionContentTypeDescList?: string[] | null;
   projectContent?: string;
+  deliveryMethod?: string;
   deliveryMethodDesc?: string;
 
   salesBdId?: string;
@@ -62,6 +69,9 @@ export interface BusinessOpportunity extends Opportunity, ValuedRecord, SettledR
   tenantCode?: string;
   tenantContacts?: string;
   tenantPhone?: string;
+  /** Whom to ask for on the site. */
+  siteContactName?: string;
+  siteContactPhone?: string;
   /** The merchant's nature. */
   property?: PartyNature;
   carrierLogisticsTypeDesc?: string;

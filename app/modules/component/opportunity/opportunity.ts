@@ -1,3 +1,4 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import { BusinessStatusColor } from '@/config/enums/businessEnums';
 import { COOPERATION_MODE } from '@/config/enums/leaseEnums';
 import { formatCity } from '@/services/formats';
@@ -6,6 +7,33 @@ import { isIntermediateMode } from '../display/cooperationMode';
 import type { Tag } from '../display/TagRow';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 import { type ReasonedTag, reasonedTags } from '../party/reasonedTags';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'business.list': (
+      query: PageQuery & {
+        /** In the page of a customer. */
+        customerId?: string;
+        salesBdId?: string;
+        regionId?: string;
+        status?: string;
+        /** A customer's name, or an opportunity's code. */
+        customerName?: string;
+      },
+    ) => Page<Opportunity>;
+    /** The parts that merchants supply. */
+    'business.subletList': (
+      query: PageQuery & {
+        /** In the page of a merchant. */
+        tenantId?: string;
+        merchantsBdId?: string;
+        regionId?: string;
+        status?: string;
+        tenantName?: string;
+      },
+    ) => Page<Opportunity>;
+  }
+}
 
 /** A business opportunity in a list: the customer's, or the part of it that a merchant supplies. */
 export interface Opportunity {

@@ -1,6 +1,12 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'business.getDefeatList': (form: { optionalType: string }) => DefeatReason[];
+  }
+}
+
 /** Why something was given up, in two levels. */
 interface DefeatReason {
   id: string;
@@ -36,7 +42,7 @@ export function reasonPickers(
     defeatId: {
       ...named,
       title: `一级${word}`,
-      load: () => api.business.getDefeatList<DefeatReason[] | undefined>({ optionalType: page }),
+      load: () => api.business.getDefeatList({ optionalType: page }),
       returnType: 'object' as const,
       sets: () => ({ defeatSubId: null, ...cleared }),
     },

@@ -89,8 +89,7 @@ const withId = (contracts: ContractList, id?: string) =>
 /** Brings together what the editor of a customer's or a merchant's order shows. */
 export async function loadDraft(side: SideName, params: OrderCreateParams): Promise<OrderDraft> {
   const { id, businessId, businessDetail, contractId, transferEnterpriseOrderData: transfer } = params;
-  const terms =
-    (businessDetail as AgreedTerms | undefined) ?? (await TERMS[side]<AgreedTerms>({ id: businessId }));
+  const terms = (businessDetail as AgreedTerms | undefined) ?? (await TERMS[side]({ id: businessId }));
   const isPair = isIntermediary(terms as OrderRecord);
   const [contracts, order, successor] = await Promise.all([
     contractsFor(side, isPair, params),

@@ -8,7 +8,7 @@ import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { approvalFields } from './approvalFields';
-import { awaitsLawyer, type LegalApproval } from './LegalApproval';
+import { awaitsLawyer, type LegalApproval, type LegalDecision } from './LegalApproval';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -26,10 +26,14 @@ const filled = (approval: LegalApproval): FormValues => ({
 });
 
 /** What is sent: the terms as they are worded now, and what was decided about them. */
-const decisionOf = (values: FormValues, approvalPass: boolean, reason?: string) => ({
-  ...pick(values, ['otherValuationRemark', 'paymentTermsContent', 'specialAgreementContent']),
-  tenantBusinessList: ((values.tenantBusinessList ?? []) as FormValues[]).map(part => omit(part, ['head'])),
-  approvalOpinion: reason ?? values.approvalOpinion,
+const decisionOf = (
+  { tenantBusinessList = [], approvalOpinion, ...terms }: Partial<LegalDecision>,
+  approvalPass: boolean,
+  reason = approvalOpinion,
+) => ({
+  ...pick(terms, ['otherValuationRemark', 'paymentTermsContent', 'specialAgreementContent']),
+  tenantBusinessList: tenantBusinessList.map(part => omit({ head: undefined, ...part }, ['head'])),
+  approvalOpinion: reason,
   approvalPass,
 });
 
@@ -46,22 +50,26 @@ export function BusinessApprovalDetail() {
       title="商机审批(法务)"
       titleBar={{ isGradients: true, barStyle: 'light-content' }}
       id={id}
-      load={() => api.businessApproval.detail<LegalApproval>({ id })}
+      load={() => api.businessApproval.detail({ id })}
       fill={filled}
       fields={approvalFields}
-      save={decision => decide(id, () => api.businessApproval.approval(decision), '审批完成')}
+      save={(decision: LegalDecision) =>
+        decide(id, () => api.businessApproval.approval(decision), '审批完成')
+      }
       onSaved={() => $goBack()}
       footer={(save, values) =>
         awaitsLawyer(values as Partial<LegalApproval>) && (
           <BottomActionBar
             title="审核通过"
             onPress={async () => {
-              if (await askPass()) await save({ request: terms => decisionOf(terms, true) });
+              if (await askPass())
+                await save({ request: terms => decisionOf(terms as Partial<LegalDecision>, true) });
             }}
             subTitle="审核不通过"
             subOnPress={async () => {
               const reason = await askOpinion();
-              if (reason) await save({ request: terms => decisionOf(terms, false, reason) });
+              if (reason)
+                await save({ request: terms => decisionOf(terms as Partial<LegalDecision>, false, reason) });
             }}
           />
         )

@@ -1,12 +1,32 @@
+import type { Page, PageQuery } from '@/api/Calls';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'businessApproval.list': (query: PageQuery & { code?: string }) => Page<LegalApproval>;
+    'businessApproval.detail': (query: { id: string }) => LegalApproval;
+    'businessApproval.approval': (form: LegalDecision) => void;
+  }
+}
+
+/** The terms as a lawyer worded them, and what was decided about them. */
+export interface LegalDecision extends Pick<
+  FreeTerms,
+  'id' | 'otherValuationRemark' | 'paymentTermsContent' | 'specialAgreementContent'
+> {
+  approvalPass: boolean;
+  approvalOpinion?: string;
+  tenantBusinessList: FreeTerms[];
+}
+
 /** What is agreed with one side in words of its own. */
 export interface FreeTerms {
   id: string;
   code?: string;
   /** A code of PAYMENT_TYPE. */
-  settlementPaymentType?: string;
-  otherValuationRemark?: string;
-  paymentTermsContent?: string;
-  specialAgreementContent?: string;
+  settlementPaymentType?: string | null;
+  otherValuationRemark?: string | null;
+  paymentTermsContent?: string | null;
+  specialAgreementContent?: string | null;
 }
 
 /** The part of an opportunity that a merchant supplies. */

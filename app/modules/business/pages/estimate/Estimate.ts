@@ -3,6 +3,12 @@ import { toList } from '@/api/soundReply';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'business.estimateDetail': (query: { businessId: string }) => Estimate;
+  }
+}
+
 /** So many machines of a kind, as a customer rents them or a merchant supplies them. */
 export interface EstimatedDevice {
   deviceCategoryName?: string;
@@ -11,7 +17,7 @@ export interface EstimatedDevice {
   /** Without tax, and with it. */
   unitPrice?: number;
   taxUnitPrice?: number;
-  taxRate?: number;
+  taxRate?: number | null;
 }
 
 /** What an opportunity will bring, in yuan, percent and days as the server has worked it out. */

@@ -4,6 +4,17 @@ import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'business.defeat': (form: {
+      id: string;
+      defeatId: string;
+      defeatSubId?: string | null;
+      content: string;
+    }) => void;
+  }
+}
+
 declare module '@/services/screens' {
   interface Screens {
     BusinessDefeat: { id: string };

@@ -6,6 +6,14 @@ import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { is, type OpportunityAction } from './opportunityState';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'business.initiateApproval': (form: { id: string }) => void;
+    'business.approvalProgress': (query: { id: string }) => ApprovalReply;
+    'business.approvalResult': (query: { id: string }) => ApprovalReply;
+  }
+}
+
 interface ApprovalReply {
   approvalStatus?: string;
   approvalStatusDesc?: string;
@@ -57,7 +65,7 @@ export const followApproval = (
       showApproval({
         title: '查看审批结果',
         load: async () => {
-          const reply = await api.business.approvalResult<ApprovalReply>({ id: idOf(record) });
+          const reply = await api.business.approvalResult({ id: idOf(record) });
           return [...outcome('审批结果', reply), { name: '审批意见', value: reply.approvalOpinion }];
         },
       }),

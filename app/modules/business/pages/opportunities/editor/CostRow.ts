@@ -1,3 +1,9 @@
+declare module '@/api/Calls' {
+  interface Calls {
+    'business.getCostList': () => CostCatalogEntry[];
+  }
+}
+
 /** An entry of the operator's cost catalog. */
 export interface CostCatalogEntry {
   id: string;

@@ -71,7 +71,7 @@ export function CreateBusiness() {
           />
         );
       }}
-      onSaved={(saved: string) => {
+      onSaved={(saved: string | undefined) => {
         $toast('操作成功！');
         if (isEdited) return $navigate('BusinessDetail', { id });
         recordAdded(api.business.list);

@@ -11,7 +11,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { putLine } from './deviceLines';
 import type { DeviceLine, OpportunityValues } from './OpportunityValues';
-import { ratesOf, type TaxRateNode } from './taxRates';
+import { ratesOf } from './taxRates';
 
 /** The devices that a customer wants: a card each, and the ways to change them. */
 export function DeviceNeeds({ field, value, onChange, form }: OwnWidgetProps<DeviceLine[]>) {
@@ -21,7 +21,7 @@ export function DeviceNeeds({ field, value, onChange, form }: OwnWidgetProps<Dev
 
   const loadTaxRates = async () => {
     if (valuesNow().taxRateTable?.length) return;
-    form.setData({ taxRateTable: await api.business.getTaxRateList<TaxRateNode[]>({}) });
+    form.setData({ taxRateTable: await api.business.getTaxRateList({}) });
   };
 
   const edit = (line?: DeviceLine) =>

@@ -1,4 +1,5 @@
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import type { PartyNature } from '@/modules/component/party/partyCodes';
 import type { SettlementInvoiceTerms } from '@/modules/component/settlement/SettlementInvoiceTerms';
 import type { ValuationTerms } from '@/modules/component/valuation/ValuationTerms';
 import type { Divisions } from '@/services/places/divisions';
@@ -15,8 +16,7 @@ interface Choice {
 export interface CustomerChoice extends Choice {
   contacts?: string;
   phone?: string;
-  /** ENTERPRISE or PERSONAL */
-  nature?: string;
+  nature?: PartyNature;
   unifiedSocialCreditCode?: string;
 }
 
@@ -36,7 +36,7 @@ export interface OpportunityValues extends SettlementInvoiceTerms, ValuationTerm
   record?: Partial<BusinessOpportunity>;
 
   customer?: CustomerChoice | null;
-  customerNature?: string;
+  customerNature?: PartyNature;
   needTransferEnterpriseOrder?: boolean | null;
   subject?: SubjectChoice | null;
   /** Who signs for the customer, as it is shown. */

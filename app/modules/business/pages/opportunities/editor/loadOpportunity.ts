@@ -3,10 +3,8 @@ import { messageOf } from '@/api/messageOf';
 import type { FormValues } from '@/form/fields';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { clueOpportunity } from './clueOpportunity';
-import type { CostCatalogEntry } from './CostRow';
 import { settledSigning } from './signers';
 import { startingValues, type StoredOpportunity } from './startingValues';
-import type { TaxRateNode } from './taxRates';
 
 /** Where an opportunity comes from: it is there already, a clue becomes one, or a customer wants one. */
 export interface OpportunitySource {
@@ -44,7 +42,7 @@ async function begun({ clueId, customerId, defaultInfoData }: OpportunitySource)
 async function recordOf(source: OpportunitySource): Promise<StoredOpportunity> {
   const { id } = source;
   if (id) {
-    const record = await api.business.detail<StoredOpportunity>({ id });
+    const record = await api.business.detail({ id });
     return { ...record, devices: record.devices?.map(withChoices) };
   }
   const record = await begun(source);
@@ -53,14 +51,14 @@ async function recordOf(source: OpportunitySource): Promise<StoredOpportunity> {
 
 /** Brings what the form of an opportunity begins with. */
 export async function loadOpportunity(source: OpportunitySource): Promise<FormValues> {
-  const costs = api.business.getCostList<CostCatalogEntry[]>().catch((error: unknown) => {
+  const costs = api.business.getCostList().catch((error: unknown) => {
     // A new opportunity would lack the costs that all have; a stored one has its own.
     if (!source.id) throw error;
     $toast(messageOf(error));
     return [];
   });
   // Whoever opens a device asks for them again.
-  const rates = api.business.getTaxRateList<TaxRateNode[]>({}).catch(() => []);
+  const rates = api.business.getTaxRateList({}).catch(() => []);
   const [record, costCatalog, taxRateTable] = await Promise.all([recordOf(source), costs, rates]);
   return startingValues(record, { costCatalog, taxRateTable });
 }

@@ -32,7 +32,7 @@ test('without an invoice there is no time for it', () => {
     invoiceType: 'NO_INVOICING',
     invoiceNode: 'LATER',
   });
-  expect([invoiceNode, settlementInvoiceTerms.invoiceNode]).toEqual([null, null]);
+  expect([invoiceNode, settlementInvoiceTerms?.invoiceNode]).toEqual([null, null]);
 });
 
 test('of the terms of valuation those go out that the devices call for, with what the days count', () => {

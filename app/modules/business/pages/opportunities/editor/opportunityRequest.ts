@@ -1,9 +1,38 @@
 import { omit, pick } from 'es-toolkit';
 import { INVOICE_TYPE } from '@/config/enums/leaseEnums';
+import type { Divisions } from '@/services/places/divisions';
 import type { CostRow } from './CostRow';
 import type { OpportunityValues } from './OpportunityValues';
 import { settlementTerms } from './settlementFields';
+import type { StoredOpportunity } from './startingValues';
 import { valuationTerms } from './valuationSections';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    /** Saved as a draft, or handed to the dispatcher at once. A new one answers with its id. */
+    'business.add': (form: OpportunityForm) => string;
+    'business.commitAdd': (form: OpportunityForm) => string;
+    'business.edit': (form: OpportunityForm) => void;
+    'business.commitEdit': (form: OpportunityForm) => void;
+  }
+}
+
+/** What is sent of an opportunity: the record as it came, and over it what the form says. */
+export interface OpportunityForm extends StoredOpportunity {
+  invoiceType?: string | null;
+  invoiceNode?: string | null;
+  /** Who signs for the customer, as it is shown. */
+  singer?: string;
+  /** Choices stand beside their ids. */
+  customer?: object | null;
+  subject?: object | null;
+  project?: object | null;
+  division?: Divisions | null;
+  /** The lead in the outside CRM that it was made from, and the way that led here. */
+  didudaLeadId?: string;
+  neoScene?: string;
+  operateSource?: string;
+}
 
 interface StoredCost extends CostRow {
   undertakeObjectCode?: string;
@@ -24,8 +53,10 @@ export interface CrmSource {
 const withOneBearer = ({ undertakeObjectCode, undertakeObjectDesc: _, ...cost }: StoredCost): StoredCost =>
   undertakeObjectCode === undefined ? cost : { ...cost, undertakeObjectCode: cost.undertakeObject };
 
-/** What is sent of an opportunity: the record as it came, and over it what the form says. */
-export function opportunityRequest(values: OpportunityValues, { scene, objectId }: CrmSource = {}) {
+export function opportunityRequest(
+  values: OpportunityValues,
+  { scene, objectId }: CrmSource = {},
+): OpportunityForm {
   const { record, customer, subject, project, division, invoiceType } = values;
   const invoices = {
     invoiceType,

@@ -3,6 +3,14 @@ import { api } from '@/api/api';
 import type { LookUp } from '@/form/fields';
 import type { CustomerChoice, OpportunityValues, SubjectChoice } from './OpportunityValues';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    /** Who signs for the customer towards that company; nothing where nobody does. */
+    'business.getSinger': (query: { customerId: string; subjectId: string }) => Signer | undefined;
+    'business.getSignSubjectList': (query: { customerId: string }) => SignSubject[];
+  }
+}
+
 interface Signer {
   singerName?: string;
   singerPhone?: string;
@@ -18,7 +26,7 @@ interface SignSubject extends Signer {
 }
 
 const loadSubjects = async (customerId: string | undefined) =>
-  (await api.business.getSignSubjectList<SignSubject[] | undefined>({ customerId })) ?? [];
+  (await api.business.getSignSubjectList({ customerId })) ?? [];
 
 /** The company that the customer has signed with, where that is settled. */
 const ownSubject = (subjects: SignSubject[]) =>
@@ -48,7 +56,7 @@ const answered = ({ singerName = '', singerPhone = '' }: Signer = {}) => ({
 async function signerOf(customer?: CustomerChoice | null, subject?: SubjectChoice | null) {
   if (!customer?.value || !subject?.value) return NOBODY;
   const ids = { customerId: customer.value, subjectId: subject.value };
-  return answered(await api.business.getSinger<Signer | undefined>(ids));
+  return answered(await api.business.getSinger(ids));
 }
 
 /** Who signs for the customer follows from the company that they sign with. */

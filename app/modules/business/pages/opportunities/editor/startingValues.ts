@@ -3,6 +3,7 @@ import { labelOf } from '@/config/enums/enumTable';
 import { PAYMENT_TYPE } from '@/config/enums/leaseEnums';
 import type { FormValues } from '@/form/fields';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import type { CostItem } from '@/modules/component/opportunity/costs';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { startingCosts } from './costs';
@@ -14,6 +15,12 @@ import { signerText } from './signers';
 import type { TaxRateNode } from './taxRates';
 import { tentativeTotal } from './tentativeTotal';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'business.detail': (query: { id: string }) => OpportunityRecord;
+  }
+}
+
 /** A stored opportunity, or what is known of a new one. */
 export interface StoredOpportunity
   extends Omit<Partial<BusinessOpportunity>, 'devices' | 'costs'>, Divisions {
@@ -22,9 +29,16 @@ export interface StoredOpportunity
   clueId?: string;
   projectId?: string;
   taxpayerQualificationType?: string;
-  needTransferEnterpriseOrder?: boolean;
+  needTransferEnterpriseOrder?: boolean | null;
   constructionContentTypes?: string[] | null;
   deliveryMethod?: string;
+}
+
+/** An opportunity with all that its form asks for. */
+interface OpportunityRecord
+  extends BusinessOpportunity, Omit<StoredOpportunity, keyof BusinessOpportunity | 'clueId'> {
+  devices: DeviceDemand[];
+  costs: (CostItem & CostRow)[];
 }
 
 /** What the server keeps for all opportunities. */

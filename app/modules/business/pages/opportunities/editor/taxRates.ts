@@ -5,6 +5,12 @@ import type { RatesOf } from '../device/deviceRules';
 import { PRICES, pricePairs } from '../device/prices';
 import type { OpportunityValues } from './OpportunityValues';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'business.getTaxRateList': () => TaxRateNode[];
+  }
+}
+
 /** A level of the tax table: kind of taxpayer, leasing model, kind of invoice, and at last the rates. */
 export interface TaxRateNode {
   code?: string;
