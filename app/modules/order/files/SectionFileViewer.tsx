@@ -7,6 +7,7 @@ import { FilePager } from '@/app-components/FilePager';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { DownloadAction } from '@/modules/component/documents/DownloadAction';
 import { LoadState } from '@/modules/component/screen/LoadState';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
@@ -39,7 +40,9 @@ interface SignFileSection {
 const kindOf = ({ type }: SignFileSection) => (type === 'ORDER' ? '订单' : '合同');
 
 /** What was signed for a joint venture: its order, and the contract. */
-export function SectionFileViewer() {
+export const SectionFileViewer = () => <Opened key={useOpening()} />;
+
+function Opened() {
   const { orderId, defaultSectionType = 'ORDER' } = useParams<'SectionFileViewer'>();
   const [type, setType] = useState(defaultSectionType);
   const [index, setIndex] = useState(0);

@@ -6,6 +6,7 @@ import { EmptyView } from '@/modules/component/display/EmptyView';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -42,7 +43,9 @@ interface LogEntry {
 }
 
 /** Who did what with a bill, and what was confirmed on paper. */
-export function BillLog() {
+export const BillLog = () => <Opened key={useOpening()} />;
+
+function Opened() {
   const { billId, commissionBillId, isServiceBill = false } = useParams<'BillLog'>();
   const rent = <Log billId={billId} showsFiles />;
   return (

@@ -5,6 +5,7 @@ import { isIntermediateMode } from '@/modules/component/display/cooperationMode'
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
@@ -34,7 +35,9 @@ async function loadTransfer(billId: string) {
 }
 
 /** How a customer pays a bill by transfer. */
-export function PayInfo() {
+export const PayInfo = () => <Opened key={useOpening()} />;
+
+function Opened() {
   const { billId = '' } = useParams<'PayInfo'>();
   const request = useRequest(() => loadTransfer(billId));
   if (!request.data) {

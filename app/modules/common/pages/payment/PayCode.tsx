@@ -8,6 +8,7 @@ import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useInFront } from '@/modules/component/screen/useInFront';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
@@ -36,7 +37,9 @@ declare module '@/services/screens' {
 }
 
 /** The code by which a customer pays an order or a bill. */
-export function PayCode() {
+export const PayCode = () => <Opened key={useOpening()} />;
+
+function Opened() {
   const { editabled = true, forRest = false, ...payable } = useParams<'PayCode'>();
   const [due, setDue] = useState(payable.amount2Received);
   const kind = paymentKind(payable);

@@ -94,6 +94,14 @@ test('a code that may be dead isn’t shown; one that still stands is', async ()
   expect(screen.queryByText('尚未生成二维码')).toBeNull();
 });
 
+test('asked for another bill, it shows nothing of the former', async () => {
+  await openScreen('PayCode', bill);
+  act(() => $navigate('PayCode', { ...bill, billId: '610005', amount2Received: 700 }));
+  await pass(500);
+  expect(screen.getByText('¥700')).toBeOnTheScreen();
+  expect(screen.getByText('ZD610005')).toBeOnTheScreen();
+});
+
 test('a code that could not be read is not taken for none', async () => {
   const league = { type: 'order', id: '370001', isLeague: true, amount2Received: 5000 };
   const { model, lose } = await openScreen('PayCode', league);
