@@ -125,8 +125,10 @@ const withoutFreight = <Cost extends { costId?: string; undertakeObjectCode?: st
 
 /** Whom an intermediary's merchant lets machines to: an enterprise may have taken over the order. */
 function tenantOf({ customerOrders }: Model, { opportunityId, customerId }: Order): string {
-  const orders = where(customerOrders.all, { opportunityId }).filter(({ status }) => status !== 'CANCEL');
-  return orders.at(-1)?.customerId ?? customerId;
+  const successor = where(customerOrders.all, { opportunityId }).find(
+    ({ replacedOrderId, status }) => replacedOrderId && status !== 'CANCEL',
+  );
+  return successor?.customerId ?? customerId;
 }
 
 export function tenantOrderRecord(call: Call, order: TenantOrder) {

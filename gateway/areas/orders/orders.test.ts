@@ -30,6 +30,36 @@ test('an enterprise that takes over a person’s order has its machines once it 
   });
 });
 
+test('the merchant of an intermediary lets to the enterprise that took over the order', async () => {
+  const { model } = await signedIn();
+  const { id, opportunityId, authorizers } = model.customerOrders.get('350019');
+  const merchants = model.tenantOrders.all.find(order => order.opportunityId === opportunityId)!;
+  const lessee = async () =>
+    (await api.order.tenantOrderDetails<OrderRecord>({ id: merchants.id })).basic?.partyBNature;
+  expect(await lessee()).toBe('PERSONAL');
+  const form = { sourceCustomerOrderId: id, customerId: '800001', businessId: opportunityId, authorizers };
+  await api.order.addPersonalToEnterprise({
+    ...form,
+    ...contact,
+    partyBContacts: '王建国',
+    partyBPhone: '13916000000',
+  });
+  expect(await lessee()).toBe('ENTERPRISE');
+});
+
+test('a merchant whose machines are fetched gets no freight', async () => {
+  const { model } = await signedIn();
+  const freight = async (deliveryMethod: string) => {
+    const order = model.tenantOrders.all.find(
+      ({ opportunityId }) => model.opportunities.get(opportunityId).deliveryMethod === deliveryMethod,
+    )!;
+    const { costs } = await api.order.tenantOrderDetails<OrderRecord>({ id: order.id });
+    return costs?.filter(({ costName }) => costName?.endsWith('运费')).map(({ money }) => money);
+  };
+  expect(await freight('LESSOR')).toEqual([800, 800]);
+  expect(await freight('LESSEE')).toEqual([0, 0]);
+});
+
 test('an order that was handed over names whoever looks after it now', async () => {
   const { model } = await signedIn();
   const { id } = model.customerOrders.all[0]!;
