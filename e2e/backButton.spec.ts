@@ -13,6 +13,14 @@ test("the browser's back button is the phone's", async ({ page }) => {
   await expect(page.getByText('新建企业客户')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('新建企业客户')).toBeHidden();
+
+  // An open filter closes with its screen, and takes no press of the next one.
+  await page.getByRole('button', { name: '所在城市' }).click();
+  await expect(page.getByText('全国')).toBeVisible();
+  await page.evaluate(() => $navigate('Setting'));
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: '客户管理' })).toBeVisible();
+  await expect(page.getByText('全国')).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('tab', { name: '转租管理' })).toBeVisible();
 

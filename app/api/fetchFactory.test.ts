@@ -29,6 +29,8 @@ test('data travels in the query of GET and DELETE and in the body of POST and PU
   expect([sent.method, sent.data]).toEqual(['post', '{}']);
   await fetchFactory('/a')([1, 2]);
   expect(sent.data).toBe('[1,2]');
+  await fetchFactory('/a')({ files: [{ url: 'https://a.b/c.jpg', sourceURL: 'file:///c.jpg' }] });
+  expect(sent.data).toBe('{"files":[{"url":"https://a.b/c.jpg"}]}');
 });
 
 test('the login goes along unless the endpoint is called before any', async () => {

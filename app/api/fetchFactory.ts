@@ -83,6 +83,12 @@ function readFailure(path: string, failure: unknown): ApiError {
   return failure instanceof ApiError ? failure : new ApiError(NETWORK_FAILURE, response, message);
 }
 
+/** Forms keep where a file lies on this phone. Nobody else could open it there. */
+const forOthers = (body: unknown): unknown =>
+  body instanceof FormData
+    ? body
+    : JSON.parse(JSON.stringify(body, (key, value: unknown) => (key === 'sourceURL' ? undefined : value)));
+
 let waiting = 0;
 
 /** No request waits for its reply. */
@@ -112,7 +118,7 @@ export function fetchFactory(
         method: verb,
         baseURL: `${trimEnd(BASE_URL, '/')}/`,
         url: trimStart(fillPath(path, isPlainObject(body) ? { ...query, ...body } : query), '/'),
-        ...(verb === 'get' || verb === 'delete' ? { params: query } : { params, data: body }),
+        ...(verb === 'get' || verb === 'delete' ? { params: query } : { params, data: forOthers(body) }),
         headers: {
           'Content-Type': contentType(data, isFormData),
           ...(authorization && { Authorization: authorization }),

@@ -1,5 +1,5 @@
 import { mapValues } from 'es-toolkit';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import {
   type LayoutRectangle,
   type StyleProp,
@@ -11,6 +11,7 @@ import {
 import { screenW } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
+import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
 import { type FilterResult, labelAt } from '../Filter/filterModel';
 import { Popup, type PopupHandle } from '../Popup';
 import { FilterButton } from './FilterButton';
@@ -72,6 +73,7 @@ export function FilterBar({
   useEffect(() => fetched.fetch(configs), [configs, fetched]);
 
   useBackButton(openKey !== undefined, () => popup.current?.hide());
+  useWhileFocused(useCallback(() => () => popup.current?.hide(), []));
 
   const choose = (key: string, choice: Choice) => {
     popup.current?.hide();

@@ -1,6 +1,6 @@
 import { range } from 'es-toolkit';
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { messageOf } from '@/api/messageOf';
 import { phoneEncrypt } from '@/services/formats';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -35,7 +35,7 @@ export function SMSCodeInput({
   const submit = () => confirm(code).catch(error => $toast(messageOf(error)));
 
   return (
-    <>
+    <View onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss}>
       <VyText style={styles.title}>输入验证码</VyText>
       <VyText style={styles.phone}>已发送至 +86 {phoneEncrypt(phone)}</VyText>
       <View style={styles.digits}>
@@ -63,7 +63,7 @@ export function SMSCodeInput({
       <Button disabled={code.length !== codeNum} style={styles.confirm} onPress={submit}>
         {confirmText}
       </Button>
-    </>
+    </View>
   );
 }
 

@@ -8,9 +8,11 @@ import type { ValueProps } from './ShownItem';
 /** Files by their names, one a line. */
 export const fileNamesOf = (type: FileLinkType) =>
   function FileNames({ item }: ValueProps) {
+    const links = fileLinks(type, item);
+    if (links.length === 0) return <VyText>-</VyText>;
     return (
       <View style={styles.list}>
-        {fileLinks(type, item).map(({ text, open }, index) => (
+        {links.map(({ text, open }, index) => (
           <VyText
             key={index}
             accessibilityRole="link"

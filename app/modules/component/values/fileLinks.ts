@@ -36,6 +36,6 @@ const links: Record<FileLinkType, (files: (PdfAttachment & StoredFile)[], item: 
     files.map(({ fileName, url }) => ({ text: fileName, open: () => void OPEN_URL(pictureAddress(url)) })),
 };
 
-/** The names that stand for a value's files, each with what opens it. */
+/** The names that stand for a value's files, each with what opens it. An empty text stands for none. */
 export const fileLinks = (type: FileLinkType, item: ShownItem): FileLink[] =>
-  links[type]([item.value].flat() as PdfAttachment[], item);
+  links[type]([item.value].flat().filter(Boolean) as PdfAttachment[], item);

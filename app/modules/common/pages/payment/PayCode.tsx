@@ -52,12 +52,12 @@ function Opened() {
   const amount = code?.payAmount ?? due;
   const nextAmount = isPaid(code) ? due : amount;
 
-  const makeCode = async (payAmount: Amount) => {
+  const makeCode = async (payAmount: Amount, isNamed?: boolean) => {
     const former = shown.current;
     // From now on nobody can tell whether it still takes money.
     setCode({ payAmount });
     try {
-      setCode(await kind.newCode(payable, payAmount));
+      setCode(await kind.newCode(payable, payAmount, isNamed));
     } catch (error) {
       if (!mayHaveArrived(error)) setCode(former);
       throw error;
@@ -69,7 +69,7 @@ function Opened() {
       amount2Received: nextAmount,
       originPrice: payable.type === 'order' ? undefined : due,
       paidFor,
-      makeCode,
+      makeCode: named => makeCode(named, true),
     });
 
   const request = useRequest(async () => {

@@ -32,8 +32,8 @@ interface PaymentKind {
   currentCode?: (payable: Payable) => Promise<PaymentCode | undefined>;
   /** The first code is for what is due; the user has to name an amount otherwise. */
   isForDue: boolean;
-  /** A new code, which takes the place of the former one. */
-  newCode: (payable: Payable, amount: Amount) => Promise<PaymentCode>;
+  /** A new code, which takes the place of the former one. The amount may be `isNamed` by the user. */
+  newCode: (payable: Payable, amount: Amount, isNamed?: boolean) => Promise<PaymentCode>;
 }
 
 const ANY_APP = '微信/支付宝/云闪付 扫码支付';
@@ -52,8 +52,13 @@ const leagueOrder: PaymentKind = {
   paidFor: async ({ id }) => paidOrderRows(await api.leagueOrder.leagueOrderDetail({ orderId: id })),
   currentCode: ({ id }) => api.leagueOrder.customerOrderQCode({ customerOrderId: id }),
   isForDue: true,
-  newCode: ({ id }, amount) =>
-    api.leagueOrder.customerOrderSetQCode({ customerOrderId: id, payOrderId: id, amount, retryQrCode: true }),
+  newCode: ({ id }, amount, isNamed) =>
+    api.leagueOrder.customerOrderSetQCode({
+      customerOrderId: id,
+      amount,
+      retryQrCode: true,
+      ...(isNamed && { payOrderId: id }),
+    }),
 };
 
 /** The bank takes no more at once, unless the money only passes through. */

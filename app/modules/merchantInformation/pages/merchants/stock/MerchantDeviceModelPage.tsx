@@ -22,7 +22,7 @@ const categoryFilter = (tenantId?: string): QueryFilter => ({
   filterType: 'fold',
   childrenKey: 'subNode',
   load: () => api.devices.deviceTreeByTenantId({ tenantId }),
-  query: (category?: { id?: string }) => ({ categoryId: category?.id }),
+  query: (category?: { id?: string }) => ({ categoryId: category?.id || undefined }),
 });
 
 /** The kinds of machines that the open merchant lets. */
