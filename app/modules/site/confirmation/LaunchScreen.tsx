@@ -90,7 +90,7 @@ export function LaunchScreen({
   });
 
   return (
-    <FormScreen<Fields, { groups: DeviceGroup[] }, unknown>
+    <FormScreen<Fields, { groups: DeviceGroup[] }, unknown, Launch>
       title={`发起${word}确认`}
       load={async () => ({ groups: await load() })}
       fill={({ groups }) => {
@@ -135,7 +135,7 @@ export function LaunchScreen({
         check?.();
         await form.validateFields();
       }}
-      save={request => save(request as unknown as Launch)}
+      save={save}
       saveTitle="提交"
       onSaved={() => {
         $toast('已提交！');

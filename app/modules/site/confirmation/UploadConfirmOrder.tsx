@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { identityRows } from '@/modules/component/order/fulfillment';
@@ -104,13 +103,13 @@ export function UploadConfirmOrder() {
         })
       }
       fields={fieldsFor(word, customerOrderId)}
-      request={({ customerConfirmId, confirmFormFiles }: FormValues) => ({
+      request={({ customerConfirmId, confirmFormFiles }: Partial<SheetOnPaper>) => ({
         customerId,
-        customerConfirmId: String(customerConfirmId),
+        customerConfirmId,
         confirmFormFiles,
         serviceDeviceIds: devices.map(({ serviceDeviceId }) => serviceDeviceId),
       })}
-      save={sheet => send(applyId, sheet as unknown as SheetOnPaper)}
+      save={(sheet: SheetOnPaper) => send(applyId, sheet)}
       saveTitle="提交"
       onSaved={() => {
         $toast('提交成功！');

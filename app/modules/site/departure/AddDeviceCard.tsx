@@ -97,11 +97,13 @@ function Card() {
       load={data && (() => Promise.resolve<CardValues>(data))}
       fields={fieldsOf(isScanned, isWetLine(line))}
       request={(values: CardValues) => loadedDevice(card, label, values)}
-      save={async (device: LoadedDevice) => {
+      // A question that got no answer has changed nothing.
+      confirm={async device => {
         const check = loadingCheck(card, device);
         if (check) await api.enter.preAddCheck(check);
-        await callbackDevice(device);
+        return true;
       }}
+      save={(device: LoadedDevice) => Promise.resolve(callbackDevice(device))}
       saveTitle={data ? '保存' : '确认添加'}
       onSaved={() => $goBack()}
     />
