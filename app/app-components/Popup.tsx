@@ -41,6 +41,8 @@ interface PopupProps {
   triangle?: boolean;
   /** "scroll" rolls the panel down; otherwise it fades in. */
   animationType?: 'fade' | 'scroll';
+  /** A panel that is too high ends, and scrolls, where the popup's parent ends. */
+  fits?: boolean;
   /** Dims what lies under the panel; a press on it closes the popup. */
   backdrop?: boolean;
   /** The panel has been laid out; its lower edge lies there in the popup's parent. */
@@ -56,6 +58,7 @@ export function Popup({
   relativeRef,
   triangle = false,
   animationType = 'fade',
+  fits = false,
   backdrop = false,
   onReach,
   onHide,
@@ -93,7 +96,7 @@ export function Popup({
   if (!open) return null;
   const { x, y, width, height } = open.place;
   return (
-    <View style={[styles.layer, { top: y + height }]}>
+    <View style={[styles.layer, { top: y + height }, fits && styles.fitting]}>
       {backdrop && (
         <View
           testID="backdrop"
@@ -126,6 +129,7 @@ const TIP = px2dp(10);
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0, zIndex: 10, pointerEvents: 'box-none' },
+  fitting: { bottom: 0 },
   backdrop: {
     position: 'absolute',
     top: 0,
@@ -134,10 +138,7 @@ const styles = StyleSheet.create({
     height: screenH,
     backgroundColor: color.modalColor,
   },
-  panel: {
-    backgroundColor: color.white,
-    transformOrigin: 'top',
-  },
+  panel: { flexShrink: 1, backgroundColor: color.white, transformOrigin: 'top' },
   below: {
     marginTop: TIP / 2,
     marginHorizontal: px2dp(12),

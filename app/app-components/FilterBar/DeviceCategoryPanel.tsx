@@ -51,7 +51,7 @@ export function DeviceCategoryPanel({
 }
 
 const styles = StyleSheet.create({
-  panel: { height: 400 },
+  panel: { height: 400, flexShrink: 1 },
   tree: { flex: 1 },
   buttons: {
     flexDirection: 'row',

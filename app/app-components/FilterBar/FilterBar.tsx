@@ -134,6 +134,7 @@ export function FilterBar({
       <Popup
         ref={popup}
         backdrop
+        fits
         animationType="scroll"
         style={styles.panel}
         onHide={() => setOpenKey(undefined)}
