@@ -1,10 +1,5 @@
 import type { Page, PageQuery } from '@/api/Calls';
 import { toList } from '@/api/soundReply';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { ServiceDevice } from '@/modules/component/order/fulfillment';
-import type { SuspensionOfDevice } from '@/modules/component/order/suspensionNote';
-import type { PdfAttachment } from '@/services/documents/PdfAttachment';
-import type { MapAddress } from '@/services/places/MapAddress';
 import type {
   CUSTOMER_APPLY_SUSPENSION_STATUS,
   REASON_TYPE,
@@ -14,6 +9,11 @@ import type {
   TAKE_HANDLE,
   TENANT_APPLY_SUSPENSION_STATUS,
 } from '@/config/enums/suspensionEnums';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { ServiceDevice } from '@/modules/component/order/fulfillment';
+import type { SuspensionOfDevice } from '@/modules/component/order/suspensionNote';
+import type { PdfAttachment } from '@/services/documents/PdfAttachment';
+import type { MapAddress } from '@/services/places/MapAddress';
 
 export type CustomerStatus = keyof typeof CUSTOMER_APPLY_SUSPENSION_STATUS;
 export type TenantStatus = keyof typeof TENANT_APPLY_SUSPENSION_STATUS;

@@ -1,13 +1,13 @@
 import { api } from '@/api/api';
 import type { ListCall } from '@/api/Calls';
-import type { ListSearch } from '@/modules/component/filters/QueryFilter';
-import { PARTIES, type SideName } from '@/modules/component/party/PARTIES';
-import { Authority } from '@/stores/Authority';
-import type { CustomerSuspension, Suspension, TenantSuspension } from './Suspension';
 import {
   CUSTOMER_APPLY_SUSPENSION_STATUS,
   TENANT_APPLY_SUSPENSION_STATUS,
 } from '@/config/enums/suspensionEnums';
+import type { ListSearch } from '@/modules/component/filters/QueryFilter';
+import { PARTIES, type SideName } from '@/modules/component/party/PARTIES';
+import { Authority } from '@/stores/Authority';
+import type { CustomerSuspension, Suspension, TenantSuspension } from './Suspension';
 
 const codes = Authority.applySuspension;
 

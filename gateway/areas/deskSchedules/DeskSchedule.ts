@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import { sortBy } from 'es-toolkit';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { ShiftStatus, WorkHours, WorkTimeFrame } from '@/modules/deskSchedule/WorkOrder';
 import { date, time } from '../../model/clock';
@@ -75,18 +77,20 @@ const SAMPLES: [daysAgo: number, state: Partial<DeskSchedule>][] = [
   [5, { ...checked, customerStatus: 'WAIT_CONFIRM', tenantStatus: 'CONFIRMED' }],
   [6, { customerStatus: 'REJECT', tenantStatus: 'REJECT', rejectReason: '工作时长与纸质单据不一致' }],
   [7, { ...checked, customerStatus: 'CONFIRMED', tenantStatus: 'CONFIRMED' }],
-  // Last month's bill has gone out already.
-  [31, {}],
+  // The last day of the month before, whose bill has gone out already.
+  [dayjs().date(), {}],
 ];
 
 /** Who confirms for the customer on the site. */
 export const leadOf = (model: Model, { orderId }: ServiceDevice): Authorizer | undefined =>
   where(model.authorizers.all, { customerId: siteOrderOf(model, orderId).customerId })[0];
 
-/** The first machine that works with an operator has a sheet in each state, all others one that is to be checked. */
+/** The first machine with an operator has a sheet in each state, all others one that is to be checked. */
 export function reportSamples(model: Model): void {
-  const machines = where(model.serviceDevices.all, { status: 'RENTING' }).filter(
-    ({ operators }) => operators.length,
+  const isBilled = ({ orderId }: ServiceDevice) => where(model.bills.all, { orderId }).length > 0;
+  const machines = sortBy(
+    where(model.serviceDevices.all, { status: 'RENTING' }).filter(({ operators }) => operators.length),
+    [device => !isBilled(device)],
   );
   machines.forEach((device, place) => {
     const [operator] = device.operators;

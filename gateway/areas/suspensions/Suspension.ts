@@ -1,5 +1,5 @@
-import type { CustomerStatus, SuspensionTerms, TenantStatus } from '@/modules/suspension/Suspension';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
+import type { CustomerStatus, SuspensionTerms, TenantStatus } from '@/modules/suspension/Suspension';
 
 /** Devices that nobody pays rent for in that time. */
 interface Suspended extends SuspensionTerms {

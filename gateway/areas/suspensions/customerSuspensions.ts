@@ -1,5 +1,5 @@
-import type { CustomerSuspensionRequest } from '@/modules/suspension/Suspension';
 import { SUSPENSION_APPROVAL_STATUS, SUSPENSION_TYPE } from '@/config/enums/suspensionEnums';
+import type { CustomerSuspensionRequest } from '@/modules/suspension/Suspension';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';

@@ -1,6 +1,6 @@
 import { groupBy, pick } from 'es-toolkit';
-import type { SuspensionTerms } from '@/modules/suspension/Suspension';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
+import type { SuspensionTerms } from '@/modules/suspension/Suspension';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';

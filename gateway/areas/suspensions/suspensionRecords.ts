@@ -1,5 +1,4 @@
 import { labelOf } from '@/config/enums/enumTable';
-import type * as App from '@/modules/suspension/Suspension';
 import {
   CUSTOMER_APPLY_SUSPENSION_STATUS,
   REASON_TYPE,
@@ -8,6 +7,7 @@ import {
   TAKE_HANDLE,
   TENANT_APPLY_SUSPENSION_STATUS,
 } from '@/config/enums/suspensionEnums';
+import type * as App from '@/modules/suspension/Suspension';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import { madeDocument } from '../files/signedDocuments';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { SuspensionTerms } from '@/modules/suspension/Suspension';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
+import type { SuspensionTerms } from '@/modules/suspension/Suspension';
 import { where } from '../../lists';
 import { date, time } from '../../model/clock';
 import type { Model } from '../../model/createModel';

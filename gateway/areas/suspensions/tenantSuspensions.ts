@@ -1,5 +1,5 @@
-import type { SuspensionTerms } from '@/modules/suspension/Suspension';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
+import type { SuspensionTerms } from '@/modules/suspension/Suspension';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';

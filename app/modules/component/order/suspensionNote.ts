@@ -1,8 +1,9 @@
+import type { SUSPENSION_DEVICE_STATUS } from '@/config/enums/suspensionEnums';
 import { formatDate } from '@/services/dates';
 
 /** What is known of the time in which no rent is paid for a device. */
 export interface SuspensionOfDevice {
-  deviceStatus?: 'UPCOMING' | 'PENDING' | 'SUSPENSION' | 'END';
+  deviceStatus?: keyof typeof SUSPENSION_DEVICE_STATUS;
   beginTime?: string;
   endTime?: string;
 }

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import type { ActionType } from '@/config/enums/suspensionEnums';
 import { showApproval } from '@/modules/component/dialogs/showApproval';
 import type { Action } from '@/modules/component/screen/Action';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
@@ -6,7 +7,6 @@ import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { bdActions } from '@/modules/component/staff/bdActions';
 import { Authority } from '@/stores/Authority';
 import type { CustomerStatus, CustomerSuspension } from '../Suspension';
-import type { ActionType } from '@/config/enums/suspensionEnums';
 import { cancelSuspension } from './cancelSuspension';
 import { offerApproval } from './offerApproval';
 

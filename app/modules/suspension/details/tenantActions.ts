@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
+import type { ActionType } from '@/config/enums/suspensionEnums';
 import type { Action } from '@/modules/component/screen/Action';
 import { Authority } from '@/stores/Authority';
 import type { TenantStatus, TenantSuspension } from '../Suspension';
-import type { ActionType } from '@/config/enums/suspensionEnums';
 import { cancelSuspension } from './cancelSuspension';
 
 const codes = Authority.applySuspension.tenant;

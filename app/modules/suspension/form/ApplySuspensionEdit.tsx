@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { useRef, useState } from 'react';
 import { api } from '@/api/api';
+import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
@@ -12,7 +13,6 @@ import { useRequest } from '@/modules/component/screen/useRequest';
 import { useContactSuggestions } from '@/modules/component/signers/useContactSuggestions';
 import { offerApproval } from '../details/offerApproval';
 import { type CustomerSuspension, listedDevices, idsOf } from '../Suspension';
-import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import { SuspensionForm } from './SuspensionForm';
 import { reasonFields, timeFields } from './suspensionFields';
 

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
+import { SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import { SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 
 declare module '@/services/screens' {
   interface Screens {

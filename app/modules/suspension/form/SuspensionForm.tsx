@@ -1,6 +1,7 @@
 import { omit } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
 import { toList } from '@/api/soundReply';
+import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
@@ -12,7 +13,6 @@ import { LoadState } from '@/modules/component/screen/LoadState';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { type DevicesField, listedDevices, type SuspensionDeviceGroup } from '../Suspension';
 import { SuspensionDeviceCard } from '../SuspensionDeviceCard';
-import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import { ruleBanner } from './ruleBanner';
 
 interface SuspensionFormProps<Declared extends Fields, Rec extends object, Reply> extends Omit<

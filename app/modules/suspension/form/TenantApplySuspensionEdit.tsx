@@ -1,13 +1,13 @@
 import { pick } from 'es-toolkit';
 import { useState } from 'react';
 import { api } from '@/api/api';
+import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import type { FormValues } from '@/form/fields';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { listedDevices, idsOf, type TenantSuspension } from '../Suspension';
-import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import { confirmMerchant, isAsAgreed } from './confirmMerchant';
 import { SuspensionForm } from './SuspensionForm';
 import { reasonFields, timeFields } from './suspensionFields';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { ask } from '@/modules/component/screen/ask';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { SuspensionType } from '@/config/enums/suspensionEnums';
 
 const styles = StyleSheet.create({
   text: { color: color.text_tip_blue, fontSize: FontSize.fs_13, lineHeight: px2dp(20) },

@@ -1,6 +1,6 @@
+import { REASON_TYPE, REPAIR_REASON, type SuspensionType, TAKE_HANDLE } from '@/config/enums/suspensionEnums';
 import type { FieldRule } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
-import { REASON_TYPE, REPAIR_REASON, type SuspensionType, TAKE_HANDLE } from '@/config/enums/suspensionEnums';
 import { festivalEve } from './festival';
 import { beginLimits, endLimits, FESTIVAL_HINT, timeProblem } from './timeLimits';
 
