@@ -45,8 +45,7 @@ test('a customer’s machines rest: asked for, approved, signed, and settled wit
   await text(delivery, '1条').click();
   await text(delivery, '待处理').click();
   await button(delivery, '提交至商户').click();
-  const end = delivery.getByRole('button', { name: /^20.* 清除$/ }).nth(1);
-  await end.click();
+  await button(delivery, /^报停结束时间，/).click();
   await delivery.getByRole('spinbutton').last().press('ArrowDown');
   await button(delivery, '确定').click();
   await button(delivery, '确认提交').click();
