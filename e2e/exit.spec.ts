@@ -30,8 +30,11 @@ async function fillInTerms(page: Page) {
 }
 
 async function scan(page: Page, label: string) {
-  await button(page, '扫码核对').click();
-  await button(page, '输入二维码ID').click();
+  // Where the scanner has just closed, a press counts only after half a second.
+  await expect(async () => {
+    await button(page, '扫码核对').click();
+    await button(page, '输入二维码ID').click({ timeout: 2000 });
+  }).toPass();
   await page.getByPlaceholder('请手动输入二维码').fill(label);
   await text(page, '确认').click();
   await expect(text(page, '退场设备清单')).toBeVisible();
