@@ -2,6 +2,7 @@ import { omit, uniqBy } from 'es-toolkit';
 import type { DeviceOperator } from '@/modules/site/records/DeviceOperator';
 import type { Area, Call, Handler } from '../../Area';
 import { search, where } from '../../lists';
+import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import { readableCustomer } from '../customers/customerRights';
 import { deviceDetails } from './deviceDetails';
@@ -75,6 +76,14 @@ const detail: Handler = (call, { serviceDeviceId }: { serviceDeviceId: string })
   };
 };
 
+/** Those who work a merchant's machines. */
+const peopleOf = (model: Model, merchantId: string, text?: string) =>
+  search(
+    model.operators.all.filter(({ tenantIds }) => tenantIds.includes(merchantId)).map(deviceOperator),
+    text,
+    ['operatorName', 'operatorPhone'],
+  );
+
 /** What becomes of the machines of an order. */
 export const fulfilment: Area = {
   title: '履约',
@@ -91,11 +100,12 @@ export const fulfilment: Area = {
       { serviceDeviceId, operatorInfo }: { serviceDeviceId: string; operatorInfo?: string },
     ) => {
       const { merchantId } = model.subletOrders.get(model.serviceDevices.get(serviceDeviceId).subletId);
-      const people = model.operators.all
-        .filter(({ tenantIds }) => tenantIds.includes(merchantId))
-        .map(deviceOperator);
-      return search(people, operatorInfo, ['operatorName', 'operatorPhone']);
+      return peopleOf(model, merchantId, operatorInfo);
     },
+    'enterConfirm.operatorList': (
+      { model },
+      { tenantId, operatorInfo }: { tenantId: string; operatorInfo?: string },
+    ) => peopleOf(model, model.merchants.get(tenantId).id, operatorInfo),
     'order.addServiceOperator': (
       { model },
       { serviceDeviceId, dtoList }: { serviceDeviceId: string; dtoList: DeviceOperator[] },
