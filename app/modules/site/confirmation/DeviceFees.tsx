@@ -1,37 +1,16 @@
-import { sumBy } from 'es-toolkit';
 import type { OwnWidgetProps } from '@/form/fields';
 import { ChosenRow } from '@/form/ChosenRow';
-import { feeText } from '@/modules/component/order/fulfillment';
 import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import { pagePath } from '@/services/webPages/pageAddress';
 import type { Direction } from '../direction';
-import type { FeeEntry, FeeItem } from '../records/FeeEntry';
+import type { FeeEntry } from '../records/FeeEntry';
+import { FEE_KINDS, feesText } from './feesText';
 
 declare module '@/services/events' {
   interface AppEvents {
     /** What was entered on the fee page of a device; its own entry stands first. */
     H5_PERFORMANCE_FEE_BACK: { feeItemList?: FeeEntry[] };
   }
-}
-
-interface FeesOf {
-  title: string;
-  /** Which of them make up the sum. */
-  counts: (item: FeeItem) => boolean;
-}
-
-const FEES: Record<Direction, FeesOf> = {
-  enter: { title: '附加费用', counts: () => true },
-  exit: { title: '索赔及附加费用', counts: ({ feeStatus }) => feeStatus === 'CONSENSUS' },
-};
-
-const cents = ({ amountCustomer }: FeeItem) => Math.round(Number(amountCustomer) * 100);
-
-/** How many fees a device has, and what they come to. */
-function feesText(direction: Direction, [entry]: readonly FeeEntry[]): string {
-  const items = entry?.feeItemAdditionList ?? [];
-  const counted = items.filter(FEES[direction].counts);
-  return feeText({ num: items.length, amountTotal: sumBy(counted, cents) / 100 });
 }
 
 /** What is charged for a device besides its rent. It is entered on a page of the admin web site. */
@@ -51,6 +30,6 @@ const feesFor = (direction: Direction) =>
   };
 
 const fieldFor = (direction: Direction) =>
-  ({ title: FEES[direction].title, valueType: 'own', content: feesFor(direction) }) as const;
+  ({ title: FEE_KINDS[direction].title, valueType: 'own', content: feesFor(direction) }) as const;
 
 export const FEE_FIELDS = { enter: fieldFor('enter'), exit: fieldFor('exit') };

@@ -1,0 +1,65 @@
+import type { BoundDevice } from '@/modules/component/device/deviceLabel';
+import type { LoadedDevice, NoticeLine } from '../records/NoticeLine';
+import type { DeviceToLoad } from './addToLine';
+import { loadedDevice } from './loadedDevice';
+import { byLines, lineState } from './loading';
+
+const line = {
+  enterNoticeDeviceId: 'platforms',
+  num: 3,
+  sendNum: 1,
+  serviceDeviceId: ['a', 'b'],
+  leasingModel: 'DRY_LEASE',
+} as NoticeLine;
+
+const card = (more?: Partial<NoticeLine>): DeviceToLoad => ({
+  device: { ...line, ...more },
+  serviceDeviceId: 'a',
+  tenantId: '200001',
+  enterNoticeId: '450001',
+  deviceInfoNo: ['SN1'],
+  callbackDevice: jest.fn(),
+});
+
+const qrcode = { id: '1', qrcodeNo: '10000005' };
+const bound = { id: '9', deviceNo: 'SN9', deviceBaseName: '剪叉式平台' } as BoundDevice;
+
+test.each([
+  ['a number of blanks', card(), {}, { serialNumber: '  ' }, '设备编号不能为空！'],
+  ['a label on no machine', card(), { qrcode }, {}, '设备编号不能为空！'],
+  [
+    'a wet lease without operators',
+    card({ leasingModel: 'WET_LEASE' }),
+    {},
+    { serialNumber: 'SN1' },
+    '需添加机手！',
+  ],
+  ['a number that is on board', card(), {}, { serialNumber: 'SN1' }, '已添加该设备'],
+])('%s is refused in words', (_what, place, label, values, message) => {
+  expect(() => loadedDevice(place, label, values)).toThrow(message);
+});
+
+test('a scanned machine is what its label says, whatever was typed before', () => {
+  expect(loadedDevice(card(), { qrcode, boundData: bound }, { serialNumber: 'SN1' })).toMatchObject({
+    serialNumber: 'SN9',
+    qrCode: '10000005',
+    deviceId: '9',
+    serviceDeviceId: 'a',
+  });
+});
+
+test('a machine that was taken off leaves its place to the next one', () => {
+  const on = (serviceDeviceId: string, enterNoticeDeviceId = 'platforms') =>
+    ({ serviceDeviceId, enterNoticeDeviceId }) as LoadedDevice;
+  expect(lineState(line, [on('b'), on('x', 'cranes'), on('a')])).toMatchObject({
+    remaining: 0,
+    place: undefined,
+  });
+  expect(lineState(line, [on('b')])).toMatchObject({ remaining: 1, place: 'a' });
+  const cranes = { ...line, enterNoticeDeviceId: 'cranes' };
+  expect(byLines([line, cranes], [on('b'), on('x', 'cranes'), on('a')])).toEqual([
+    on('b'),
+    on('a'),
+    on('x', 'cranes'),
+  ]);
+});
