@@ -92,5 +92,5 @@ test('a prompt resolves, a lost login is reported with the login that was sent',
 test('an endpoint that answers one record fails without it; others may agree and send nothing', async () => {
   reply.data = { success: true, data: null };
   await expect(api.order.customerOrderDetails({ id: '1' })).rejects.toThrow('加载失败');
-  await expect(api.order.customerOrderCancel({ id: '1' })).resolves.toBeUndefined();
+  await expect(api.order.customerOrderCancel({ id: '1', defeatId: '1' })).resolves.toBeUndefined();
 });

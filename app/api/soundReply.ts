@@ -15,6 +15,8 @@ const isListOfRecords = (value: Fields) => {
 };
 
 /** For who knows that a list is meant. What is none counts as an empty one. */
+export function toList<Item>(value: readonly Item[] | null | undefined): Item[];
+export function toList<Item>(value: unknown): Item[];
 export function toList<Item>(value: unknown): Item[] {
   if (Array.isArray(value)) return value as Item[];
   return isPlainObject(value) && isNumbered(value) ? (Object.values(value) as Item[]) : [];

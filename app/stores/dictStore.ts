@@ -116,7 +116,7 @@ class DictStore extends BaseStoreClass {
 
   /** One list by its code. `extra` narrows down the users of a role. */
   async getData<Item = DictItem>(code: DictCode, extra: object = {}): Promise<Item[]> {
-    return toList(await (SOURCES[code] ?? general)(code as never, extra));
+    return toList<Item>(await (SOURCES[code] ?? general)(code as never, extra));
   }
 
   /** Several lists by their names, as a form needs them: `{ customerLevel: […], … }`. */

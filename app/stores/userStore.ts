@@ -10,6 +10,12 @@ import { messageStore } from './messageStore';
 
 declare module '@/api/Calls' {
   interface Calls {
+    /** To somebody outside the app, who confirms something by it. */
+    'user.sendSmsCaptchaOnlyThird': (form: {
+      mobile: string;
+      smsType: 'ENTER_CONFIRM';
+      webType: 'CRM_APP';
+    }) => void;
     'user.loginByCode': (form: {
       mobile: string;
       captcha: string;

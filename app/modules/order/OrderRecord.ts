@@ -1,8 +1,30 @@
+import type { Page, PageQuery } from '@/api/Calls';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import type { LeagueOrderItem } from '@/modules/component/order/leagueOrder';
 import type { OrderListItem } from '@/modules/component/order/orderRecord';
 import type { StoredFile } from '@/services/documents/StoredFile';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'order.customerOrderPage': (
+      query: OrderQuery & { customerId?: string; salesBdId?: string },
+    ) => Page<OrderRecord>;
+    'order.tenantOrderPage': (query: OrderQuery & { merchantsBdId?: string }) => Page<OrderRecord>;
+    'order.tenantOrder': (query: PageQuery & { tenantId: string }) => Page<OrderRecord>;
+    'leagueOrder.leagueOrderPage': (query: OrderQuery & { salesBdId?: string }) => Page<OrderRecord>;
+    'order.customerOrderDetails': (query: { id: string }) => OrderRecord;
+    'order.tenantOrderDetails': (query: { id?: string; businessSubId?: string }) => OrderRecord;
+    'leagueOrder.leagueOrderDetail': (query: { orderId: string }) => OrderRecord;
+  }
+}
+
+interface OrderQuery extends PageQuery {
+  /** Of the BD who looks after the order. */
+  regionId?: string;
+  status?: string;
+  unionSearch?: string;
+}
 
 /** One side of an order as the contract names it. */
 type Party<Side extends 'partyA' | 'partyB'> = {
@@ -48,7 +70,7 @@ export interface OrderRecord
   customerOrderId?: string;
   basic?: OrderParties | null;
   construction?: Partial<BusinessOpportunity> | null;
-  orderCustomerInfoVo?: { nature?: string } | null;
+  orderCustomerInfoVo?: { nature?: string; contractSignerName?: string } | null;
 
   /** How far an intermediary's pair of orders is: UNSIGN, SIGNING (the lessor has signed), SIGNED. */
   signProgress?: string;

@@ -6,11 +6,6 @@ import { readableCustomer } from '../customers/customerRights';
 import { customerSigner } from './customerSigner';
 import { subjectOf, subjects } from './subjects';
 
-interface CustomerAndSubject {
-  customerId: string;
-  subjectId: string;
-}
-
 /** What the app asks before an order is made: PASS, a contract that isn't through yet, or none at all. */
 const checkOf = ([contract]: { status: string }[]): string => {
   if (!contract) return 'NOT_EXIST';
@@ -38,19 +33,19 @@ export const signing = area({
       return customerSigner(call.model, readableCustomer(call, query.customerId).id, query.subjectId);
     },
 
-    'order.customerOrderCheckContract': (call, { customerId, subjectId }: CustomerAndSubject) =>
+    'order.customerOrderCheckContract': (call, { customerId, subjectId }) =>
       checkOf(where(call.model.customerContracts.all, { customerId, subjectId })),
-    'order.tenantOrderCheckContract': ({ model }, query: { tenantId: string; subjectId: string }) =>
+    'order.tenantOrderCheckContract': ({ model }, query) =>
       checkOf(where(model.tenantContracts.all, { merchantId: query.tenantId, subjectId: query.subjectId })),
 
-    'contract.tenantIfSign': ({ model }, { tenantId: merchantId }: { tenantId: string }) => ({
+    'contract.tenantIfSign': ({ model }, { tenantId: merchantId }) => ({
       ifSign: where(model.tenantContracts.all, { merchantId, status: 'HAVE_SIGN' }).length > 0,
     }),
-    'contract.createTenantContractValid': ({ model }, { tenantId: merchantId }: { tenantId: string }) => {
+    'contract.createTenantContractValid': ({ model }, { tenantId: merchantId }) => {
       if (where(model.tenantContracts.all, { merchantId }).length) refuse('该商户已有框架合同');
     },
 
-    'leagueOrder.createOrderPreCheck': (call, { businessId }: { businessId: string }) => {
+    'leagueOrder.createOrderPreCheck': (call, { businessId }) => {
       const { customerId } = call.model.opportunities.get(businessId);
       const { nature, infoPerfectStatus, addr } = customerRecord(call, readableCustomer(call, customerId));
       return {

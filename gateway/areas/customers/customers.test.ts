@@ -174,7 +174,7 @@ describe('the records of a customer', () => {
   it('go to the next BD with the customer when asked for', async () => {
     const id = (await list()).first?.id ?? '';
     const bds = async () => {
-      const { records } = await api.order.customerOrderPage<{ records: { salesBdName: string }[] }>({
+      const { records } = await api.order.customerOrderPage({
         customerId: id,
       });
       const clues = await api.clue.listById({ id });

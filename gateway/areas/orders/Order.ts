@@ -9,7 +9,7 @@ export type SignMethod = 'ONLINE_SIGN' | 'OFFLINE_SIGN';
 
 /** A signature on paper, as it was uploaded. */
 export interface SignedPaper {
-  orderContractsType: string;
+  orderContractsType?: string;
   orderAttachmentList: FileAttachment[];
   signDate: string;
   contracts?: FileAttachment[];

@@ -1,25 +1,17 @@
 import { Authority } from '@/stores/Authority';
 import { type AdminPage, askButton } from '../../AdminPage';
-import type { Area, Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import { page, search, where } from '../../lists';
 import { html } from '../../pages/html';
 import { requireCode } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { samplePicture } from '../files/samplePicture';
 import { currentCode, newCode, paymentsPage } from '../payments/payments';
 import { approvalsOf } from './approvalsOf';
-import type { SignedPaper } from './Order';
-import { type Cancellation, readPaper, readReason } from './orderForms';
+import { readPaper, readReason } from './orderForms';
 import { leagueOrderRecord } from './orderRecord';
-import { cancelFor, type CodeRequest, inRegion } from './orders';
+import { cancelFor, inRegion } from './orders';
 import { uploadPaper } from './road';
-
-interface LeagueQuery extends PageQuery {
-  salesBdId?: string;
-  regionId?: string;
-  status?: string;
-  unionSearch?: string;
-}
 
 export function leagueOrderOf(call: Call, id: string) {
   const order = call.model.leagueOrders.get(id);
@@ -45,10 +37,10 @@ const bills: AdminPage = {
 };
 
 /** Orders of joint ventures: the customer and a merchant's store sign with each other. */
-export const leagueOrders: Area = {
+export const leagueOrders = area({
   title: '联营订单',
   handlers: {
-    'leagueOrder.leagueOrderPage': (call, { regionId, unionSearch, ...query }: LeagueQuery) => {
+    'leagueOrder.leagueOrderPage': (call, { regionId, unionSearch, ...query }) => {
       requireCode(call.user, Authority.order.leagueOrderList);
       const { salesBdId, status } = query;
       const rows = where(ofReadableCustomers(call, call.model.leagueOrders.all), { salesBdId, status })
@@ -57,21 +49,20 @@ export const leagueOrders: Area = {
       const fields = ['customerName', 'code', 'customerSignerName', 'customerSignerPhone'] as const;
       return page(search(rows, unionSearch, [...fields]), query);
     },
-    'leagueOrder.leagueOrderDetail': (call, { orderId }: { orderId: string }) =>
+    'leagueOrder.leagueOrderDetail': (call, { orderId }) =>
       leagueOrderRecord(call, leagueOrderOf(call, orderId)),
 
-    'leagueOrder.cancelOrder': (call, form: Cancellation & { customerOrderId: string }) => {
+    'leagueOrder.cancelOrder': (call, form) => {
       const { id } = leagueOrderOf(call, form.customerOrderId);
       cancelFor(call, 'league', id, Authority.leagueOrder.cancelOrder, readReason(form));
     },
-    'leagueOrder.customerOfflineSign': (call, { id, ...form }: SignedPaper & { id: string }) => {
+    'leagueOrder.customerOfflineSign': (call, { id, ...form }) => {
       requireCode(call.user, Authority.customerOrder.signOrderUpload);
       uploadPaper(call.model, 'league', leagueOrderOf(call, id).id, readPaper(form));
     },
-    'leagueOrder.orderApprovalResultList': (call, { orderId }: { orderId: string }) =>
-      approvalsOf(leagueOrderOf(call, orderId)),
+    'leagueOrder.orderApprovalResultList': (call, { orderId }) => approvalsOf(leagueOrderOf(call, orderId)),
 
-    'leagueOrder.getAllSignFiles': (call, { orderId }: { orderId: string }) => {
+    'leagueOrder.getAllSignFiles': (call, { orderId }) => {
       const { signDate, paper } = leagueOrderOf(call, orderId);
       return [
         { type: 'ORDER', signDate, files: paper?.orderAttachmentList ?? samplePicture('租赁订单') },
@@ -79,13 +70,13 @@ export const leagueOrders: Area = {
       ];
     },
 
-    'leagueOrder.customerOrderQCode': (call, { customerOrderId }: CodeRequest) =>
+    'leagueOrder.customerOrderQCode': (call, { customerOrderId }) =>
       currentCode(call, leagueOrderOf(call, customerOrderId)),
-    'leagueOrder.customerOrderSetQCode': (call, { customerOrderId, amount }: CodeRequest) =>
+    'leagueOrder.customerOrderSetQCode': (call, { customerOrderId, amount }) =>
       newCode(call, leagueOrderOf(call, customerOrderId), amount),
   },
   pages: {
     '/league/bill/list/customer': bills,
     '/order/league/payment-info/customer/:id': paymentsPage(leagueOrderOf),
   },
-};
+});

@@ -1,31 +1,20 @@
 import { pick } from 'es-toolkit';
-import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 import { Authority } from '@/stores/Authority';
-import type { Area, Call, Handler } from '../../Area';
+import { area, type Call } from '../../Area';
+import type { DataOf } from '../../declaredHandlers';
 import { where } from '../../lists';
 import { refuse, requireCode } from '../../refuse';
 import { customerRecord } from '../customers/customerRecord';
 import { readableCustomer } from '../customers/customerRights';
 import { opportunityIn } from '../opportunities/road';
-import type { Order, OrderContacts, SignMethod } from './Order';
+import type { Order, SignMethod } from './Order';
 import { readAuthorizers, readContacts } from './orderForms';
 import { customerOrderRecord } from './orderRecord';
 import { orderOf } from './orderRecords';
 import { customerOrderOf } from './orders';
 import { isPair, onlineObstacle, orderIn, type OrderKind } from './road';
 
-interface OrderForm extends OrderContacts {
-  businessId: string;
-  contractId?: string;
-  signMethod?: SignMethod;
-  authorizers?: SiteAuthorizer[];
-}
-
-interface TenantOrderForm {
-  businessSubId: string;
-  signMethod?: SignMethod;
-  basic: OrderContacts & { contractId?: string };
-}
+type OrderForm = DataOf<'order.customerOrderAdd'>;
 
 /** A customer with whom no order can be made yet, and why. */
 function customerObstacle(call: Call, customerId: string) {
@@ -66,8 +55,8 @@ function addCustomerOrder(
 }
 
 const update =
-  (kind: 'customer' | 'league', code: string): Handler =>
-  (call, { id, ...form }: OrderForm & { id: string }) => {
+  (kind: 'customer' | 'league', code: string) =>
+  (call: Call, { id, ...form }: OrderForm & { id: string }) => {
     requireCode(call.user, code);
     const order = orderIn(call.model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
     readableCustomer(call, order.customerId);
@@ -75,10 +64,10 @@ const update =
   };
 
 /** Orders are made of approved opportunities, and changed until they are signed. */
-export const newOrders: Area = {
+export const newOrders = area({
   title: '创建订单',
   handlers: {
-    'order.customerOrderAdd': (call, form: OrderForm) => {
+    'order.customerOrderAdd': (call, form) => {
       requireCode(call.user, Authority.customerBusiness.addOrder);
       const opportunity = opportunityIn(call.model, form.businessId, 'APPROVED');
       const obstacle = customerObstacle(call, opportunity.customerId);
@@ -104,10 +93,7 @@ export const newOrders: Area = {
       return reply;
     },
 
-    'order.addPersonalToEnterprise': (
-      call,
-      form: OrderForm & { sourceCustomerOrderId: string; customerId: string },
-    ) => {
+    'order.addPersonalToEnterprise': (call, form) => {
       requireCode(call.user, Authority.customerOrder.transferEnterpriseOrder);
       const { id: replacedOrderId, customerId: personId } = customerOrderOf(call, form.sourceCustomerOrderId);
       if (call.model.customers.get(personId).profile.nature !== 'PERSONAL')
@@ -122,7 +108,7 @@ export const newOrders: Area = {
       return addCustomerOrder(call, form, { customerId, replacedOrderId });
     },
 
-    'order.tenantOrderAdd': (call, { businessSubId, signMethod, basic }: TenantOrderForm) => {
+    'order.tenantOrderAdd': (call, { businessSubId, signMethod, basic }) => {
       requireCode(call.user, Authority.merchantBusiness.addOrder);
       const { model } = call;
       const { id: subletId, merchantId, opportunityId } = model.subletOrders.get(businessSubId);
@@ -137,12 +123,12 @@ export const newOrders: Area = {
     },
 
     'order.customerOrderUpdate': update('customer', Authority.customerOrder.changeOrder),
-    'order.tenantOrderUpdate': (call, { id, basic }: TenantOrderForm & { id: string }) => {
+    'order.tenantOrderUpdate': (call, { id, basic }) => {
       requireCode(call.user, Authority.merchantOrder.changeOrder);
       orderIn(call.model, 'tenant', id, 'WAIT_START_SIGN', 'WAIT_SIGN').contacts = readContacts(basic);
     },
 
-    'leagueOrder.createOrder': (call, { id, ...form }: OrderForm & { id?: string }) => {
+    'leagueOrder.createOrder': (call, { id, ...form }) => {
       requireCode(call.user, Authority.customerBusiness.addOrder);
       const opportunity = opportunityIn(call.model, form.businessId, 'APPROVED');
       const obstacle = customerObstacle(call, opportunity.customerId);
@@ -164,4 +150,4 @@ export const newOrders: Area = {
     },
     'leagueOrder.updateOrder': update('league', Authority.leagueOrder.changeOrder),
   },
-};
+});

@@ -46,14 +46,14 @@ const ventureOf = ({ model }: Call, customerId: string) =>
 export const orderContracts = area({
   title: '订单的框架合同',
   handlers: {
-    'contract.customerContractSelect': (call, { id }: { id: string }) =>
+    'contract.customerContractSelect': (call, { id }) =>
       ofCustomer(call, id, ({ subjectId }) => operatorParty(subjectId)),
-    'leagueOrder.leagueContractSelect': (call, { customerId }: { customerId: string }) => {
+    'leagueOrder.leagueContractSelect': (call, { customerId }) => {
       const venture = ventureOf(call, customerId);
       return venture ? ofCustomer(call, customerId, () => lessorOf(call, venture.id)) : [];
     },
 
-    'contract.tenantContractSelect': (call, { tenantId: merchantId }: { tenantId: string }) =>
+    'contract.tenantContractSelect': (call, { tenantId: merchantId }) =>
       where(call.model.tenantContracts.all, { merchantId }).map(({ id, status, subjectId }) => {
         return contractChoice(
           'TENANT',
@@ -65,7 +65,7 @@ export const orderContracts = area({
       }),
 
     // An intermediary has no contract of its own with either side.
-    'contract.findLessorAndLessee': (call, { businessId }: { businessId: string }) => {
+    'contract.findLessorAndLessee': (call, { businessId }) => {
       const { customerId, customerContacts, customerContactsPhone } =
         call.model.opportunities.get(businessId);
       const lessor = lessorOf(call, businessId);
@@ -76,7 +76,7 @@ export const orderContracts = area({
       return [{ ...partiesOf(lessor, customerParty(call, customerId)), ...contacts }];
     },
 
-    'contract.checkCustomerContractSign': ({ model }, query: { customerId: string; subjectId: string }) => {
+    'contract.checkCustomerContractSign': ({ model }, query) => {
       const { customerId, subjectId } = query;
       return where(model.customerContracts.all, { customerId, subjectId, status: 'HAVE_SIGN' })[0];
     },

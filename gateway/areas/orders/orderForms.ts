@@ -45,8 +45,8 @@ export function readPaper(form: SignedPaper): SignedPaper {
 
 export interface Cancellation {
   defeatId: string;
-  defeatSubId?: string;
-  causeContent?: string;
+  defeatSubId?: string | null;
+  causeContent?: string | null;
 }
 
 /** Why an order is given up: the chosen reason, and what was added to it. */

@@ -1,6 +1,5 @@
 import { signedIn } from '../../signedIn';
 import { api } from '@/api/api';
-import type { OrderRecord } from '@/modules/order/OrderRecord';
 
 const contact = { partyAContacts: '孙俊峰', partyAPhone: '13917310310' };
 
@@ -11,15 +10,20 @@ test('an enterprise that takes over a person’s order has its machines once it 
   const old = orders.find(
     ({ status, customerId }) => status === 'COMPLETED_SIGN' && natureOf(customerId) === 'PERSONAL',
   )!;
-  const details = (id: string) => api.order.customerOrderDetails<OrderRecord>({ id });
+  const details = (id: string) => api.order.customerOrderDetails({ id });
   const { rentingNum } = await details(old.id);
   expect(rentingNum).toBeGreaterThan(0);
 
   const form = {
     ...{ sourceCustomerOrderId: old.id, customerId: '800001', contractId: '400001' },
-    ...{ businessId: old.opportunityId, signMethod: 'ONLINE_SIGN', authorizers: old.authorizers, ...contact },
+    ...{
+      businessId: old.opportunityId,
+      signMethod: 'ONLINE_SIGN' as const,
+      authorizers: old.authorizers,
+      ...contact,
+    },
   };
-  const { orderId } = await api.order.addPersonalToEnterprise<{ orderId: string }>(form);
+  const { orderId = '' } = await api.order.addPersonalToEnterprise(form);
   expect((await details(old.id)).rentingNum).toBe(rentingNum);
   act('线上签署订单', orderId);
   expect((await details(orderId)).rentingNum).toBe(rentingNum);
@@ -34,8 +38,7 @@ test('the merchant of an intermediary lets to the enterprise that took over the 
   const { model } = await signedIn();
   const { id, opportunityId, authorizers } = model.customerOrders.get('350019');
   const merchants = model.tenantOrders.all.find(order => order.opportunityId === opportunityId)!;
-  const lessee = async () =>
-    (await api.order.tenantOrderDetails<OrderRecord>({ id: merchants.id })).basic?.partyBNature;
+  const lessee = async () => (await api.order.tenantOrderDetails({ id: merchants.id })).basic?.partyBNature;
   expect(await lessee()).toBe('PERSONAL');
   const form = { sourceCustomerOrderId: id, customerId: '800001', businessId: opportunityId, authorizers };
   await api.order.addPersonalToEnterprise({
@@ -53,7 +56,7 @@ test('a merchant whose machines are fetched gets no freight', async () => {
     const order = model.tenantOrders.all.find(
       ({ opportunityId }) => model.opportunities.get(opportunityId).deliveryMethod === deliveryMethod,
     )!;
-    const { costs } = await api.order.tenantOrderDetails<OrderRecord>({ id: order.id });
+    const { costs } = await api.order.tenantOrderDetails({ id: order.id });
     return costs?.filter(({ costName }) => costName?.endsWith('运费')).map(({ money }) => money);
   };
   expect(await freight('LESSOR')).toEqual([800, 800]);
@@ -71,6 +74,6 @@ test('a joint venture whose lease is over is listed with the ended ones, and kee
   const { model, act } = await signedIn();
   const { id } = model.leagueOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;
   act('联营租赁结束', id);
-  const { records } = await api.leagueOrder.leagueOrderPage<{ records: OrderRecord[] }>({ status: 'END' });
+  const { records } = await api.leagueOrder.leagueOrderPage({ status: 'END' });
   expect(records).toMatchObject([{ id, haveSign: true, rentingNum: 0, statusLabel: '已结束' }]);
 });

@@ -1,6 +1,7 @@
 import { Authority } from '@/stores/Authority';
-import { area, type Call, type Handler } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { area, type Call } from '../../Area';
+import type { DataOf } from '../../declaredHandlers';
+import { page, search, where } from '../../lists';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
@@ -8,8 +9,8 @@ import { currentCode, newCode, paymentsPage } from '../payments/payments';
 import { salesRegions } from '../people/salesRegions';
 import { holders } from '../people/users';
 import { approvalsOf } from './approvalsOf';
-import type { SignedPaper, SignMethod } from './Order';
-import { type Cancellation, readPaper, readReason } from './orderForms';
+import type { SignMethod } from './Order';
+import { readPaper, readReason } from './orderForms';
 import { customerOrderRecord, tenantOrderRecord } from './orderRecord';
 import {
   cancelOrder,
@@ -21,21 +22,6 @@ import {
   uploadPaper,
 } from './road';
 import { signersAndApprovers } from './signersAndApprovers';
-
-interface OrderQuery extends PageQuery {
-  customerId?: string;
-  tenantId?: string;
-  salesBdId?: string;
-  merchantsBdId?: string;
-  regionId?: string;
-  status?: string;
-  unionSearch?: string;
-}
-
-export interface CodeRequest {
-  customerOrderId: string;
-  amount: number;
-}
 
 const codes = { customer: Authority.customerOrder, tenant: Authority.merchantOrder };
 type Side = keyof typeof codes;
@@ -61,8 +47,8 @@ const orderOf = (call: Call, side: Side, id: string) =>
 
 /** Which ways of signing are open, and why not online. */
 const check =
-  (side: Side): Handler =>
-  (call, { id }: { id: string }) => {
+  (side: Side) =>
+  (call: Call, { id }: { id: string }) => {
     const order = orderOf(call, side, id);
     if (isPair(call.model, order)) {
       if (side === 'tenant') return { onlineSignCheck: true, offlineSignCheck: false };
@@ -76,34 +62,34 @@ const check =
   };
 
 const start =
-  (side: Side): Handler =>
-  (call, { id, signMethod }: { id: string; signMethod: SignMethod }) => {
+  (side: Side) =>
+  (call: Call, { id, signMethod }: { id: string; signMethod: SignMethod }) => {
     requireCode(call.user, codes[side].signOrder, codes[side].changeSign);
     startSigning(call.model, side, orderOf(call, side, id).id, signMethod);
   };
 
 const notify =
-  (side: Side): Handler =>
-  (call, { id }: { id: string }) => {
+  (side: Side) =>
+  (call: Call, { id }: { id: string }) => {
     requireCode(call.user, codes[side].smsSign);
     const { status, signMethod } = orderOf(call, side, id);
     return status === 'WAIT_SIGN' && signMethod === 'ONLINE_SIGN';
   };
 
 const upload =
-  (kind: Side): Handler =>
-  (call, { id, ...form }: SignedPaper & { id: string }) => {
+  (kind: Side) =>
+  (call: Call, { id, ...form }: DataOf<'order.customerOfflineSign'>) => {
     requireCode(call.user, codes[kind].signOrderUpload);
     uploadPaper(call.model, kind, orderOf(call, kind, id).id, readPaper(form));
   };
 
 const approvals =
-  (side: Side): Handler =>
-  (call, { id }: { id: string }) =>
+  (side: Side) =>
+  (call: Call, { id }: { id: string }) =>
     approvalsOf(orderOf(call, side, id));
 
 /** A merchant's order goes through one approval only. */
-const tenantApproval: Handler = (call, { id }: { id: string }) =>
+const tenantApproval = (call: Call, { id }: { id: string }) =>
   approvalsOf(tenantOrderOf(call, id)).approveInfoList[0];
 
 export function cancelFor(call: Call, kind: OrderKind, id: string, code: string, reason: string): void {
@@ -118,7 +104,7 @@ export function cancelFor(call: Call, kind: OrderKind, id: string, code: string,
 export const orders = area({
   title: '订单',
   handlers: {
-    'order.customerOrderPage': (call, { customerId, regionId, unionSearch, ...query }: OrderQuery) => {
+    'order.customerOrderPage': (call, { customerId, regionId, unionSearch, ...query }) => {
       requireCode(call.user, Authority.menu.order, codes.customer.viewOrder);
       const { salesBdId, status } = query;
       const rows = where(ofReadableCustomers(call, call.model.customerOrders.all, customerId), {
@@ -136,7 +122,7 @@ export const orders = area({
       return page(found, query);
     },
 
-    'order.tenantOrderPage': (call, { regionId, unionSearch, ...query }: OrderQuery) => {
+    'order.tenantOrderPage': (call, { regionId, unionSearch, ...query }) => {
       requireCode(call.user, Authority.menu.order, codes.tenant.viewOrder);
       const { merchantsBdId, status } = query;
       const rows = ofReadableCustomers(call, call.model.tenantOrders.all).map(order =>
@@ -154,7 +140,7 @@ export const orders = area({
       return page(found, query);
     },
 
-    'order.tenantOrder': (call, { tenantId: merchantId, ...query }: PageQuery & { tenantId: string }) => {
+    'order.tenantOrder': (call, { tenantId: merchantId, ...query }) => {
       requireCode(call.user, codes.tenant.viewOrder);
       requireFields({ merchantId }, { merchantId: '商户' });
       const own = where(call.model.tenantOrders.all, { merchantId });
@@ -164,9 +150,8 @@ export const orders = area({
       );
     },
 
-    'order.customerOrderDetails': (call, { id }: { id: string }) =>
-      customerOrderRecord(call, customerOrderOf(call, id)),
-    'order.tenantOrderDetails': (call, { id, businessSubId }: { id?: string; businessSubId?: string }) => {
+    'order.customerOrderDetails': (call, { id }) => customerOrderRecord(call, customerOrderOf(call, id)),
+    'order.tenantOrderDetails': (call, { id, businessSubId }) => {
       const order = where(call.model.tenantOrders.all, { id, subletId: businessSubId })[0];
       return tenantOrderRecord(call, tenantOrderOf(call, order?.id ?? refuse('订单不存在')));
     },
@@ -185,9 +170,9 @@ export const orders = area({
     'order.tenantOrderApprovalProgress': tenantApproval,
     'order.tenantOrderApprovalResult': tenantApproval,
 
-    'order.customerOrderCancel': (call, { id, ...form }: Cancellation & { id: string }) =>
+    'order.customerOrderCancel': (call, { id, ...form }) =>
       cancelFor(call, 'customer', customerOrderOf(call, id).id, codes.customer.cancelOrder, readReason(form)),
-    'order.tenantOrderCancel': (call, { id, causeType }: { id: string; causeType: string }) => {
+    'order.tenantOrderCancel': (call, { id, causeType }) => {
       const reason = dictText('BUSINESS_SUB_DEFEAT_CAUSE_TYPE', causeType) || refuse('请选择取消原因');
       cancelFor(call, 'tenant', tenantOrderOf(call, id).id, codes.tenant.cancelOrder, reason);
     },
@@ -198,9 +183,9 @@ export const orders = area({
       for (const id of ids) customerOrderOf(call, id).salesBdId = salesBdId;
     },
 
-    'order.customerOrderQCode': (call, { customerOrderId }: CodeRequest) =>
+    'order.customerOrderQCode': (call, { customerOrderId }) =>
       currentCode(call, customerOrderOf(call, customerOrderId)),
-    'order.customerOrderSetQCode': (call, { customerOrderId, amount }: CodeRequest) =>
+    'order.customerOrderSetQCode': (call, { customerOrderId, amount }) =>
       newCode(call, customerOrderOf(call, customerOrderId), amount),
   },
   pages: { '/order/payment-info/customer/:id': paymentsPage(customerOrderOf) },

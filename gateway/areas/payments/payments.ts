@@ -57,7 +57,7 @@ export function currentCode(call: Call, record: { id: string }) {
 }
 
 /** Makes a code for a record. The former one can't be paid any more. */
-export function newCode(call: Call, { id: recordId }: { id: string }, amount: number | string) {
+export function newCode(call: Call, { id: recordId }: { id: string }, amount?: number | string | null) {
   const { paymentCodes } = call.model;
   const payAmount = Number(amount);
   if (!(payAmount > 0 && payAmount <= 100_000)) refuse('金额范围为0.01元-100000元');

@@ -25,7 +25,7 @@ export const signIn = area({
     },
 
     // To people outside the app, who confirm something by it.
-    'user.sendSmsCaptchaOnlyThird': ({ model }, request: { mobile: string }) => {
+    'user.sendSmsCaptchaOnlyThird': ({ model }, request) => {
       requireFields(request, { mobile: '手机号' });
       requireMobile(request.mobile, '手机号');
       model.texted.add(request.mobile);

@@ -1,5 +1,5 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { DeviceOperator } from '@/modules/site/records/DeviceOperator';
+import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import type { EntryHandover, ExitHandover, SiteDeviceStatus } from '@/modules/site/records/SiteDevice';
 import type { MachineOperator } from '../operators/MachineOperator';
 

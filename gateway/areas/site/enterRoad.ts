@@ -1,6 +1,6 @@
 import { groupBy } from 'es-toolkit';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { DeviceOperator } from '@/modules/site/records/DeviceOperator';
+import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import type { Carrier } from '@/modules/site/records/Vehicle';
 import { where } from '../../lists';
 import { time } from '../../model/clock';

@@ -1,6 +1,5 @@
 import { omit, uniqBy } from 'es-toolkit';
-import type { DeviceOperator } from '@/modules/site/records/DeviceOperator';
-import type { Area, Call, Handler } from '../../Area';
+import { area, type Call } from '../../Area';
 import { search, where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
@@ -19,8 +18,8 @@ interface DeviceQuery {
 
 /** The machines of an order by what was ordered, those with the wanted state. */
 const byLine =
-  (onlyOf: (call: Call, query: DeviceQuery) => Partial<ServiceDevice>): Handler =>
-  (call, query: DeviceQuery) => {
+  (onlyOf: (call: Call, query: DeviceQuery) => Partial<ServiceDevice>) =>
+  (call: Call, query: DeviceQuery) => {
     const { serviceDevices, subletOrders, opportunities } = call.model;
     const rows = where(serviceDevices.all, { ...onlyOf(call, query), status: query.deviceServiceStatusEnum });
     return uniqBy(rows, ({ subletId }) => subletId).map(({ subletId }) => {
@@ -40,7 +39,7 @@ const byLine =
     });
   };
 
-const detail: Handler = (call, { serviceDeviceId }: { serviceDeviceId: string }) => {
+const detail = (call: Call, { serviceDeviceId }: { serviceDeviceId: string }) => {
   const { model } = call;
   const device = model.serviceDevices.get(serviceDeviceId);
   requireReadable(call, device.orderId);
@@ -85,7 +84,7 @@ const peopleOf = (model: Model, merchantId: string, text?: string) =>
   );
 
 /** What becomes of the machines of an order. */
-export const fulfilment: Area = {
+export const fulfilment = area({
   title: '履约',
   handlers: {
     'order.fulfillmentList': byLine((_call, { customerOrderId: orderId = 'none' }) => ({ orderId })),
@@ -95,24 +94,16 @@ export const fulfilment: Area = {
     'order.fulfillmentDetail': detail,
     'order.fulfillmentTenantDetail': detail,
 
-    'order.listServiceOperator': (
-      { model },
-      { serviceDeviceId, operatorInfo }: { serviceDeviceId: string; operatorInfo?: string },
-    ) => {
+    'order.listServiceOperator': ({ model }, { serviceDeviceId, operatorInfo }) => {
       const { merchantId } = model.subletOrders.get(model.serviceDevices.get(serviceDeviceId).subletId);
       return peopleOf(model, merchantId, operatorInfo);
     },
-    'enterConfirm.operatorList': (
-      { model },
-      { tenantId, operatorInfo }: { tenantId: string; operatorInfo?: string },
-    ) => peopleOf(model, model.merchants.get(tenantId).id, operatorInfo),
-    'order.addServiceOperator': (
-      { model },
-      { serviceDeviceId, dtoList }: { serviceDeviceId: string; dtoList: DeviceOperator[] },
-    ) => {
+    'enterConfirm.operatorList': ({ model }, { tenantId, operatorInfo }) =>
+      peopleOf(model, model.merchants.get(tenantId).id, operatorInfo),
+    'order.addServiceOperator': ({ model }, { serviceDeviceId, dtoList }) => {
       if (!dtoList.length) refuse('请选择机手');
       const device = model.serviceDevices.get(serviceDeviceId);
       device.operators = uniqBy([...device.operators, ...dtoList], ({ operatorId }) => operatorId);
     },
   },
-};
+});

@@ -5,6 +5,17 @@ import { colorBy } from '../display/colorBy';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 import type { LeaseTerms } from '../device/leaseTags';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'order.fulfillmentList': (query: DeviceQuery & { customerOrderId: string }) => FulfillmentRecord[];
+    'order.fulfillmentTenantList': (query: DeviceQuery & { tenantOrderId: string }) => FulfillmentRecord[];
+  }
+}
+
+interface DeviceQuery {
+  deviceServiceStatusEnum?: string;
+}
+
 interface DeviceOperator {
   operatorName?: string;
   operatorPhone?: string;

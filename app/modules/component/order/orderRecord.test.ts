@@ -7,7 +7,7 @@ test.each([
   ['WAIT_SIGN', 'ONLINE_SIGN', '待签约(线上)'],
   ['WAIT_SIGN', undefined, '待签约'],
   ['CANCEL', 'ONLINE_SIGN', '待签约'],
-])('in state %s signed by %s the tag reads %s', (status, signMethod, text) => {
+] as const)('in state %s signed by %s the tag reads %s', (status, signMethod, text) => {
   expect(signingStatusText({ status, signMethod, statusLabel: '待签约' })).toBe(text);
 });
 

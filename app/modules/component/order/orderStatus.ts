@@ -1,5 +1,6 @@
 import { SIGN_METHOD } from '@/config/enums/leaseEnums';
 import { colorBy } from '../display/colorBy';
+import type { SignMethod } from './signMethods';
 
 /** Orders and league orders; the last statuses are those of a league order and its prepayment. */
 export const orderStatusColor = colorBy({
@@ -14,7 +15,7 @@ export interface OrderStatus {
   status?: string;
   statusLabel?: string;
   statusDesc?: string;
-  signMethod?: string | null;
+  signMethod?: SignMethod | null;
 }
 
 const SIGNED_HOW: Record<string, string | undefined> = {

@@ -1,6 +1,18 @@
 import type { SIGN_METHOD } from '@/config/enums/leaseEnums';
 import type { PictureName } from '@/VyComponent/common/images/images';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'order.checkCustomerOrderSign': (query: { id: string }) => SignCheck;
+    'order.startSignCheck': (query: { id: string }) => SignCheck;
+    'order.startCustomerOrderSign': (order: { id: string; signMethod: SignMethod }) => void;
+    'order.switchCustomerOrderSign': (order: { id: string; signMethod: SignMethod }) => void;
+    'order.setTenantOrderSign': (order: { id: string; signMethod: SignMethod }) => void;
+    'order.smsCustomerOrderSign': (order: { id: string }) => boolean;
+    'order.smsTenantOrderSign': (order: { id: string }) => boolean;
+  }
+}
+
 export type SignMethod = keyof typeof SIGN_METHOD;
 
 /** What the server says of the two ways to sign an order. Without an answer both are closed. */

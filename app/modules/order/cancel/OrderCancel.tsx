@@ -7,6 +7,21 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import type { OrderKind } from '../orderSides';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'order.customerOrderCancel': (order: { id: string } & Reason) => void;
+    'order.tenantOrderCancel': (order: { id: string; causeType: string }) => void;
+    'leagueOrder.cancelOrder': (order: { customerOrderId: string } & Reason) => void;
+  }
+}
+
+/** Why an order is given up, in two levels and in words. */
+interface Reason {
+  defeatId: string;
+  defeatSubId?: string | null;
+  causeContent?: string | null;
+}
+
 interface CancelledOrder {
   id: string;
   orderType?: string;

@@ -77,9 +77,7 @@ function Opened({ side }: { side: SideName }) {
   };
   const load = async (id: string): Promise<OpenedOrder> => {
     const bySub = side === 'tenant' && useBusinessSubId;
-    const order = bySub
-      ? api.order.tenantOrderDetails<OrderRecord>({ businessSubId: id })
-      : ORDER_SIDES[side].load(id);
+    const order = bySub ? api.order.tenantOrderDetails({ businessSubId: id }) : ORDER_SIDES[side].load(id);
     const orderId = bySub ? order.then(opened => opened.id) : id;
     const [record, devices] = await Promise.all([order, firstDevices(await orderId)]);
     isOpen.current = true;

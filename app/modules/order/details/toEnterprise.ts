@@ -6,6 +6,15 @@ import { lookUp } from '@/modules/component/screen/lookUp';
 import type { OrderRecord } from '../OrderRecord';
 import { isIntermediary } from '../orderState';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'contract.checkCustomerContractSign': (query: {
+      customerId: string;
+      subjectId: string;
+    }) => { id: string } | undefined;
+  }
+}
+
 /** The enterprise has no contract yet with the company that the order is made with. */
 async function offerContract(customerId: string, { subjectId, subjectName }: OrderRecord): Promise<void> {
   const text = `客户要求与【${subjectName || '-'}】合作，请先为客户创建对应主体的合同，并完成审批。`;
@@ -22,7 +31,7 @@ type Signed = { id?: string } | undefined;
 const contractOf = async (customerId: string, order: OrderRecord): Promise<Signed> =>
   isIntermediary(order)
     ? {}
-    : api.contract.checkCustomerContractSign<Signed>({ customerId, subjectId: order.subjectId });
+    : api.contract.checkCustomerContractSign({ customerId, subjectId: order.subjectId });
 
 async function makeOrder(enterpriseId: string, order: OrderRecord): Promise<void> {
   const { id, businessId, customerId, tenantId, contractId } = order;

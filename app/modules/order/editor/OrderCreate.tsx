@@ -9,6 +9,7 @@ import { isIntermediary } from '../orderState';
 import { customerRefused } from './customerRefused';
 import { loadDraft, type OrderCreateParams, type OrderDraft } from './OrderDraft';
 import { OrderEditor } from './OrderEditor';
+import type { CreatedOrder } from './orderRequest';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -16,26 +17,15 @@ declare module '@/services/screens' {
   }
 }
 
-export interface CreatedOrder {
-  orderId?: string;
-  orderCode?: string;
-  contractCode?: string;
-  partyAName?: string;
-  partyBName?: string;
-  autoStartSign?: boolean;
-  /** Why the signing didn't begin with the order. */
-  autoStartSignFailMsg?: string;
-}
-
 const PARTIES = {
   customer: {
-    add: api.order.customerOrderAdd<CreatedOrder>,
-    update: api.order.customerOrderUpdate<CreatedOrder>,
+    add: api.order.customerOrderAdd,
+    update: api.order.customerOrderUpdate,
     list: api.order.customerOrderPage,
   },
   tenant: {
-    add: api.order.tenantOrderAdd<CreatedOrder>,
-    update: api.order.tenantOrderUpdate<CreatedOrder>,
+    add: api.order.tenantOrderAdd,
+    update: api.order.tenantOrderUpdate,
     list: api.order.tenantOrderPage,
   },
 };
@@ -69,10 +59,10 @@ export function OrderCreate() {
   const side = sideOf(orderType);
   const isChange = !!id && !transfer?.need;
   const { add, update, list } = PARTIES[side];
-  const create = transfer?.need ? api.order.addPersonalToEnterprise<CreatedOrder> : add;
+  const create = transfer?.need ? api.order.addPersonalToEnterprise : add;
 
   return (
-    <OrderEditor<CreatedOrder>
+    <OrderEditor<CreatedOrder | undefined>
       side={side}
       isChange={isChange}
       params={params}

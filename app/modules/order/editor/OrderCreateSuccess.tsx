@@ -4,7 +4,7 @@ import { sideOf } from '@/modules/component/party/PARTIES';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { ORDER_SIDES } from '../orderSides';
 import { CreatedPage } from './CreatedPage';
-import type { CreatedOrder } from './OrderCreate';
+import type { CreatedOrder } from './orderRequest';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,10 +1,20 @@
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
+import type { SignMethod } from '@/modules/component/order/signMethods';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import { formatAddress } from '@/services/formats';
 import type { OrderParties, OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { isIntermediary } from '../orderState';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'contract.tenantContractSelect': (query: { tenantId: string }) => FrameworkContract[];
+    'contract.customerContractSelect': (query: { id: string }) => FrameworkContract[];
+    'contract.findLessorAndLessee': (query: { businessId: string }) => FrameworkContract[];
+    'leagueOrder.leagueContractSelect': (query: { customerId: string }) => FrameworkContract[];
+  }
+}
 
 /** An order that an enterprise takes over from a person. */
 export interface TransferOfOrder {
@@ -27,7 +37,7 @@ export interface OrderCreateParams {
   /** That record, or the order that is changed. */
   businessDetail?: object;
   contractId?: string;
-  signMethod?: string | null;
+  signMethod?: SignMethod | null;
   transferEnterpriseOrderData?: TransferOfOrder;
 }
 
@@ -59,14 +69,12 @@ export interface OrderDraft {
 
 const TERMS = { customer: api.business.detail, tenant: api.business.subletDetail };
 
-type ContractList = FrameworkContract[] | undefined;
-
 function contractsFor(side: SideName, isPair: boolean, params: OrderCreateParams) {
   const { businessId, customerId, tenantId, transferEnterpriseOrderData: transfer } = params;
-  if (side === 'tenant') return api.contract.tenantContractSelect<ContractList>({ tenantId });
+  if (side === 'tenant') return api.contract.tenantContractSelect({ tenantId });
   return isPair
-    ? api.contract.findLessorAndLessee<ContractList>({ businessId })
-    : api.contract.customerContractSelect<ContractList>({ id: transfer?.customerId ?? customerId });
+    ? api.contract.findLessorAndLessee({ businessId })
+    : api.contract.customerContractSelect({ id: transfer?.customerId ?? customerId });
 }
 
 /** The enterprise that takes over an intermediary's order. The contract names the person whom it replaces. */
@@ -83,8 +91,8 @@ async function lessee({ need, customerId }: TransferOfOrder = {}): Promise<Parti
 }
 
 /** Of several contracts with the same parties the last one counts. */
-const withId = (contracts: ContractList, id?: string) =>
-  toList<FrameworkContract>(contracts).findLast(({ contractId }) => contractId === id);
+const withId = (contracts: readonly FrameworkContract[] | undefined, id?: string) =>
+  toList(contracts).findLast(({ contractId }) => contractId === id);
 
 /** Brings together what the editor of a customer's or a merchant's order shows. */
 export async function loadDraft(side: SideName, params: OrderCreateParams): Promise<OrderDraft> {
@@ -98,7 +106,7 @@ export async function loadDraft(side: SideName, params: OrderCreateParams): Prom
   ]);
   const contract = isPair
     ? {
-        ...toList<FrameworkContract>(contracts).at(-1),
+        ...toList(contracts).at(-1),
         ...successor,
         contractId: transfer?.need ? transfer.contractId : contractId,
       }
@@ -113,12 +121,11 @@ export async function loadLeagueDraft({
   contractId,
 }: OrderCreateParams): Promise<OrderDraft> {
   const [contracts, order] = await Promise.all([
-    api.leagueOrder.leagueContractSelect<ContractList>({ customerId }),
+    api.leagueOrder.leagueContractSelect({ customerId }),
     id ? ORDER_SIDES.league.load(id) : undefined,
   ]);
   const wanted = order?.contractId ?? contractId;
-  const contract =
-    withId(contracts, wanted) ?? (wanted ? { contractId: wanted } : toList<FrameworkContract>(contracts)[0]);
+  const contract = withId(contracts, wanted) ?? (wanted ? { contractId: wanted } : toList(contracts)[0]);
   // An order names its parties itself; its contract may still be to come.
   if (!contract && !order) throw new Error('该客户还没有框架合同，请先创建合同');
   return { side: 'league', terms: order ?? {}, contract, saved: order?.basic ?? undefined };

@@ -10,11 +10,11 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { termsTabs } from '../details/termsTabs';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import type { OrderCreateParams, OrderDraft } from './OrderDraft';
-import { orderRequest, withoutFreight } from './orderRequest';
 import { orderFields } from './orderFields';
+import { orderRequest, type OrderRequest, withoutFreight } from './orderRequest';
 import { orderValues } from './orderValues';
 
-interface OrderEditorProps<Reply> extends Pick<Saving<Fields, Reply>, 'save' | 'onSaved'> {
+interface OrderEditorProps<Reply> extends Pick<Saving<Fields, Reply, OrderRequest>, 'save' | 'onSaved'> {
   side: OrderKind;
   isChange: boolean;
   params: OrderCreateParams;
@@ -60,7 +60,7 @@ function Opened<Reply>({
   const costs = side === 'tenant' ? withoutFreight(terms.costs ?? [], terms.deliveryMethod) : terms.costs;
   const shown = termsTabs({ ...terms, costs }, side, transfer?.need);
   return (
-    <FormScreen<Fields, object, Reply>
+    <FormScreen<Fields, object, Reply, OrderRequest>
       {...saving}
       title={title}
       // A joint venture's order has an id from the start.

@@ -1,7 +1,7 @@
 import { ask } from '@/modules/component/screen/ask';
 
 /** The server's answer where a customer's particulars don't allow an order. */
-interface Refused {
+export interface Refused {
   customerAuth?: boolean;
   customerAuthMessage?: string;
   customerId?: string;

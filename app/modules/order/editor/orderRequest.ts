@@ -1,28 +1,89 @@
 import { pick } from 'es-toolkit';
-import type { FormValues } from '@/form/fields';
-import type { OrderRecord } from '../OrderRecord';
+import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+import type { SignMethod } from '@/modules/component/order/signMethods';
+import type { OrderParties, OrderRecord } from '../OrderRecord';
 import { isIntermediary } from '../orderState';
+import type { Refused } from './customerRefused';
 import type { OrderCreateParams, OrderDraft } from './OrderDraft';
 import { servesPerson } from './orderFields';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'order.customerOrderAdd': (order: NewOrder) => CreatedOrder;
+    'order.addPersonalToEnterprise': (
+      order: NewOrder & { sourceCustomerOrderId: string; customerId: string },
+    ) => CreatedOrder;
+    'order.customerOrderUpdate': (order: NewOrder & { id: string }) => void;
+    'order.tenantOrderAdd': (order: NewTenantOrder) => CreatedOrder;
+    'order.tenantOrderUpdate': (order: NewTenantOrder & { id: string }) => void;
+    'leagueOrder.createOrder': (order: NewOrder & { id?: string }) => string | Refused;
+    'leagueOrder.updateOrder': (order: NewOrder & { id: string }) => void;
+  }
+}
+
+/** Who can be reached about an order. */
+type Contacts = Pick<
+  OrderParties,
+  | 'partyAContacts'
+  | 'partyAPhone'
+  | 'partyBContacts'
+  | 'partyBPhone'
+  | 'partyBContactName'
+  | 'partyBContactPhone'
+  | 'customerContactName'
+  | 'customerContactPhone'
+>;
+
+interface NewOrder extends Contacts {
+  businessId: string;
+  contractId?: string;
+  signMethod?: SignMethod;
+  authorizers?: SiteAuthorizer[];
+}
+
+interface NewTenantOrder {
+  /** The part that the merchant supplies. */
+  businessSubId: string;
+  signMethod?: SignMethod;
+  basic: Contacts & { contractId?: string; contractCode?: string };
+}
+
+/** Any of them: a side takes its own part. */
+export type OrderRequest = Partial<
+  NewOrder & NewTenantOrder & { sourceCustomerOrderId: string; customerId: string }
+>;
+
+/** What came of a new order, or why there is none. */
+export interface CreatedOrder extends Refused {
+  orderId?: string;
+  orderCode?: string;
+  contractCode?: string;
+  partyAName?: string;
+  partyBName?: string;
+  autoStartSign?: boolean;
+  /** Why the signing didn't begin with the order. */
+  autoStartSignFailMsg?: string;
+}
 
 /** What is sent of an order; machines and terms are known by its opportunity. */
 export function orderRequest(
   draft: OrderDraft,
   params: OrderCreateParams,
-  values: FormValues,
-): Record<string, unknown> {
+  values: OrderParties,
+): OrderRequest {
   const { side, terms, contract } = draft;
-  const { businessId, signMethod, transferEnterpriseOrderData: transfer } = params;
+  const { businessId, transferEnterpriseOrderData: transfer } = params;
+  const signMethod = params.signMethod ?? undefined;
   const contractId = contract?.contractId;
-  const lessor = ['partyAContacts', 'partyAPhone'];
-  const lessee = ['partyBContacts', 'partyBPhone'];
+  const lessor = ['partyAContacts', 'partyAPhone'] as const;
+  const lessee = ['partyBContacts', 'partyBPhone'] as const;
 
   if (side === 'tenant') {
-    const site = servesPerson(draft)
-      ? ['customerContactName', 'customerContactPhone']
-      : ['partyBContactName', 'partyBContactPhone'];
     const basic = {
-      ...pick(values, [...lessor, ...lessee, ...site]),
+      ...pick(values, [...lessor, ...lessee]),
+      ...(servesPerson(draft)
+        ? pick(values, ['customerContactName', 'customerContactPhone'])
+        : pick(values, ['partyBContactName', 'partyBContactPhone'])),
       contractId,
       contractCode: contract?.contractCode,
     };
@@ -30,7 +91,7 @@ export function orderRequest(
     return { basic, businessSubId: terms.id, signMethod };
   }
 
-  const people = pick(values, ['authorizers', ...lessor]);
+  const people = { ...pick(values, lessor), authorizers: values.authorizers ?? undefined };
   if (side === 'league') return { businessId, contractId, ...people };
   return {
     ...{ businessId, contractId, signMethod },

@@ -19,6 +19,12 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'leagueOrder.getAllSignFiles': (query: { orderId: string }) => SignFileSection[];
+  }
+}
+
 declare module '@/services/screens' {
   interface Screens {
     SectionFileViewer: {
@@ -47,9 +53,7 @@ function Opened() {
   const [type, setType] = useState(defaultSectionType);
   const [index, setIndex] = useState(0);
   const request = useRequest(async () =>
-    toList<SignFileSection>(await api.leagueOrder.getAllSignFiles({ orderId })).filter(
-      ({ files }) => files?.length,
-    ),
+    toList(await api.leagueOrder.getAllSignFiles({ orderId })).filter(({ files }) => files?.length),
   );
   const sections = request.data ?? [];
   const shown = sections.length === 1 ? sections[0] : sections.find(section => section.type === type);

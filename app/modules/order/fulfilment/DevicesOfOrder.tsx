@@ -2,7 +2,6 @@ import type { SideName } from '@/modules/component/party/PARTIES';
 import { sumBy } from 'es-toolkit';
 import { useRef } from 'react';
 import { api } from '@/api/api';
-import type { RequestFunction } from '@/api/fetchFactory';
 import { toList } from '@/api/soundReply';
 import { EXIT_DEVICE_STATUS } from '@/config/enums/exitEnums';
 import { optionFilter } from '@/modules/component/filters/optionFilter';
@@ -17,19 +16,16 @@ interface DevicesOfOrderProps {
   /** It is the order of a joint venture. */
   league?: boolean;
   /** What the list begins with. */
-  loaded?: readonly FulfillmentRecord[];
+  loaded?: FulfillmentRecord[];
 }
 
-const LISTS = {
-  customer: { load: api.order.fulfillmentList, idKey: 'customerOrderId' },
-  tenant: { load: api.order.fulfillmentTenantList, idKey: 'tenantOrderId' },
-};
-
 /** The machines of an order, group by group. */
-export const devicesOf = async (side: SideName, id: string, query?: object) => {
-  const { load, idKey } = LISTS[side];
-  return toList<FulfillmentRecord>(await load({ [idKey]: id, ...query }));
-};
+export const devicesOf = async (side: SideName, id: string, deviceServiceStatusEnum?: string) =>
+  toList(
+    side === 'customer'
+      ? await api.order.fulfillmentList({ customerOrderId: id, deviceServiceStatusEnum })
+      : await api.order.fulfillmentTenantList({ tenantOrderId: id, deviceServiceStatusEnum }),
+  );
 
 const filters = [optionFilter('deviceServiceStatusEnum', '设备状态', EXIT_DEVICE_STATUS)];
 
@@ -38,13 +34,12 @@ export function DevicesOfOrder({ id, side, tenantId, league, loaded }: DevicesOf
   const first = useRef(loaded);
   const operators = league ? 'LeagueFulfillmentSelectOperater' : 'FulfillmentSelectOperater';
   // They come in groups, yet what counts are machines.
-  const load = (async (query: { deviceServiceStatusEnum?: string }) => {
-    const { deviceServiceStatusEnum } = query;
-    const records = first.current ?? (await devicesOf(side, id, { deviceServiceStatusEnum }));
+  const load = async ({ deviceServiceStatusEnum }: { deviceServiceStatusEnum?: string }) => {
+    const records = first.current ?? (await devicesOf(side, id, deviceServiceStatusEnum));
     first.current = undefined;
     const totalElements = sumBy(records, ({ serviceDeviceList }) => serviceDeviceList?.length ?? 0);
     return { records, totalPages: 1, totalElements };
-  }) as RequestFunction;
+  };
   return (
     <ListPage<FulfillmentRecord>
       focusRefresh

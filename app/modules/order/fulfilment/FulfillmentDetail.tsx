@@ -61,7 +61,7 @@ function Device({ kind }: { kind: typeof ordinary | typeof league }) {
 
   const load = async (serviceDeviceId: string): Promise<OpenedDevice> => {
     const [device, fees = []] = await Promise.all([
-      LOADS[side]<LeasedDevice>({ serviceDeviceId }),
+      LOADS[side]({ serviceDeviceId }),
       kind.loadFees?.(serviceDeviceId, orderType),
     ]);
     return { ...device, fees };

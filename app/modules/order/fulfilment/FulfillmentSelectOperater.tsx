@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
+import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import { OperatorPicker } from '@/modules/component/operator/OperatorPicker';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -16,23 +17,17 @@ declare module '@/services/screens' {
   }
 }
 
-interface ServiceOperator {
-  operatorId: string;
-  operatorName?: string;
-  operatorPhone?: string;
-}
-
 /** Sends people along with a machine, among those of its merchant who can work it. */
 export function FulfillmentSelectOperater() {
   const { tenantId, serviceDeviceId } = useParams<'FulfillmentSelectOperater'>();
-  const add = (dtoList: readonly ServiceOperator[]) =>
+  const add = (dtoList: readonly DeviceOperator[]) =>
     runTask(async () => {
       await api.order.addServiceOperator({ serviceDeviceId, dtoList });
       $toast('添加成功');
       $goBack();
     });
   return (
-    <OperatorPicker<ServiceOperator>
+    <OperatorPicker
       load={async operatorInfo =>
         toList(await api.order.listServiceOperator({ tenantId, serviceDeviceId, operatorInfo }))
       }

@@ -2,6 +2,13 @@ import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FulfillmentRecord, ServiceDevice } from '@/modules/component/order/fulfillment';
 import type { MapAddress } from '@/services/places/MapAddress';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'order.fulfillmentDetail': (query: { serviceDeviceId: string }) => LeasedDevice;
+    'order.fulfillmentTenantDetail': (query: { serviceDeviceId: string }) => LeasedDevice;
+  }
+}
+
 /** How a device came to the site. */
 export interface DeviceEntry {
   departTime?: string;

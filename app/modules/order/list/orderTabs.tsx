@@ -1,11 +1,9 @@
-import type { RequestFunction } from '@/api/fetchFactory';
 import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import type { RecordListProps } from '@/modules/component/screen/RecordList';
 
 interface OrderTabs<Row extends object> extends Pick<RecordListProps<Row>, 'load' | 'card'> {
-  load: RequestFunction;
   /** Who looks after the orders. */
   bd: QueryFilter;
   /** "客户" or "商户" */

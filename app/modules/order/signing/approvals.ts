@@ -5,6 +5,15 @@ import type { OrderRecord } from '../OrderRecord';
 import { ORDER_CODES, type OrderKind } from '../orderSides';
 import { inState, type OrderAction } from '../orderState';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'order.enterApprovalResultList': (query: { id: string }) => ApprovalReply;
+    'order.tenantOrderApprovalProgress': (query: { id: string }) => ApprovalReply | undefined;
+    'order.tenantOrderApprovalResult': (query: { id: string }) => ApprovalReply | undefined;
+    'leagueOrder.orderApprovalResultList': (query: { orderId: string }) => ApprovalReply;
+  }
+}
+
 interface ApprovalInfo {
   approveName?: string;
   /** WAIT_APPROVAL, APPROVAL_FAILED, or another one. */
@@ -20,7 +29,7 @@ export interface ApprovalReply extends ApprovalInfo {
 }
 
 /** What there is to say of an order's approvals. Several are told apart by their names. */
-export function approvalRows(reply: ApprovalReply): ApprovalRow[] {
+export function approvalRows(reply: ApprovalReply = {}): ApprovalRow[] {
   const approvals = reply.approveInfoList?.length ? reply.approveInfoList : [reply];
   return approvals.flatMap(({ approveName, approvalStatus, ...approval }): ApprovalRow[] => {
     const isOpen = approvalStatus === 'WAIT_APPROVAL';
@@ -51,24 +60,23 @@ const SIDES = {
   customer: {
     codes: ORDER_CODES.customer,
     waitsForEntry,
-    load: ({ id }: OrderRecord) => api.order.enterApprovalResultList<ApprovalReply>({ id }),
+    load: ({ id }: OrderRecord) => api.order.enterApprovalResultList({ id }),
   },
   tenant: {
     codes: ORDER_CODES.tenant,
     waitsForEntry,
     load: (order: OrderRecord) => {
       const { id } = order;
-      if (waitsForEntry(order)) return api.order.enterApprovalResultList<ApprovalReply>({ id });
+      if (waitsForEntry(order)) return api.order.enterApprovalResultList({ id });
       return isInReview(order)
-        ? api.order.tenantOrderApprovalProgress<ApprovalReply>({ id })
-        : api.order.tenantOrderApprovalResult<ApprovalReply>({ id });
+        ? api.order.tenantOrderApprovalProgress({ id })
+        : api.order.tenantOrderApprovalResult({ id });
     },
   },
   league: {
     codes: Authority.leagueOrder,
     waitsForEntry: entryIs('entryApproveStatus', 'APPROVAL', 'REJECTED'),
-    load: ({ id: orderId }: OrderRecord) =>
-      api.leagueOrder.orderApprovalResultList<ApprovalReply>({ orderId }),
+    load: ({ id: orderId }: OrderRecord) => api.leagueOrder.orderApprovalResultList({ orderId }),
   },
 };
 

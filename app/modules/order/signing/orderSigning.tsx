@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
-import type { SignCheck } from '@/modules/component/order/signMethods';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
@@ -34,7 +33,7 @@ export type SigningSide = keyof typeof SIGNING;
 export async function settleSigning(side: SigningSide, act: 'start' | 'change', order: OrderRecord) {
   const { id } = order;
   const endpoints = SIGNING[side];
-  const found = await lookUp(async () => ({ check: await endpoints.check<SignCheck | undefined>({ id }) }));
+  const found = await lookUp(async () => ({ check: await endpoints.check({ id }) }));
   if (!found) return;
 
   /** Asks until the server takes a way of signing, or the user gives up. */

@@ -1,7 +1,32 @@
 import dayjs from 'dayjs';
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { WarningBar } from '@/modules/component/display/WarningBar';
+
+declare module '@/api/Calls' {
+  interface Calls {
+    'order.customerOfflineSign': (signed: SignedOrder) => void;
+    'order.tenantOrderOfflineSign': (signed: SignedOrder) => void;
+    'leagueOrder.customerOfflineSign': (signed: SignedOrder) => void;
+  }
+}
+
+/** An order that was signed on paper, as it is uploaded. */
+export interface SignedOrder {
+  id: string;
+  orderContractsType?: string;
+  orderAttachmentList: FileAttachment[];
+  signDate: string;
+  contractId?: string;
+  contracts?: FileAttachment[];
+  contractSignDate?: string;
+  /** The framework contract is signed along with the order. */
+  signContract?: boolean;
+  /** The server of joint ventures takes the order's files by this name as well. */
+  orderContracts?: FileAttachment[];
+  contractsUploadType?: 'IMG_CONTRACT';
+}
 
 const STANDARD = 'STANDARD_ORDER_CONTRACTS';
 const THIRD_PARTY = 'THIRD_PARTY_ORDER_CONTRACTS';

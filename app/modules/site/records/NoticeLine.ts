@@ -1,6 +1,6 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { BoundDevice, ScannedLabel } from '@/modules/component/device/deviceLabel';
-import type { DeviceOperator } from './DeviceOperator';
+import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import type { SiteDevice } from './SiteDevice';
 import type { Carrier, Vehicle, VehicleEntry } from './Vehicle';
 

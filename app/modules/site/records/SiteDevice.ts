@@ -1,7 +1,7 @@
 import type { EXIT_DEVICE_STATUS } from '@/config/enums/exitEnums';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import type { ServiceDevice } from '@/modules/component/order/fulfillment';
-import type { DeviceOperator } from './DeviceOperator';
 
 export type SiteDeviceStatus = Exclude<keyof typeof EXIT_DEVICE_STATUS, 'ALL'>;
 

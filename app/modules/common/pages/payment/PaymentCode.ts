@@ -1,5 +1,9 @@
 declare module '@/api/Calls' {
   interface Calls {
+    'order.customerOrderQCode': (query: { customerOrderId: string }) => PaymentCode | undefined;
+    'order.customerOrderSetQCode': (payment: OrderPayment) => PaymentCode;
+    'leagueOrder.customerOrderQCode': (query: { customerOrderId: string }) => PaymentCode | undefined;
+    'leagueOrder.customerOrderSetQCode': (payment: OrderPayment & { payOrderId: string }) => PaymentCode;
     'billing.billCodePay': (payment: {
       billId: string;
       payAmount?: number | string | null;
@@ -8,6 +12,12 @@ declare module '@/api/Calls' {
       retryQrCode?: boolean;
     }) => PaymentCode;
   }
+}
+
+interface OrderPayment {
+  customerOrderId: string;
+  amount?: number | string | null;
+  retryQrCode?: boolean;
 }
 
 /** A code by which a customer pays an amount, as the server keeps it. */

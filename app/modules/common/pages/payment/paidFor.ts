@@ -7,8 +7,8 @@ export interface PaidForRow {
 
 interface PaidOrder {
   code?: string;
-  basic?: { partyAName?: string; partyBName?: string };
-  orderCustomerInfoVo?: { contractSignerName?: string };
+  basic?: { partyAName?: string; partyBName?: string } | null;
+  orderCustomerInfoVo?: { contractSignerName?: string } | null;
 }
 
 interface PaidBill {

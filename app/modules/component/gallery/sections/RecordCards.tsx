@@ -27,7 +27,7 @@ const order = {
   code: 'DD202403050012',
   status: 'WAIT_SIGN',
   statusLabel: '待签约',
-  signMethod: 'ONLINE_SIGN',
+  signMethod: 'ONLINE_SIGN' as const,
   customerName: enterprise,
   salesBdName: '王强',
   regionName: '华南大区佛山门店',

@@ -1,5 +1,15 @@
 import type { SideName } from '@/modules/component/party/PARTIES';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'order.customerOrderCheckContract': (query: { customerId: string; subjectId: string }) => ContractCheck;
+    'order.tenantOrderCheckContract': (query: { tenantId: string; subjectId: string }) => ContractCheck;
+    'contract.tenantIfSign': (query: { tenantId: string }) => { ifSign?: boolean };
+    'contract.createTenantContractValid': (query: { tenantId: string }) => void;
+    'leagueOrder.createOrderPreCheck': (query: { businessId: string }) => LeagueCheck;
+  }
+}
+
 /** What keeps an order from being made, as the user is told it, and what mends it. */
 export interface Obstacle {
   text: string;
@@ -19,6 +29,9 @@ const WORDS = {
       `商户要求与【${subject}】合作，请先为客户/商户创建对应主体的合同，并完成合同审批。`,
   },
 };
+
+/** PASS, or why the framework contract with one of the operator's companies doesn't do. */
+type ContractCheck = string;
 
 /** An order needs a reviewed framework contract with the operator's company. `answer` is the server's: PASS, or why not. */
 export function contractObstacle(side: SideName, answer: string, subjectName?: string): Obstacle | undefined {

@@ -6,7 +6,7 @@ import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
 import { hasOrder } from './opportunityState';
-import { contractObstacle, type LeagueCheck, leagueObstacle, type Obstacle } from './orderObstacles';
+import { contractObstacle, leagueObstacle, type Obstacle } from './orderObstacles';
 
 const wantsToMend = ({ text, confirm }: Obstacle) => ask({ title: '无法创建订单', text, confirm });
 
@@ -16,7 +16,7 @@ export async function startCustomerOrder(opportunity: BusinessOpportunity): Prom
   // An intermediary's customer signs with the merchant.
   const answer = isIntermediateMode(cooperationMode)
     ? 'PASS'
-    : await lookUp(() => api.order.customerOrderCheckContract<string>({ customerId, subjectId }));
+    : await lookUp(() => api.order.customerOrderCheckContract({ customerId, subjectId }));
   if (!answer) return;
   const obstacle = contractObstacle('customer', answer, subjectName);
 
@@ -39,12 +39,12 @@ export async function startCustomerOrder(opportunity: BusinessOpportunity): Prom
 /** The same for the part of an opportunity that a merchant supplies. */
 export async function startTenantOrder(part: BusinessOpportunity): Promise<void> {
   const { id: businessId, tenantId, subjectId, subjectName, contractId, property } = part;
-  const answer = await lookUp(() => api.order.tenantOrderCheckContract<string>({ tenantId, subjectId }));
+  const answer = await lookUp(() => api.order.tenantOrderCheckContract({ tenantId, subjectId }));
   if (!answer) return;
   const obstacle = contractObstacle('tenant', answer, subjectName);
 
   if (!obstacle) {
-    const framework = await lookUp(() => api.contract.tenantIfSign<{ ifSign?: boolean }>({ tenantId }));
+    const framework = await lookUp(() => api.contract.tenantIfSign({ tenantId }));
     if (!framework) return;
     if (!framework.ifSign) return $toast('该商户未签署框架协议，请邀请商户线上签约');
     $navigate('OrderCreate', { businessId, tenantId, orderType: 'tenant', businessDetail: part, contractId });
@@ -66,7 +66,7 @@ export async function startTenantOrder(part: BusinessOpportunity): Promise<void>
 /** The order of a joint venture exists as soon as the opportunity is approved; it is completed, then followed. */
 export async function openLeagueOrder(opportunity: BusinessOpportunity): Promise<void> {
   const { id: businessId, customerOrderId: id, customerId, customerNature, contractId } = opportunity;
-  const check = await lookUp(() => api.leagueOrder.createOrderPreCheck<LeagueCheck>({ businessId }));
+  const check = await lookUp(() => api.leagueOrder.createOrderPreCheck({ businessId }));
   if (!check) return;
   const obstacle = leagueObstacle(check);
   const orderType = 'customer';
