@@ -3,7 +3,7 @@ declare module '@/api/Calls' {
     'order.customerOrderQCode': (query: { customerOrderId: string }) => PaymentCode | undefined;
     'order.customerOrderSetQCode': (payment: OrderPayment) => PaymentCode;
     'leagueOrder.customerOrderQCode': (query: { customerOrderId: string }) => PaymentCode | undefined;
-    'leagueOrder.customerOrderSetQCode': (payment: OrderPayment & { payOrderId: string }) => PaymentCode;
+    'leagueOrder.customerOrderSetQCode': (payment: OrderPayment & { payOrderId?: string }) => PaymentCode;
     'billing.billCodePay': (payment: {
       billId: string;
       payAmount?: number | string | null;
