@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 import { api } from '@/api/api';
 import { SectionTitle } from '@/modules/component/display/SectionTitle';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
@@ -8,81 +7,44 @@ import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
-import { color } from '@/VyComponent/base/theme';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { LoadedDevice } from '../records/NoticeLine';
 import type { Carrier, VehicleOwner } from '../records/Vehicle';
 import { addToLine } from './addToLine';
 import { LoadingLine } from './LoadingLine';
 import { shownVehicle, vehicleFields, vehicleRequest } from './vehicleForm';
 
+interface DepartedVehicle {
+  enterNoticeId: string;
+  logisticsId: string;
+  tenantId: string;
+}
+
 declare module '@/services/screens' {
   interface Screens {
-    ChangeLogisticsDevice: { enterNoticeId: string; logisticsId: string; tenantId: string };
+    ChangeLogisticsDevice: DepartedVehicle;
   }
 }
 
-const title = '修改物流与设备';
+/** What the vehicle carries. Each change is sent at once. */
+function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
+  const request = useRequest(() => api.enterNotice.editLogisticsInfo({ logisticsId, enterNoticeId }), {
+    refreshOnWindowFocus: true,
+  });
+  if (!request.data) return <LoadState request={request} />;
 
-/** A vehicle that has left already: which one it is, and what it carries. */
-export const ChangeLogisticsDevice = () => <Departed key={useOpening()} />;
-
-function Departed() {
-  const { enterNoticeId = '', tenantId = '', logisticsId: first = '' } = useParams<'ChangeLogisticsDevice'>();
-  /** Another one of the platform may take over the load. */
-  const current = useRef(first);
-  const owner: VehicleOwner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' };
-  const request = useRequest(() =>
-    api.enterNotice.editLogisticsInfo({ logisticsId: current.current, enterNoticeId }),
-  );
-  if (!request.data) {
-    return (
-      <View style={styles.screen}>
-        <VyTitleBar title={title} />
-        <LoadState request={request} />
-      </View>
-    );
-  }
-
-  const { serviceDevices: lines, ...vehicle } = request.data;
+  const { serviceDevices: lines } = request.data;
   const onBoard = lines.flatMap(({ serviceDevices }) => serviceDevices);
   const numbersBut = (id?: string) =>
     onBoard
       .filter(({ serviceDeviceId }) => serviceDeviceId !== id)
       .map(({ serialNumber = '' }) => serialNumber);
-  const reload = () => {
-    recordChanged(enterNoticeId);
-    return request.refresh();
-  };
-  /** Each change of the load is sent at once. */
   const send = async (change: Promise<unknown>, done: string) => {
     await change;
     $toast(done);
-    await reload();
+    recordChanged(enterNoticeId);
   };
-
   return (
-    <FormScreen
-      title={title}
-      load={() => Promise.resolve({ ...vehicle, logisticsInfo: shownVehicle(vehicle) })}
-      fields={(values: { logisticsMethod?: Carrier }) =>
-        vehicleFields(values, owner, vehicle.logisticsMethod)
-      }
-      request={values => {
-        const sent = vehicleRequest(values);
-        const logisticsId = current.current;
-        const newLogisticsId = 'logisticsId' in sent ? sent.logisticsId : logisticsId;
-        return { ...sent, ...owner, logisticsId, newLogisticsId };
-      }}
-      save={api.enterNotice.saveLogistics}
-      saveTitle="保存物流信息"
-      onSaved={async (_reply, { newLogisticsId }) => {
-        $toast('保存成功！');
-        current.current = newLogisticsId as string;
-        await reload();
-      }}
-    >
-      <SectionTitle title="添加装车设备明细" />
+    <>
       {lines.map(line => {
         const card = { device: line, tenantId, enterNoticeId };
         return (
@@ -124,7 +86,7 @@ function Departed() {
                         send(
                           api.enterNotice.addDevice({
                             enterNoticeId,
-                            logisticsId: current.current,
+                            logisticsId,
                             serviceDevices: [device],
                           }),
                           '添加成功！',
@@ -135,8 +97,43 @@ function Departed() {
           />
         );
       })}
+    </>
+  );
+}
+
+function Departed() {
+  const { enterNoticeId = '', tenantId = '', logisticsId: first = '' } = useParams<'ChangeLogisticsDevice'>();
+  /** Another one of the platform may take over the load. */
+  const [logisticsId, setLogisticsId] = useState(first);
+  const owner: VehicleOwner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' };
+  return (
+    <FormScreen
+      title="修改物流与设备"
+      load={async () => {
+        const vehicle = await api.enterNotice.editLogisticsInfo({ logisticsId, enterNoticeId });
+        return { ...vehicle, carrier: vehicle.logisticsMethod, logisticsInfo: shownVehicle(vehicle) };
+      }}
+      fields={(values: { logisticsMethod?: Carrier; carrier?: Carrier }) =>
+        vehicleFields(values, owner, values.carrier)
+      }
+      request={values => {
+        const sent = vehicleRequest(values);
+        const newLogisticsId = 'logisticsId' in sent ? sent.logisticsId : logisticsId;
+        return { ...sent, ...owner, logisticsId, newLogisticsId };
+      }}
+      save={api.enterNotice.saveLogistics}
+      saveTitle="保存物流信息"
+      onSaved={(_reply, { newLogisticsId = logisticsId }) => {
+        $toast('保存成功！');
+        setLogisticsId(newLogisticsId);
+        recordChanged(enterNoticeId);
+      }}
+    >
+      <SectionTitle title="添加装车设备明细" />
+      <Carried key={logisticsId} {...{ enterNoticeId, logisticsId, tenantId }} />
     </FormScreen>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });
+/** A vehicle that has left already: which one it is, and what it carries. */
+export const ChangeLogisticsDevice = () => <Departed key={useOpening()} />;
