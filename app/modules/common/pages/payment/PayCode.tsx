@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { mayHaveArrived } from '@/api/ApiError';
 import { messageOf } from '@/api/messageOf';
 import type { DialogHandle } from '@/app-components/Dialog';
 import { ask } from '@/modules/component/screen/ask';
@@ -44,8 +43,6 @@ function Opened() {
   const [due, setDue] = useState(payable.amount2Received);
   const kind = paymentKind(payable);
   const [code, setCode] = useState<PaymentCode>();
-  const shown = useRef(code);
-  shown.current = code;
   const poster = useRef<DialogHandle>(null);
   const { showShareModel } = useShareModel();
   const inFront = useInFront();
@@ -53,15 +50,11 @@ function Opened() {
   const nextAmount = isPaid(code) ? due : amount;
 
   const makeCode = async (payAmount: Amount, isNamed?: boolean) => {
-    const former = shown.current;
-    // From now on nobody can tell whether it still takes money.
+    const objection = kind.objection?.(payable, payAmount);
+    if (objection) throw new Error(objection);
+    // From now on nobody can tell whether the former one still takes money.
     setCode({ payAmount });
-    try {
-      setCode(await kind.newCode(payable, payAmount, isNamed));
-    } catch (error) {
-      if (!mayHaveArrived(error)) setCode(former);
-      throw error;
-    }
+    setCode(await kind.newCode(payable, payAmount, isNamed));
   };
 
   const changeAmount = (paidFor: PaidForRow[]) =>

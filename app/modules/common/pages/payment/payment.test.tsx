@@ -76,8 +76,8 @@ test('what was paid before isn’t asked for again', async () => {
   expect(screen.getByText('待支付')).toBeOnTheScreen();
 });
 
-test('a code that may be dead isn’t shown; one that still stands is', async () => {
-  const { lose } = await openScreen('PayCode', bill);
+test('a code that may be dead isn’t shown', async () => {
+  const { lose, model } = await openScreen('PayCode', bill);
   const picture = () => screen.getByLabelText('收款码').props.source as unknown[];
   const first = picture();
   fireEvent.press(screen.getByLabelText('修改金额'));
@@ -92,6 +92,12 @@ test('a code that may be dead isn’t shown; one that still stands is', async ()
   await press('重新生成');
   expect(screen.getByText('¥800')).toBeOnTheScreen();
   expect(screen.queryByText('尚未生成二维码')).toBeNull();
+
+  // Paid meanwhile: there is nothing left to make a code for.
+  model.bills.change(bill.billId, { status: 'PAY_SUCCESS' });
+  await press('重新生成');
+  await press('确定');
+  expect(screen.getByText('尚未生成二维码')).toBeOnTheScreen();
 });
 
 test('asked for another bill, it shows nothing of the former', async () => {

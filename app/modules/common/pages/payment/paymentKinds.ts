@@ -32,6 +32,8 @@ interface PaymentKind {
   currentCode?: (payable: Payable) => Promise<PaymentCode | undefined>;
   /** The first code is for what is due; the user has to name an amount otherwise. */
   isForDue: boolean;
+  /** Why there can be no code for that amount. */
+  objection?: (payable: Payable, amount: Amount) => string | undefined;
   /** A new code, which takes the place of the former one. The amount may be `isNamed` by the user. */
   newCode: (payable: Payable, amount: Amount, isNamed?: boolean) => Promise<PaymentCode>;
 }
@@ -72,10 +74,10 @@ const bill: PaymentKind = {
     return billRows(await load({ billId }), isCustomer);
   },
   isForDue: true,
-  newCode: async ({ billId, intermediateMode }, amount) => {
-    if (!intermediateMode && Number(amount) > BANK_LIMIT) throw new Error('您输入的收款金额超出银行额度');
-    return api.billing.billCodePay({ billId, payWay: 'APP_PAY', payAmount: amount, retryQrCode: true });
-  },
+  objection: ({ intermediateMode }, amount) =>
+    !intermediateMode && Number(amount) > BANK_LIMIT ? '您输入的收款金额超出银行额度' : undefined,
+  newCode: ({ billId }, amount) =>
+    api.billing.billCodePay({ billId, payWay: 'APP_PAY', payAmount: amount, retryQrCode: true }),
 };
 
 export const paymentKind = ({ type, isLeague }: Payable): PaymentKind => {
