@@ -194,6 +194,16 @@ test('of two changes to a row the later one shows; one that could not be had is 
   expect(requests).toHaveLength(4);
 });
 
+test('a list that could not be loaded is asked for again when its screen comes back', () => {
+  const { list, requests } = openPages(1);
+  list.reload();
+  requests[0]?.fail();
+  expect(list.rows).toEqual([]);
+  list.catchUp();
+  requests[1]?.done([{ id: 1, status: 'PASSED' }], 1);
+  expect(list.rows).toEqual([{ id: 1, status: 'PASSED' }]);
+});
+
 test('a reload that was under way when a row changed starts again', () => {
   const { list, requests } = openPages(1);
   list.refresh();
