@@ -22,6 +22,7 @@ import { leagueContacts } from './leagueContacts';
 import { unitOfUse, isDry } from './lines';
 import type { NewApplyStep1Data } from './NewApplyStep1Data';
 import { OrderOfApply } from './OrderOfApply';
+import { placeText } from './placeField';
 import { useContacts } from './useContacts';
 
 interface ChosenMachines {
@@ -94,7 +95,7 @@ const Chosen = () => {
   if (!chosen) return null;
   const { deliveryAddress, data } = chosen;
   return (
-    <OrderOfApply place={deliveryAddress.address} order={data} title="进场设备" lines={linesOf(chosen)} />
+    <OrderOfApply place={placeText(deliveryAddress)} order={data} title="进场设备" lines={linesOf(chosen)} />
   );
 };
 

@@ -18,6 +18,7 @@ import { leagueContacts } from './leagueContacts';
 import type { LeavingMachines } from './LeavingMachines';
 import { isDry } from './lines';
 import { OrderOfApply } from './OrderOfApply';
+import { placeText } from './placeField';
 import { useContacts } from './useContacts';
 
 declare module '@/services/screens' {
@@ -81,7 +82,7 @@ const Chosen = () => {
   const lines = devicesList
     .filter(({ count }) => count > 0)
     .map(({ name, tags, count }) => ({ name, tags, amount: `${count} 台` }));
-  return <OrderOfApply place={deliveryAddress?.address} order={orderData} title="退场设备" lines={lines} />;
+  return <OrderOfApply place={placeText(deliveryAddress)} order={orderData} title="退场设备" lines={lines} />;
 };
 
 /** When machines leave the site, and who hands them over. */

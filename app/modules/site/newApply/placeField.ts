@@ -3,9 +3,11 @@ import { choosePlace } from '@/modules/component/choosing/choosePlace';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { MapAddress } from '@/services/places/MapAddress';
 
+/** Not every place has a street. */
+export const placeText = (place?: SiteAddress) => place?.address || place?.addressTitle;
+
 /** A place as the form shows it. */
-export const siteChoice = (place?: SiteAddress) =>
-  place && { label: place.address || place.addressTitle, value: place };
+export const siteChoice = (place?: SiteAddress) => place && { label: placeText(place), value: place };
 
 /** Where machines are needed, or loaded. */
 export const placeField = (
