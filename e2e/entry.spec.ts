@@ -139,8 +139,11 @@ async function openMachines(page: Page, applyCode: string, state: string) {
 }
 
 async function scan(page: Page, name: string, digits: string) {
-  await button(page, name).click();
-  await button(page, '输入二维码ID').click();
+  // Where a screen has just closed, a press counts only after half a second.
+  await expect(async () => {
+    await button(page, name).click();
+    await button(page, '输入二维码ID').click({ timeout: 2000 });
+  }).toPass();
   await page.getByPlaceholder('请手动输入二维码').fill(digits);
   await text(page, '确认').click();
 }

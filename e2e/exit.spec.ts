@@ -37,7 +37,6 @@ async function scan(page: Page, label: string) {
   }).toPass();
   await page.getByPlaceholder('请手动输入二维码').fill(label);
   await text(page, '确认').click();
-  await expect(text(page, '退场设备清单')).toBeVisible();
 }
 
 test('machines leave the site when the customer has agreed, and their rent ends', async ({ page }) => {
@@ -58,8 +57,10 @@ test('machines leave the site when the customer has agreed, and their rent ends'
   await text(page, '退场').click();
   await text(page, '申请退场台量：2').click();
   await text(page, '退场设备清单').click();
-  await scan(page, '10000011');
-  await scan(page, '10000012');
+  for (const label of ['10000011', '10000012']) {
+    await scan(page, label);
+    await expect(text(page, '退场设备清单')).toBeVisible();
+  }
   await check(page, '全选');
   await button(page, '发起退场确认').click();
   await button(page, '提交').click();
@@ -95,4 +96,30 @@ test('a joint venture sends machines back by their number', async ({ page }) => 
   await button(page, '下一步').click();
   await fillInTerms(page);
   await expect(text(page, '订单详情')).toBeVisible();
+});
+
+test('a machine found on the site joins an exit by its label; with the last one the exit is over', async ({
+  page,
+}) => {
+  await signIn(page, DELIVERY_BD);
+  await text(page, '退场').click();
+  await page.getByRole('link').filter({ visible: true, hasText: '徐汇区产业园二期工程' }).first().click();
+  await text(page, '退场设备清单').click();
+  await scan(page, '10000011');
+  await page.locator('iframe').last().contentFrame().getByRole('button', { name: '确认增加' }).click();
+  await expect(text(page, 'SN0030003')).toBeVisible();
+
+  const takeOff = async (warning: RegExp) => {
+    await expect(async () => {
+      await button(page, '取消退场').click();
+      await expect(page.getByText(warning)).toBeVisible({ timeout: 2000 });
+    }).toPass();
+    await button(page, '确定').click();
+  };
+  await takeOff(/本次退场不包含该设备/);
+  await expect(text(page, 'SN0030003')).toBeHidden();
+  await takeOff(/本次退场申请将被取消/);
+  await expect(text(page, '暂无数据')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(text(page, '已取消')).toBeVisible();
 });
