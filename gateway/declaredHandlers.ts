@@ -1,10 +1,9 @@
 import type { Calls } from '@/api/Calls';
 import type * as catalog from '@/api/catalog';
-import type { EndpointName } from '@/api/endpoints';
-import type { Call, Handler } from './Area';
+import type { Call } from './Area';
 
 /** The handlers of an area, by the names of their endpoints. What comes and what is answered is as declared there. */
-export type Handlers = { [Name in EndpointName]?: Name extends keyof Calls ? HandlerOf<Name> : Handler };
+export type Handlers = { [Name in keyof Calls]?: HandlerOf<Name> };
 
 type HandlerOf<Name extends keyof Calls> = (
   call: Call,
@@ -40,9 +39,7 @@ export type WellNamed<Own> = {
         ? unknown
         : Misnamed<Awaited<Reply>, ReturnType<Calls[Name]>>
       : unknown
-    : Name extends EndpointName
-      ? unknown
-      : never;
+    : never;
 };
 
 /** A reply may well hold more than the app reads, or less. Where it has all but one field, that one is misspelt. */

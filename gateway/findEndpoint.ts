@@ -19,7 +19,8 @@ for (const [name, { method, path, options }] of endpoints) {
   const endpoint = served.get(route) ?? { names: [], open: !!options?.ignoreToken };
   served.set(route, endpoint);
   endpoint.names.push(name);
-  for (const { handlers } of areas) {
+  for (const area of areas) {
+    const handlers: Partial<Record<string, Handler>> = area.handlers;
     if (!handlers[name]) continue;
     if (endpoint.handler) throw new Error(`Two handlers answer ${name}`);
     endpoint.handler = handlers[name];

@@ -1,4 +1,6 @@
 import { api } from '@/api/api';
+import { user } from '@/api/catalog';
+import { fetchFactory } from '@/api/fetchFactory';
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { RemoteConfig } from '@/services/start/RemoteConfig';
 import { Authority } from '@/stores/Authority';
@@ -74,7 +76,8 @@ it('hands out a remote configuration that the app accepts', async () => {
 
 it('names the endpoint that has no handler yet', async () => {
   await signIn();
-  await expect(api.user.resetPassword()).rejects.toThrow('user.resetPassword');
+  const { path, method } = user.resetPassword;
+  await expect(fetchFactory(path, method)()).rejects.toThrow('user.resetPassword');
 });
 
 it('counts unread messages as the message list shows them', async () => {

@@ -8,6 +8,13 @@ import { StandIn } from '@/VyComponent/base/list/StandIn';
 import { isAndroid } from '@/VyComponent/base/metrics';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    /** The address of the user's own page there. */
+    'user.oauth2Diduda': () => string;
+  }
+}
+
 /** The outside CRM service. The gateway signs the user on there and answers with their page. */
 export function Diduda() {
   const [uri, setUri] = useState(CRM_HOME_URL);
@@ -15,7 +22,7 @@ export function Diduda() {
 
   const signOn = useCallback(async () => {
     const address = await api.user
-      .oauth2Diduda<string>()
+      .oauth2Diduda()
       .catch((error: Error) => $error('[Diduda] error:', error.message) as undefined);
     const isSignedOn = address !== undefined && isAddress(address);
     setIsFailed(!isSignedOn);

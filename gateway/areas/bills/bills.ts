@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Confirmation } from '@/modules/billing/pages/confirmation/BillConfirm';
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
 import { page, search, where } from '../../lists';
 import { date } from '../../model/clock';
@@ -113,7 +113,7 @@ const isSignedOnline = (call: Call, bill: Bill): boolean =>
     counterpartOf(call.model, bill).confirmType === 'ELECTRONIC');
 
 /** What customers owe, and what merchants get. */
-export const bills: Area = {
+export const bills = area({
   title: '账单',
   handlers: {
     'billing.billingCustomerPages': list('customer'),
@@ -158,4 +158,4 @@ export const bills: Area = {
   },
   outside: billPeople,
   pages: billPages,
-};
+});

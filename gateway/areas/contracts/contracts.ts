@@ -1,7 +1,7 @@
 import type { WrittenContract } from '@/modules/contract/pages/form/ContractFormSide';
 import type { SignedFiles } from '@/modules/contract/pages/signing/submissions';
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
 import { requireCode, requireFields } from '../../refuse';
@@ -78,6 +78,8 @@ function contractDetails(call: Call, id: string) {
     partyBInvoiceBankProvinceName: customer.invoiceBankProvinceName,
     partyBInvoiceBankCityCode: customer.invoiceBankCityCode,
     partyBInvoiceBankCityName: customer.invoiceBankCityName,
+    // Stands for the names of province and city where those are missing.
+    partyBCity: undefined,
     contractAttachmentList: contract.attachments ?? [],
   };
 }
@@ -102,7 +104,7 @@ const upload = (call: Call, form: SignedFiles) => {
 };
 
 /** Framework contracts with customers. */
-export const contracts: Area = {
+export const contracts = area({
   title: '客户合同',
   handlers: {
     'contract.customerContractListNew': (call, query) => {
@@ -146,4 +148,4 @@ export const contracts: Area = {
     'contract.customerContractUpdate': update,
   },
   outside: [signsOnline('CUSTOMER')],
-};
+});

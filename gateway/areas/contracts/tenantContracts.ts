@@ -1,5 +1,5 @@
 import { Authority } from '@/stores/Authority';
-import type { Area, Call } from '../../Area';
+import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';
 import { requireCode, requireFields } from '../../refuse';
 import { dictText } from '../lookUps/dictionaries';
@@ -77,7 +77,7 @@ function contractDetails(call: Call, { merchantId, ...contract }: TenantContract
 }
 
 /** Framework contracts with merchants. */
-export const tenantContracts: Area = {
+export const tenantContracts = area({
   title: '商户合同',
   handlers: {
     'contract.tenantContractList': (call, query) => {
@@ -123,4 +123,4 @@ export const tenantContracts: Area = {
     },
   },
   outside: [signsOnline('TENANT')],
-};
+});

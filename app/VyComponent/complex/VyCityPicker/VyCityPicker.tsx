@@ -15,6 +15,12 @@ import { VyTouch } from '../../base/VyTouch';
 import { cityLetterIndex } from './cityLetterIndex';
 import { type CityItem, hotCities } from './hotCities';
 
+declare module '@/api/Calls' {
+  interface Calls {
+    'common.area.cityFirstLetterList': () => CitySection[];
+  }
+}
+
 declare module '@/services/screens' {
   interface Screens {
     VyCityPicker: {
@@ -45,7 +51,7 @@ export function VyCityPicker() {
 
   const load = useCallback(async () => {
     await api.common.area
-      .cityFirstLetterList<unknown>()
+      .cityFirstLetterList()
       .then(reply => setSections(toList(reply)))
       .catch(error => $toast(messageOf(error)));
     list.current?.endUpPullRefresh();

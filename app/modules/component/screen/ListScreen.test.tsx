@@ -4,7 +4,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import type { RequestFunction } from '@/api/fetchFactory';
 import { userStore } from '@/stores/userStore';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
@@ -20,12 +19,12 @@ interface Bill {
 /** An endpoint that lists what the test puts there, and notes what it is asked for. */
 function endpoint(...names: string[]) {
   const bills = names.map((name, id): Bill => ({ id, name }));
-  const load = jest.fn(() => Promise.resolve(bills));
-  return { bills, load: load as jest.Mock & RequestFunction };
+  const load = jest.fn((_query: { name?: string }) => Promise.resolve(bills));
+  return { bills, load };
 }
 
-const page = (load: RequestFunction) => (
-  <ListPage<Bill>
+const page = (load: ReturnType<typeof endpoint>['load']) => (
+  <ListPage
     load={load}
     search={{ key: 'name' }}
     totalTitle="条账单"

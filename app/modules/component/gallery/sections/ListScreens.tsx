@@ -1,4 +1,4 @@
-import type { RequestFunction } from '@/api/fetchFactory';
+import type { PageQuery } from '@/api/Calls';
 import { TipBar } from '../../display/TipBar';
 import { cityFilter } from '../../filters/cityFilter';
 import { optionFilter } from '../../filters/optionFilter';
@@ -8,20 +8,15 @@ import { ListScreen } from '../../screen/ListScreen';
 import { PageTabs } from '../../screen/PageTabs';
 import { FramedScreen } from '../FramedScreen';
 
-interface Order {
-  id: number;
-  title: string;
-}
-
 /** Answers as an endpoint does, with 25 orders of whatever state is asked for. */
-const load = (async ({ page, size, status }: { page: number; size: number; status?: string }) => {
+const load = ({ page = 1, size = 10, status }: PageQuery & { status?: string; name?: string }) => {
   const from = (page - 1) * size;
   const records = Array.from({ length: Math.min(size, 25 - from) }, (_, index) => ({
     id: from + index,
     title: `订单 ${from + index + 1} ${status ?? ''}`,
   }));
   return Promise.resolve({ records, totalPages: Math.ceil(25 / size), totalElements: 25 });
-}) as RequestFunction;
+};
 
 const STATES = [
   { value: 'WAIT_SIGN', label: '待签约' },
@@ -29,7 +24,7 @@ const STATES = [
 ];
 
 const orders = (query?: object, ...filters: ReturnType<typeof optionFilter>[]) => (
-  <ListPage<Order>
+  <ListPage
     load={load}
     query={query}
     filters={[cityFilter(), ...filters]}
