@@ -11,9 +11,10 @@ import { Refusal, refuse } from './refuse';
  *
  * A request for an endpoint of the app's catalog finds its handler by the catalog's own name. `areas/` has a
  * folder for each business area, handlers and records together. Every reply is computed from the model, so what
- * one call changes, the next one shows. To answer another endpoint, add a line to its area:
+ * one call changes, the next one shows. To answer another endpoint, add a line to its area.
+ * What comes and what is answered is declared in the app, beside the record, and goes by that here:
  *
- *   'customer.transfer': ({ model, user }, form: { id: string; salesBdId: string }) => {
+ *   'customer.transfer': ({ model, user }, form) => {
  *     requireCode(user, Authority.customer.transfer);
  *     requireFields(form, { salesBdId: '接收BD' });
  *     model.customers.change(form.id, { salesBdId: form.salesBdId });

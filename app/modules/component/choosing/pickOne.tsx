@@ -81,7 +81,7 @@ function ChoiceSheet<Row extends object, Answer>({
       </VyText>
       {note}
       <View style={styles.list}>
-        <RecordList<Row>
+        <RecordList
           load={bring}
           query={query}
           idKey={idKey}

@@ -3,7 +3,6 @@ import { Authority } from '@/stores/Authority';
 import type { Contract } from '../contract/contract';
 import { CustomerContractCard, MerchantContractCard } from '../contract/ContractCard';
 import { BusinessCard } from '../opportunity/BusinessCard';
-import type { Opportunity } from '../opportunity/opportunity';
 import { openOrder } from '../order/openOrder';
 import { OrderCard } from '../order/OrderCard';
 import type { OrderListItem } from '../order/orderRecord';
@@ -41,7 +40,7 @@ export function dealTabs(side: SideName, id: string): PageTab[] {
       name: '商机',
       code: menu.business,
       page: (
-        <ListPage<Opportunity>
+        <ListPage
           focusRefresh
           load={opportunities}
           query={query}

@@ -16,7 +16,7 @@ const Stack = createNativeStackNavigator();
 
 async function open(load: (id: string) => Promise<Bill>) {
   const Screen = () => (
-    <DetailScreen<Bill>
+    <DetailScreen
       title={({ side }) => `${side}账单`}
       idKey="billId"
       load={load}

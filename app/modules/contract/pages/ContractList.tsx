@@ -1,6 +1,5 @@
 import { api } from '@/api/api';
 import { SIGN_STATUS, SIGN_TYPE } from '@/config/enums/signing';
-import type { Contract } from '@/modules/component/contract/contract';
 import { CustomerContractCard, MerchantContractCard } from '@/modules/component/contract/ContractCard';
 import { optionFilter } from '@/modules/component/filters/optionFilter';
 import { regionAndBd } from '@/modules/component/filters/regionAndBd';
@@ -21,7 +20,7 @@ const tabs = [
     name: '客端合同',
     code: Authority.customerContract.viewContract,
     page: (
-      <ListPage<Contract>
+      <ListPage
         load={api.contract.customerContractListNew}
         filters={[regionAndBd('customer'), status, optionFilter('type', '签署类型', SIGN_TYPE)]}
         search={{ key: 'customerName' }}
@@ -33,7 +32,7 @@ const tabs = [
     name: '商端合同',
     code: Authority.merchantContract.viewContract,
     page: (
-      <ListPage<Contract>
+      <ListPage
         load={api.contract.tenantContractList}
         filters={[regionAndBd('tenant'), status, optionFilter('contractKind', '签署类型', SIGN_TYPE)]}
         search={{ key: 'conditionName' }}

@@ -4,7 +4,6 @@ import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import type { IdCardImages } from '@/form/attachments/idCardImages';
 import type { FormValues } from '@/form/fields';
-import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import { registryObjection } from '@/modules/component/enterprise/registry';
 import { useCompanySuggestions } from '@/modules/component/enterprise/useCompanySuggestions';
@@ -67,7 +66,7 @@ export function EnterpriseCreate() {
   const suggest = useCompanySuggestions(form);
 
   return (
-    <FormScreen<Fields, EnterpriseRecord, string>
+    <FormScreen
       title={`${word}企业`}
       form={form}
       id={id}

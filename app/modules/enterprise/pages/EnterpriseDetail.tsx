@@ -48,7 +48,7 @@ const profile = (enterprise: EnterpriseRecord): RecordSection[] => [
 ];
 
 export const EnterpriseDetail = () => (
-  <DetailScreen<EnterpriseRecord> title="企业详情" load={id => api.enterprise.get({ id })} actions={actions}>
+  <DetailScreen title="企业详情" load={id => api.enterprise.get({ id })} actions={actions}>
     {enterprise => <RecordSections sections={profile(enterprise)} />}
   </DetailScreen>
 );

@@ -4,7 +4,7 @@ import { colorBy } from '@/modules/component/display/colorBy';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
-import { type EnterpriseRecord, STATUS } from './EnterpriseRecord';
+import { STATUS } from './EnterpriseRecord';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -24,7 +24,7 @@ const add = [
 
 /** The companies that the operator deals with. */
 export const EnterpriseList = () => (
-  <ListScreen<EnterpriseRecord>
+  <ListScreen
     title="企业管理"
     add={add}
     load={api.enterprise.page}

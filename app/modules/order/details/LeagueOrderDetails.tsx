@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
-import type { OrderRecord } from '../OrderRecord';
 import { ORDER_SIDES } from '../orderSides';
 import { inState, isSigned } from '../orderState';
 import { isOver, leagueActions } from './leagueActions';
@@ -27,7 +26,7 @@ export function LeagueOrderDetails() {
   const { showShareModel } = useShareModel();
   const [actions] = useState(() => leagueActions(params => showShareModel({ params })));
   return (
-    <DetailScreen<OrderRecord>
+    <DetailScreen
       title="订单详情"
       load={ORDER_SIDES.league.load}
       actions={order => [...(isOver(order) ? [] : actions), ...files]}

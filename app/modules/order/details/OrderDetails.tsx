@@ -84,7 +84,7 @@ function Opened({ side }: { side: SideName }) {
     return { ...record, devices };
   };
   return (
-    <DetailScreen<OpenedOrder>
+    <DetailScreen
       title="订单详情"
       load={load}
       actions={order => [...(isVoid(order) ? [] : actions), ...files]}

@@ -41,7 +41,7 @@ export function DevicesOfOrder({ id, side, tenantId, league, loaded }: DevicesOf
     return { records, totalPages: 1, totalElements };
   };
   return (
-    <ListPage<FulfillmentRecord>
+    <ListPage
       focusRefresh
       load={load}
       filters={filters}

@@ -106,7 +106,7 @@ function Device({ kind }: { kind: typeof ordinary | typeof league }) {
   ];
 
   return (
-    <DetailScreen<OpenedDevice>
+    <DetailScreen
       title="履约设备详情"
       idKey="serviceDeviceId"
       load={load}

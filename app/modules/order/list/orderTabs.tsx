@@ -19,7 +19,7 @@ export const orderTabs = <Row extends object>({ bd, word, states, ...list }: Ord
   [['', '全部'] as const, ...Object.entries(states)].map(([status, name]) => ({
     name,
     page: (
-      <ListPage<Row>
+      <ListPage
         {...list}
         // Others sign and approve them, which brings them under another tab.
         focusRefresh

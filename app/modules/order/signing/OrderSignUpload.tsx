@@ -1,7 +1,6 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
-import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -47,7 +46,7 @@ function PaperUpload({ side, ...order }: PaperSigning & { side: OrderKind }) {
   const offered = isIntermediateMode ? [standard] : types;
   const withContract = !isIntermediateMode && !hasSign;
   return (
-    <FormScreen<Fields, object, unknown>
+    <FormScreen
       title="上传签约文件"
       header={<TipBar text="请上传已签约的纸质件照片，提交将自动发起企业微信审批流程" />}
       id={id}

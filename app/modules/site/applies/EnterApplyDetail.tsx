@@ -27,7 +27,7 @@ declare module '@/services/screens' {
 
 /** Machines that were asked for at a site: which ones, when and where, and how far they are. */
 export const EnterApplyDetail = () => (
-  <DetailScreen<EnterApply>
+  <DetailScreen
     title="进场申请单详情"
     idKey="enterApplyId"
     load={async enterApplyId => ({ ...(await api.enter.enterApplyDetail({ enterApplyId })), enterApplyId })}

@@ -14,7 +14,7 @@ declare module '@/services/screens' {
 
 /** Machines that are to be taken off a site: which ones and when, and how far they are. */
 export const ExitApplyDetail = () => (
-  <DetailScreen<ExitApply>
+  <DetailScreen
     title="退场申请单详情"
     idKey="exitApplyId"
     load={async exitApplyId => ({ ...(await api.exit.exitApplyDetail({ exitApplyId })), exitApplyId })}

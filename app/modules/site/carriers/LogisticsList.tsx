@@ -41,7 +41,7 @@ export function LogisticsList() {
     { name: '添加承运车辆', code: logisticsCreate, bar: 'main', run: () => open() },
   ];
   return (
-    <DetailScreen<Vehicle[]>
+    <DetailScreen
       title="物流信息"
       idKey={owner.fulfillType === 'ENTER_NOTICE' ? 'enterNoticeId' : 'exitNoticeId'}
       load={() => api.logistics.list({ ...owner, enterNoticeId })}

@@ -27,7 +27,7 @@ const sheetScreen = (direction: Direction) => {
     reject: { name: '驳回', code: reject.code, run: ({ id }) => reject.open(id) },
   });
   return () => (
-    <DetailScreen<Sheet> title={`${word}确认单详情`} idKey={ids.sheet} load={load} actions={actions}>
+    <DetailScreen title={`${word}确认单详情`} idKey={ids.sheet} load={load} actions={actions}>
       {sheet => <RecordSections sections={sheetSections(direction, sheet)} />}
     </DetailScreen>
   );

@@ -69,7 +69,7 @@ const NOTED = [
 export function ChangeEnterInfo() {
   const { serviceDeviceId = '' } = useParams<'ChangeEnterInfo'>();
   return (
-    <FormScreen<Fields, EnterDevice, unknown>
+    <FormScreen
       title="修改进场信息"
       id={serviceDeviceId}
       idKey="serviceDeviceId"

@@ -80,7 +80,7 @@ const NOTED = [
 export function ChangeExitInfo() {
   const { serviceDeviceId = '' } = useParams<'ChangeExitInfo'>();
   return (
-    <FormScreen<Fields, ExitDevice, unknown>
+    <FormScreen
       title="修改退场信息"
       id={serviceDeviceId}
       idKey="serviceDeviceId"

@@ -2,7 +2,6 @@ import { api } from '@/api/api';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { EnterDevice } from '../records/EnterHandover';
 import { DeviceDetailHead } from './DeviceDetailHead';
 import { entryActions } from './entryActions';
 import { entryProfile, entryTimes } from './entryProfile';
@@ -24,7 +23,7 @@ const actions = [
 export function EnterDeviceDetail() {
   const { source } = useParams<'EnterDeviceDetail'>();
   return (
-    <DetailScreen<EnterDevice>
+    <DetailScreen
       title="进场设备详情"
       idKey="serviceDeviceId"
       load={serviceDeviceId => api.enter.deviceDetail({ serviceDeviceId })}

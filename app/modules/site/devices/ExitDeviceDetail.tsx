@@ -2,7 +2,6 @@ import { api } from '@/api/api';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { ExitDevice } from '../records/ExitHandover';
 import { DeviceDetailHead } from './DeviceDetailHead';
 import { correctExit } from './exitActions';
 import { exitProfile, leavingTimes } from './exitProfile';
@@ -25,7 +24,7 @@ const actions = [{ ...correctExit, bar: 'main' }] as const;
 export function ExitDeviceDetail() {
   const { type, canChangeInfo } = useParams<'ExitDeviceDetail'>();
   return (
-    <DetailScreen<ExitDevice>
+    <DetailScreen
       title="退场设备详情"
       idKey="serviceDeviceId"
       load={serviceDeviceId => api.exit.deviceDetail({ serviceDeviceId })}

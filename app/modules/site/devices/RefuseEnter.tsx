@@ -48,7 +48,7 @@ export function RefuseEnter() {
   const device = useParams<'RefuseEnter'>();
   const { serviceDeviceId, deviceLog, fromQRCodeLanding } = device;
   return (
-    <FormScreen<Fields, object, unknown>
+    <FormScreen
       title="拒绝进场"
       id={serviceDeviceId}
       idKey="serviceDeviceId"

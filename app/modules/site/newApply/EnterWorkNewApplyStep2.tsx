@@ -153,7 +153,7 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: ChosenMachines
   });
 
   return (
-    <FormScreen<Fields, object, string | void>
+    <FormScreen
       title="确认进场信息"
       form={form}
       fields={fields}

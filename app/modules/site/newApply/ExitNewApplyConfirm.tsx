@@ -126,7 +126,7 @@ function Confirmation<Order extends PreExitApply | LeaguePreExitApply>({
   };
 
   return (
-    <FormScreen<Fields, object, void>
+    <FormScreen
       title="确认退场信息"
       form={form}
       fields={fields}

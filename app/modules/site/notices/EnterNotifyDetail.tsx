@@ -27,7 +27,7 @@ export function EnterNotifyDetail() {
     return { ...notice, enterNoticeId, status: notice.status ?? known };
   };
   return (
-    <DetailScreen<EnterNotice>
+    <DetailScreen
       title="进场通知单详情"
       idKey="enterNoticeId"
       load={load}

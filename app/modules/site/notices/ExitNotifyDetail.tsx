@@ -14,7 +14,7 @@ declare module '@/services/screens' {
 
 /** What one merchant is to fetch from a site. */
 export const ExitNotifyDetail = () => (
-  <DetailScreen<ExitNotice>
+  <DetailScreen
     title="退场通知单详情"
     idKey="exitNoticeId"
     load={async exitNoticeId => ({ ...(await api.exitNotice.detail({ exitNoticeId })), exitNoticeId })}

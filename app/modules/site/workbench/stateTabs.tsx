@@ -41,7 +41,7 @@ export function stateTabs<Row extends object>({
   const tabs = Object.entries(states).map(([status, title]) => ({
     name: title,
     page: (
-      <ListPage<Row>
+      <ListPage
         {...list}
         // A step on the site moves records from one list to another.
         focusRefresh

@@ -77,7 +77,7 @@ export function BillingDetail() {
   };
 
   return (
-    <DetailScreen<OpenBill>
+    <DetailScreen
       title="账单详情"
       load={id => loadBill(side, id)}
       actions={bill => billActions(bill, side, share)}

@@ -6,7 +6,6 @@ import { ListScreen } from '@/modules/component/screen/ListScreen';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { DictItem } from '@/stores/dictStore';
-import type { Bill } from '../Bill';
 import { type BillSide, billSides } from '../billSides';
 import { useCheckout } from '../payment/payBill';
 import { BillCard } from './BillCard';
@@ -30,7 +29,7 @@ function billsOf(side: BillSide): PageTab {
   return {
     name,
     page: (
-      <ListPage<Bill>
+      <ListPage
         load={list}
         filters={[regionAndBd(party), statusFilter(filterCodes)]}
         search={search}

@@ -13,7 +13,7 @@ declare module '@/services/screens' {
 
 /** Opportunities whose terms the lawyers look at. */
 export const BusinessApproval = () => (
-  <ListScreen<LegalApproval>
+  <ListScreen
     title="商机审批(法务)"
     load={api.businessApproval.list}
     search={{ key: 'code', placeholder: '搜索商机编码' }}

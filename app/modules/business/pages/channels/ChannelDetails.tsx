@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import type { Clue } from '@/modules/component/clue/clue';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { ListPage } from '@/modules/component/screen/ListPage';
@@ -23,13 +22,13 @@ const channelTabs = (user: ChannelUser): PageTab[] => [
   { name: '基础信息', page: <BaseInfo user={user} /> },
   {
     name: '线索明细',
-    page: <ListPage<Clue> {...clues} focusRefresh query={{ channelUserId: user.userId }} />,
+    page: <ListPage {...clues} focusRefresh query={{ channelUserId: user.userId }} />,
   },
 ];
 
 /** A channel partner, and what they have brought. */
 export const ChannelDetails = () => (
-  <DetailScreen<ChannelUser> title="渠道详情" idKey="userId" load={loadChannelUser} tabs={channelTabs} />
+  <DetailScreen title="渠道详情" idKey="userId" load={loadChannelUser} tabs={channelTabs} />
 );
 
 const switchAccount = (user: ChannelUser) => {

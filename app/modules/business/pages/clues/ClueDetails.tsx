@@ -8,7 +8,6 @@ import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
 import { clueActions } from './clueActions';
 import { clueProfile } from './clueProfile';
-import type { ClueRecord } from './ClueRecord';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -29,7 +28,7 @@ export function ClueDetails() {
 function Opened({ isChannel }: { isChannel: boolean }) {
   const [actions] = useState(() => clueActions(isChannel));
   return (
-    <DetailScreen<ClueRecord>
+    <DetailScreen
       title="线索详情"
       load={id => api.clue.details({ id })}
       actions={actions}

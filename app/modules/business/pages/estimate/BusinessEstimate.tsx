@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import type { VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
-import { type Estimate, estimatePages } from './Estimate';
+import { estimatePages } from './Estimate';
 import { EstimatedDevices } from './EstimatedDevices';
 import { EstimateHead } from './EstimateHead';
 
@@ -21,7 +21,7 @@ const titleBar: VyTitleBarProps = {
 
 /** What an opportunity is expected to bring. */
 export const BusinessEstimate = () => (
-  <DetailScreen<Estimate>
+  <DetailScreen
     title="交易利润测算"
     titleBar={titleBar}
     load={businessId => api.business.estimateDetail({ businessId })}

@@ -3,7 +3,6 @@ import { businessStatusOptions } from '@/config/enums/businessEnums';
 import { optionFilter } from '@/modules/component/filters/optionFilter';
 import { regionAndBd } from '@/modules/component/filters/regionAndBd';
 import { BusinessCard } from '@/modules/component/opportunity/BusinessCard';
-import type { Opportunity } from '@/modules/component/opportunity/opportunity';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
@@ -32,7 +31,7 @@ export const BusinessList = () => (
         name: '客端商机',
         code: customerBusiness.viewBusiness,
         page: (
-          <ListPage<Opportunity>
+          <ListPage
             load={api.business.list}
             filters={[
               regionAndBd('customer'),
@@ -51,7 +50,7 @@ export const BusinessList = () => (
         name: '商户转租单',
         code: merchantBusiness.viewBusiness,
         page: (
-          <ListPage<Opportunity>
+          <ListPage
             load={api.business.subletList}
             filters={[
               regionAndBd('tenant'),

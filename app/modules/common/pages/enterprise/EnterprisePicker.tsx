@@ -44,7 +44,7 @@ export function EnterprisePicker() {
     >
       <AddInstead text="暂无所属企业，去" link="添加所属企业" onPress={add} />
       {isSearchable(text) && (
-        <RecordList<Enterprise>
+        <RecordList
           load={api.enterprise.pageByName}
           query={{ name: text }}
           ItemSeparatorComponent={null}

@@ -103,7 +103,7 @@ function SelectList({ type, selectListener }: SelectListParams) {
               <OwnOnly text="仅看关联与我创建的" value={own} onChange={setOwn} />
             </View>
           )}
-          <RecordList<ListedRow>
+          <RecordList
             load={API as ListCall<ListedRow, AnyQuery>}
             query={pagedQuery(type, { text, own })}
             card={choice}

@@ -40,7 +40,7 @@ const fields = {
 export const RecordScreens = () => (
   <>
     <FramedScreen name="DetailScreen, RecordSections, showApproval">
-      <DetailScreen<Site>
+      <DetailScreen
         title="工程详情"
         load={load}
         actions={actions}

@@ -42,7 +42,7 @@ const detailsOf = <Rec extends ContractRecord>(view: ContractView<Rec>) => {
   return function Details() {
     const { failureCause } = useParams<'ContractDetails'>();
     return (
-      <DetailScreen<Rec>
+      <DetailScreen
         title="合同详情"
         load={id => view.load({ id })}
         actions={actions}

@@ -55,7 +55,7 @@ const actionsOf = (kind: SignerKind) => {
 export function ContractReviewDetail() {
   const { type = 'ENTERPRISE', data } = useParams<'ContractReviewDetail'>();
   return (
-    <DetailScreen<ReviewedSigner>
+    <DetailScreen
       title="信息审核"
       load={() => (data ? Promise.resolve(data) : Promise.reject(new Error('加载失败')))}
       actions={actionsOf(type)}

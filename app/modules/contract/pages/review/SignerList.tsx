@@ -5,14 +5,14 @@ import { TagRow } from '@/modules/component/display/TagRow';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { type ReviewedSigner, reviewTags, submissionTime } from './ReviewedSigner';
+import { reviewTags, submissionTime } from './ReviewedSigner';
 import { type SignerKind, signerKinds } from './signerKinds';
 
 const filters = [optionFilter('auditType', '审批类型', REVIEW_TYPE)];
 
 /** The signers of one kind that wait for a check. */
 export const SignerList = ({ type }: { type: SignerKind }) => (
-  <ListPage<ReviewedSigner>
+  <ListPage
     load={signerKinds[type].list}
     filters={filters}
     totalLead="待审核："

@@ -29,7 +29,7 @@ const actions = reviewActions<Approval>({
 export function ApproveDetails() {
   const { item } = useParams<'ApproveDetails'>();
   return (
-    <DetailScreen<Approval>
+    <DetailScreen
       title={({ typeDesc }) => `${typeDesc}审核详情`}
       load={() => (item ? Promise.resolve(item) : Promise.reject(new Error('加载失败')))}
       actions={actions}

@@ -4,7 +4,7 @@ import { optionFilter } from '@/modules/component/filters/optionFilter';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { Approval, ApprovalType } from './Approval';
+import type { ApprovalType } from './Approval';
 import { ApprovalCard } from './ApprovalCard';
 
 declare module '@/services/screens' {
@@ -17,10 +17,10 @@ declare module '@/services/screens' {
 }
 
 const filters = [optionFilter('status', '审核状态', dictionary('approve_status'))];
-const search = { key: 'search', placeholder: '客户名称、客户BD名称、审核人' };
+const search = { key: 'search', placeholder: '客户名称、客户BD名称、审核人' } as const;
 
 const submissions = (type: ApprovalType) => (
-  <ListPage<Approval>
+  <ListPage
     load={api.approve.list}
     query={{ type }}
     filters={filters}

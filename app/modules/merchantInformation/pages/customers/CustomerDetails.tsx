@@ -1,7 +1,6 @@
 import { PartyHead } from '@/modules/component/party/PartyHead';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { customerStore } from '@/stores/customerStore';
-import type { Customer } from './Customer';
 import { detailActions } from './customerActions';
 import { customerPlace, customerTags } from './customerRecord';
 import { customerTabs } from './customerTabs';
@@ -13,7 +12,7 @@ declare module '@/services/screens' {
 }
 
 export const CustomerDetails = () => (
-  <DetailScreen<Customer>
+  <DetailScreen
     title="客户详情"
     titleBar={{ optionsIcon: 'option_icon_add_circle' }}
     load={customerStore.getCustomerDetails}

@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import type { Clue } from '@/modules/component/clue/clue';
 import { ClueCard } from '@/modules/component/clue/ClueCard';
 import { VisitsOf } from '@/modules/component/visit/VisitsOf';
 import { dealTabs } from '@/modules/component/party/dealTabs';
@@ -9,7 +8,7 @@ import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
 import type { Customer } from './Customer';
 import { customerProfile } from './customerProfile';
-import { ProjectLinkCard, type ProjectLink } from './ProjectLinkCard';
+import { ProjectLinkCard } from './ProjectLinkCard';
 
 const { menu } = Authority;
 
@@ -22,7 +21,7 @@ export const customerTabs = (customer: Customer): PageTab[] => {
       name: '工程',
       code: menu.project,
       page: (
-        <ListPage<ProjectLink>
+        <ListPage
           focusRefresh
           load={api.customer.customerProjectRelList}
           query={{ customerId }}
@@ -39,7 +38,7 @@ export const customerTabs = (customer: Customer): PageTab[] => {
       name: '线索',
       code: menu.clue,
       page: (
-        <ListPage<Clue>
+        <ListPage
           focusRefresh
           load={api.clue.listById}
           // Answered with all clues at once.

@@ -59,7 +59,7 @@ const paramText = ({ paramName = '', paramVal, unit = '' }: DeviceModelParam) =>
 
 /** One kind of machine of a merchant, and the machines of that kind. */
 export const DeviceDetails = () => (
-  <DetailScreen<DeviceModel>
+  <DetailScreen
     title="设备详情"
     titleBar={{ optionsIcon: 'option_icon_add_circle' }}
     load={deviceId => api.devices.details({ deviceId })}

@@ -1,14 +1,14 @@
 import { api } from '@/api/api';
 import { optionFilter } from '@/modules/component/filters/optionFilter';
 import { ListPage } from '@/modules/component/screen/ListPage';
-import { type DeviceItem, ITEM_STATES } from './DeviceItem';
+import { ITEM_STATES } from './DeviceItem';
 import { DeviceItemCard } from './DeviceItemCard';
 
 const filters = [optionFilter('state', '设备状态', ITEM_STATES)];
 
 /** The machines of one model. */
 export const DeviceItemList = ({ deviceId }: { deviceId: string }) => (
-  <ListPage<DeviceItem>
+  <ListPage
     load={api.devices.deviceDetailList}
     query={{ deviceId }}
     filters={filters}

@@ -7,7 +7,6 @@ import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { swipeFromRight } from '@/VyComponent/base/swipeFromRight';
 import { DeviceFilterDrawer } from './DeviceFilterDrawer';
-import type { DeviceModelRow } from './DeviceModel';
 import { DeviceModelCard } from './DeviceModelCard';
 
 declare module '@/services/screens' {
@@ -34,7 +33,7 @@ export function DeviceList() {
   const [swipe] = useState(() => swipeFromRight(() => setFiltering(true)));
   return (
     <View style={styles.screen} {...swipe}>
-      <ListScreen<DeviceModelRow>
+      <ListScreen
         title="设备查询"
         load={api.devices.list}
         filters={filters}

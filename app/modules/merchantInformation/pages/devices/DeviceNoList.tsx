@@ -56,7 +56,7 @@ export function DeviceNoList() {
           );
         })}
       </View>
-      <RecordList<DeviceNumber>
+      <RecordList
         load={api.merchantCenter.device.snNoList}
         pageSize={20}
         query={{ merchantId, snSearch: snSearch || undefined }}

@@ -4,7 +4,6 @@ import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { formatCity, formatString } from '@/services/formats';
 import { merchantStore } from '@/stores/merchantStore';
-import type { Merchant } from './Merchant';
 import { merchantActions } from './merchantActions';
 import { merchantTags } from './merchantRecord';
 import { merchantTabs } from './merchantTabs';
@@ -22,7 +21,7 @@ declare module '@/services/screens' {
 export function MerchantDetails() {
   const { initialRouteName } = useParams<'MerchantDetails'>();
   return (
-    <DetailScreen<Merchant>
+    <DetailScreen
       title="商户详情"
       titleBar={{ optionsIcon: 'option_icon_add_circle' }}
       load={merchantStore.getMerchantDetails}

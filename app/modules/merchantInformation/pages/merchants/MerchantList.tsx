@@ -4,7 +4,6 @@ import { regionAndBd } from '@/modules/component/filters/regionAndBd';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { MerchantCard } from './MerchantCard';
 import { newMerchantOptions } from './merchantActions';
-import type { MerchantRow } from './merchantRecord';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -15,7 +14,7 @@ declare module '@/services/screens' {
 const filters = [regionAndBd('tenant'), cityFilter()];
 
 export const MerchantList = () => (
-  <ListScreen<MerchantRow>
+  <ListScreen
     title="商户管理"
     load={api.merchant.list}
     filters={filters}

@@ -1,7 +1,6 @@
 import { api } from '@/api/api';
 import { optionFilter } from '@/modules/component/filters/optionFilter';
 import { OperatorEquipManageCard } from '@/modules/component/operator/OperatorEquipManageCard';
-import type { OperatedDevice } from '@/modules/component/operator/operators';
 import type { Action } from '@/modules/component/screen/Action';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { ListPage } from '@/modules/component/screen/ListPage';
@@ -38,7 +37,7 @@ const tabs = (operator: Operator): PageTab[] => [
   {
     name: '设备管理',
     page: (
-      <ListPage<OperatedDevice>
+      <ListPage
         load={api.operator.listDevice}
         query={{ operatorId: operator.id }}
         filters={filters}
@@ -52,7 +51,7 @@ const tabs = (operator: Operator): PageTab[] => [
 
 /** Who drives machines, for whom, and on which sites. */
 export const OperatorDetails = () => (
-  <DetailScreen<Operator>
+  <DetailScreen
     title={({ name }) => name ?? ''}
     load={operatorId => api.operator.details({ operatorId })}
     actions={actions}

@@ -1,7 +1,6 @@
 import { api } from '@/api/api';
 import { OperatorCard } from '@/modules/component/operator/OperatorCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
-import type { Operator } from './Operator';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -13,7 +12,7 @@ const add = [{ name: '添加机手', onPress: () => $navigate('NewOperator') }];
 
 /** Those who drive the machines of the merchants. */
 export const OperatorList = () => (
-  <ListScreen<Operator>
+  <ListScreen
     title="机手管理"
     add={add}
     load={api.operator.list}

@@ -39,7 +39,7 @@ const tabs = (project: Project): PageTab[] => [
 ];
 
 export const ProjectDetails = () => (
-  <DetailScreen<Project>
+  <DetailScreen
     title="工程详情"
     load={projectId => api.project.details({ projectId })}
     actions={actions}

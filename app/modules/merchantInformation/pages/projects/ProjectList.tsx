@@ -4,7 +4,6 @@ import { cityFilter } from '@/modules/component/filters/cityFilter';
 import { OwnOnly } from '@/modules/component/filters/OwnOnly';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
-import type { ProjectRow } from './Project';
 import { ProjectCard } from './ProjectCard';
 
 declare module '@/services/screens' {
@@ -20,7 +19,7 @@ const filters = [cityFilter()];
 export function ProjectList() {
   const [onlyMe, setOnlyMe] = useState(true);
   return (
-    <ListScreen<ProjectRow>
+    <ListScreen
       title="工程管理"
       add={add}
       load={api.project.list}

@@ -2,7 +2,7 @@ import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
-import { mayEdit, type VisitItem } from '@/modules/component/visit/visits';
+import { mayEdit } from '@/modules/component/visit/visits';
 import { visitProfile } from './visitProfile';
 
 declare module '@/services/screens' {
@@ -16,7 +16,7 @@ export function VisitDetails() {
   const { cardName = 'CUSTOMER' } = useParams<'VisitDetails'>();
   const { details, codes } = visitKinds[cardName];
   return (
-    <DetailScreen<VisitItem>
+    <DetailScreen
       title="拜访详情"
       load={id => details({ id })}
       titleBar={visit => ({

@@ -45,7 +45,7 @@ const actions: Action<Warehouse>[] = [
 
 /** Where a merchant keeps machines, and where they are let to. */
 export const WarehouseDetails = () => (
-  <DetailScreen<Warehouse>
+  <DetailScreen
     title="仓库详情"
     load={id => api.warehouse.warehouseDetails({ id })}
     actions={actions}

@@ -43,7 +43,7 @@ function Opened({ side }: { side: OpportunitySide }) {
   const [actions] = useState(() => opportunityActions(side));
   const { title, load } = SIDES[side];
   return (
-    <DetailScreen<BusinessOpportunity>
+    <DetailScreen
       title={title}
       load={id => load({ id })}
       actions={actions}

@@ -53,7 +53,7 @@ export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd()
   return (
     <ChoosingScreen title="选择客户BD" placeholder="搜索客户BD" pause={0} onSearch={setText}>
       {staff.some(isFound) && <TipBar iconName="icon_info" text={`还可选择 ${free} 位客户BD`} />}
-      <RecordList<StaffMember>
+      <RecordList
         fRef={setList}
         load={api.common.getUserByRole}
         query={{ roleCode: 'SALES_BD', excludeUserId }}

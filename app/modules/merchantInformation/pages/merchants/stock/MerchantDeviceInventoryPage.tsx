@@ -52,7 +52,7 @@ export const MerchantDeviceInventoryPage = observer(function MerchantDeviceInven
   const isFocused = useIsFocused();
   return (
     <>
-      <ListScreen<DeviceInventory>
+      <ListScreen
         title="设备库存"
         focusRefresh
         load={api.merchantCenter.device.deviceInventories}
