@@ -12,6 +12,8 @@ export interface RecordSection {
   /** At the right end of the title. */
   link?: { name: string; onPress: () => unknown };
   rows: InfoCardItem[];
+  /** Where names are longer than elsewhere. */
+  labelWidth?: InfoCardProps['labelWidth'];
   /** What there is to say under the rows. */
   note?: ReactNode;
   /** Stands in place of the card, where the section isn't made of rows. */
@@ -35,12 +37,12 @@ export const RecordSections = ({ sections, labelWidth = '120px', header, childre
     {header}
     {sections
       .filter(({ visible = true }) => visible)
-      .map(({ title, desc, link, rows, note, own }, index) => (
+      .map(({ title, desc, link, rows, labelWidth: width = labelWidth, note, own }, index) => (
         <Fragment key={index}>
           {own ?? (
             <InfoCard
               horizontalLayout
-              labelWidth={labelWidth}
+              labelWidth={width}
               formTitle={title ? { title, desc, tips: link?.name, onPress: link?.onPress } : undefined}
               content={rows}
               customContent={note ? () => note : undefined}

@@ -9,6 +9,7 @@ export const leasePrices = (prices: readonly LeasePrice[] = []): RecordSection[]
     return {
       title: '租赁报价',
       desc: isDry ? '干租' : '湿租',
+      labelWidth: '200px',
       rows: [
         { name: '商户供货价-包月(元/月)', value: monthCost },
         isDry
