@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
-import { button, option, outside, tab, text } from './onScreen';
+import { addPicture, button, option, outside, tab, text } from './onScreen';
 import { signIn } from './signIn';
 
 // A label is looked up with the place where it is.
@@ -122,4 +122,50 @@ test('a machine found on the site joins an exit by its label; with the last one 
   await expect(text(page, '暂无数据')).toBeVisible();
   await button(page, '返回').click();
   await expect(text(page, '已取消')).toBeVisible();
+});
+
+test('what a customer signed on paper for an exit holds the apply until it is decided', async ({ page }) => {
+  await signIn(page, DELIVERY_BD);
+  await text(page, '退场').click();
+  await tab(page, '待确认').click();
+  await page.getByRole('link').filter({ visible: true, hasText: '苏州博建' }).first().click();
+  const upload = async () => {
+    await text(page, '退场设备清单').click();
+    await tab(page, '待确认退场').click();
+    await check(page, '全选');
+    await button(page, '上传确认单').click();
+    await page.getByText('请选择客户确认人', { exact: true }).filter({ visible: true }).click();
+    await page.getByRole('menuitem').last().click();
+    await text(page, '上传图片').click();
+    await addPicture(page, '拍照');
+    await button(page, '提交').click();
+    await expect(text(page, '纸质确认单已上传，请等待调度审核')).toBeVisible();
+    await button(page, '返回').click();
+  };
+  const openSheet = async () => {
+    await button(page, '返回').click();
+    await text(page, '退场确认单').click();
+    await tab(page, '待审核').click();
+    await page.getByRole('link').filter({ visible: true, hasText: '苏州博建' }).first().click();
+  };
+
+  await upload();
+  await act(page, '取消');
+  await expect(page.getByText(/存在待审核的纸质确认单/)).toBeVisible();
+  await button(page, '确定').click();
+  await openSheet();
+  await button(page, '驳回').click();
+  await page.getByPlaceholder('填写驳回原因').fill('照片不清晰');
+  await button(page, '确定').click();
+  await expect(text(page, '照片不清晰')).toBeVisible();
+
+  await text(page, /^TC\d+$/).click();
+  await upload();
+  await button(page, '返回').click();
+  await openSheet();
+  await button(page, '审核通过').click();
+  await button(page, '确认').click();
+  await expect(button(page, '审核通过')).toBeHidden();
+  await text(page, /^TC\d+$/).click();
+  await expect(text(page, '回仓中')).toBeVisible();
 });
