@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { SheetHandle } from '@/form/choosers/usePopup';
-import { type AddressLevel, type AddressSelection, divisionText } from '@/form/regions/addressSelection';
+import type { AddressLevel, AddressSelection } from '@/form/regions/addressSelection';
+import { divisionText } from '@/services/formats';
 import { AddressSelectModal } from '@/form/regions/AddressSelectModal';
 import { Picker, type PickerProps } from './Picker';
 

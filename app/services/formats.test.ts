@@ -1,4 +1,5 @@
 import {
+  divisionText,
   formatAddress,
   formatCity,
   formatString,
@@ -31,6 +32,8 @@ test('places leave out what is missing or said twice', () => {
   const dongcheng = { provinceName: '北京市', cityName: '北京市', districtName: '东城区' };
   expect(formatAddress(dongcheng, '东华门街道1号')).toBe('北京市东城区东华门街道1号');
   expect(formatAddress(dongcheng)).toBeNull();
+  expect(divisionText({ provinceName: '广东省', cityName: null })).toBe('广东省');
+  expect(divisionText({})).toBe('');
   expect(formatCity(dongcheng)).toBe('北京市东城区');
   expect(formatCity({ provinceName: '浙江省', cityName: '杭州市' })).toBe('浙江省杭州市');
 });

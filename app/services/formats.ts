@@ -1,7 +1,7 @@
 interface RegionNames {
-  provinceName?: string;
-  cityName?: string;
-  districtName?: string;
+  provinceName?: string | null;
+  cityName?: string | null;
+  districtName?: string | null;
 }
 
 /** A price with two decimals; nothing for an empty price or 0. */
@@ -30,13 +30,12 @@ export function hidePhoneNumberDigits(
   return `${text.slice(0, first)}****${text.slice(first + hidden)}`;
 }
 
-export function formatAddress(region: RegionNames = {}, detail?: string | null): string | null {
-  if (!detail) return null;
-  const { provinceName, cityName, districtName } = region;
-  return [provinceName, cityName === provinceName ? '' : cityName, districtName, detail]
-    .filter(Boolean)
-    .join('');
-}
+/** 北京市东城区, 广东省广州市天河区: a municipality is not named twice. */
+export const divisionText = ({ provinceName, cityName, districtName }: RegionNames): string =>
+  [provinceName, cityName !== provinceName && cityName, districtName].filter(Boolean).join('');
+
+export const formatAddress = (region: RegionNames = {}, detail?: string | null): string | null =>
+  detail ? divisionText(region) + detail : null;
 
 /** The two closest names: city and district, or province and city. */
 export function formatCity({ provinceName, cityName, districtName }: RegionNames = {}): string {

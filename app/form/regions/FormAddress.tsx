@@ -2,7 +2,8 @@ import { useRef } from 'react';
 import { ChosenRow } from '../ChosenRow';
 import type { SheetHandle } from '../choosers/usePopup';
 import type { WidgetProps } from '../fields';
-import { type AddressLevel, type AddressSelection, divisionText } from './addressSelection';
+import { divisionText } from '@/services/formats';
+import type { AddressLevel, AddressSelection } from './addressSelection';
 import { AddressSelectModal } from './AddressSelectModal';
 
 interface FormAddressProps extends WidgetProps<Partial<AddressSelection>, AddressSelection> {

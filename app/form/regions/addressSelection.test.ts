@@ -1,5 +1,5 @@
 import { builtInRegions } from '@/services/places/regions';
-import { addressSelection, divisionText, regionsOf } from './addressSelection';
+import { addressSelection, regionsOf } from './addressSelection';
 
 const chosen = (...[provinceCode, cityCode, districtCode]: (string | number)[]) =>
   addressSelection(regionsOf(builtInRegions(), { provinceCode, cityCode, districtCode }));
@@ -37,9 +37,4 @@ test.each([
   [500000, 500200, 500229, '重庆市城口县'],
 ])('a map names %i/%i/%i, which is %s', (province, city, district, name) => {
   expect(chosen(province, city, district)).toMatchObject({ addressCode: `${district}`, addressName: name });
-});
-
-test('a stored address may lack parts', () => {
-  expect(divisionText({ provinceName: '广东省', cityName: null })).toBe('广东省');
-  expect(divisionText({})).toBe('');
 });

@@ -1,4 +1,5 @@
 import type { RegionEntry } from '@/config/regions/regionTable';
+import { divisionText } from '@/services/formats';
 import type { Regions } from '@/services/places/regions';
 import type { Path } from '../choosers/path';
 
@@ -33,10 +34,6 @@ export interface AddressParts {
   districtName?: string | null;
   districtCode?: string | number | null;
 }
-
-/** 北京市东城区, 广东省广州市天河区: a municipality is not named twice. */
-export const divisionText = ({ provinceName, cityName, districtName }: AddressParts): string =>
-  [provinceName, cityName !== provinceName && cityName, districtName].filter(Boolean).join('');
 
 export function addressSelection([province, city, district]: Path<RegionEntry>):
   AddressSelection | undefined {

@@ -5,7 +5,7 @@ import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { type RecordSection, RecordSections } from '@/modules/component/screen/RecordSections';
-import { phoneEncrypt } from '@/services/formats';
+import { workerRow } from './workerRow';
 import type { SheetOperator, WorkBase } from './WorkBase';
 
 declare module '@/services/screens' {
@@ -21,12 +21,7 @@ declare module '@/services/screens' {
 
 const operatorRows = ({ operatorInfoList }: WorkBase): InfoCardItem[] => {
   const people = toList<SheetOperator>(operatorInfoList);
-  return (people.length ? people : [{}]).map(({ operatorName, operatorPhone }, index) => ({
-    name: index ? ' ' : '操作手',
-    value: operatorName && [operatorName, phoneEncrypt(operatorPhone)].filter(Boolean).join(' '),
-    type: operatorPhone ? 'phone' : undefined,
-    telPhone: operatorPhone,
-  }));
+  return (people.length ? people : [{}]).map((person, index) => workerRow(index ? ' ' : '操作手', person));
 };
 
 const sections = (base: WorkBase): RecordSection[] => [

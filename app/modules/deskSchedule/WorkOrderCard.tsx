@@ -4,10 +4,10 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { transferredTag } from '@/modules/component/order/transferred';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import { changeTimeShowStr } from '@/services/dates';
-import { phoneEncrypt } from '@/services/formats';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
+import { workerRow } from './workerRow';
 import { SHEET_SIDES } from './sheetSides';
 import type { WorkOrder } from './WorkOrder';
 
@@ -20,7 +20,7 @@ const statusColor = colorBy({
 /** A shift sheet in the list of one side. */
 export function WorkOrderCard({ sheet, type }: { sheet: WorkOrder; type: SideName }) {
   const { status, statusText } = SHEET_SIDES[type];
-  const { workOrderId, operatorName, operatorPhone, rejectReason } = sheet;
+  const { workOrderId, rejectReason } = sheet;
   return (
     <InfoCard
       horizontalLayout
@@ -36,12 +36,7 @@ export function WorkOrderCard({ sheet, type }: { sheet: WorkOrder; type: SideNam
         labelColor: 'blue',
       }}
       content={[
-        {
-          name: '操作手：',
-          value: [operatorName, phoneEncrypt(operatorPhone)].filter(Boolean).join(' '),
-          type: operatorPhone ? 'phone' : undefined,
-          telPhone: operatorPhone,
-        },
+        workerRow('操作手：', sheet),
         { name: '操作设备：', value: sheet.deviceName },
         { name: '二维码ID：', value: sheet.qrCode },
         { name: '设备编号：', value: sheet.serialNumber },

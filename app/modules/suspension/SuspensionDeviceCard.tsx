@@ -1,6 +1,7 @@
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
 import type { Ticks } from '@/modules/component/deviceGroups/ticks';
+import { operatorRow } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';
 import {
@@ -33,7 +34,7 @@ export function SuspensionDeviceCard({ group, listed, ticks }: SuspensionDeviceC
 }
 
 function Tile({ device }: { device: SuspensionDevice }) {
-  const { qrCode, serialNumber, leaseBeginTime, operators } = device;
+  const { qrCode, serialNumber, leaseBeginTime } = device;
   return (
     <ServiceDeviceTile
       caption={qrCode ? '二维码ID' : '设备编号'}
@@ -43,13 +44,7 @@ function Tile({ device }: { device: SuspensionDevice }) {
       rows={[
         { name: '设备编号：', value: serialNumber, visible: !!qrCode },
         { name: '进场起租时间：', value: leaseBeginTime, visible: !!leaseBeginTime },
-        {
-          name: '机手：',
-          value: operators?.map(({ operatorName, operatorPhone }) =>
-            [operatorName, operatorPhone].filter(Boolean).join('\u00A0'),
-          ),
-          visible: !!operators?.length,
-        },
+        operatorRow(device, !!device.operators?.length),
       ]}
       note={suspensionNote(device.suspensionDevice, '有待处理报停')}
     />

@@ -1,25 +1,14 @@
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { ProjectForm } from '@/modules/merchantInformation/pages/projects/Project';
+import type { Divisions } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses } from '../../model/addresses';
 import { date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
 
-/** A construction site. */
-export interface Project {
+/** A construction site. Its address has its region. */
+export interface Project extends Omit<ProjectForm, 'id' | 'projectAddr' | keyof Divisions> {
   id: string;
-  projectName: string;
   projectAddr: MapAddress;
-  buildField: string;
-  constructionStage: string;
-  buildStart?: string | null;
-  buildEnd?: string | null;
-  owner?: string;
-  generalContracting?: string;
-  scale?: string;
-  /** Of one phase, in units of 100 million. */
-  investment?: string;
-  pictures?: FileAttachment[];
-  message?: string;
   creatorId: string;
   createTime: string;
 }

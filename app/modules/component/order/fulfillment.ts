@@ -75,7 +75,7 @@ const TIMES: [name: string, field: keyof ServiceDevice, states: string[]][] = [
 export const feeText = ({ num = 0, amountTotal = 0 }: NonNullable<ServiceDevice['serviceFee']>) =>
   `共${num}项${amountTotal > 0 ? `，合计${amountTotal}元` : ''}`;
 
-const operatorText = ({ operatorName, operatorPhone }: DeviceOperator) =>
+export const operatorText = ({ operatorName, operatorPhone }: DeviceOperator) =>
   [operatorName || '-', operatorPhone].filter(Boolean).join('  ');
 
 export const isWet = ({ leasingModel }: Pick<FulfillmentRecord, 'leasingModel'>) =>

@@ -1,5 +1,5 @@
 import { formatDate } from '@/services/dates';
-import { phoneEncrypt } from '@/services/formats';
+import { divisionText, phoneEncrypt } from '@/services/formats';
 import { pagePath } from '@/services/webPages/pageAddress';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 import { PARTIES, sideOf } from '../party/PARTIES';
@@ -47,9 +47,7 @@ const PEOPLE = {
 export const orderTitle = (order: OrderListItem, type: string, titleField?: keyof OrderListItem): string =>
   (order[titleField ?? PEOPLE[sideOf(type)].name] as string) || '-';
 
-export const orderSite = ({ provinceName, cityName, districtName }: OrderListItem): string =>
-  // A municipality is province and city at once.
-  ['施工地点：', ...new Set([provinceName, cityName, districtName])].filter(Boolean).join('');
+export const orderSite = (order: OrderListItem): string => `施工地点：${divisionText(order)}`;
 
 /** A paper that is looked through, or was sent back, has the date that stands on it. */
 const UNSIGNED = ['WAIT_START_SIGN', 'WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS'];

@@ -24,6 +24,8 @@ interface Tabs {
   tabs: readonly PageTab[];
   /** The tab shown first, if the user may see it. */
   initialTab?: string;
+  /** Told which tab has come to the front. */
+  onShow?: (name: string) => void;
 }
 
 type ListScreenProps<Row extends object, Query extends object> = ScreenProps &

@@ -1,3 +1,4 @@
+import { divisionText } from '@/services/formats';
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 import { openOrder } from '../order/openOrder';
@@ -11,11 +12,14 @@ export interface SitePerson {
   firstContactsPhone: string;
 }
 
-interface Project extends Partial<SitePerson> {
+interface Project {
   projectName?: string;
   provinceName?: string;
   cityName?: string;
   districtName?: string;
+}
+
+interface PeopledProject extends Project, Partial<SitePerson> {
   otherContacts?: SitePerson[];
 }
 
@@ -29,20 +33,19 @@ const personRow = (
   telPhone: firstContactsPhone,
 });
 
+/** The building site, and its place in the country. */
+export const projectPlaceRows = (project: Project): InfoCardItem[] => [
+  { name: '工程项目名称', value: project.projectName },
+  { name: '工程所在地', value: divisionText(project) },
+];
+
 /** Where the machines work, and who is there. `address` and `receiver` name the rows. */
 export const projectRows = (
-  project: Project,
+  project: PeopledProject,
   address: { name: string; place?: SiteAddress },
   receiver: string,
 ): InfoCardItem[] => [
-  { name: '工程项目名称', value: project.projectName },
-  {
-    name: '工程所在地',
-    // A municipality is province and city at once.
-    value: [...new Set([project.provinceName, project.cityName, project.districtName])]
-      .filter(Boolean)
-      .join(''),
-  },
+  ...projectPlaceRows(project),
   { ...address.place, name: address.name, value: address.place?.address, type: 'location' },
   personRow(receiver, project),
   ...(project.otherContacts ?? []).map((person, index) => personRow(index ? ' ' : '其他联系人', person)),
@@ -63,3 +66,20 @@ export const customerOrderRow = (
   value: customerOrderCode,
   onPress: () => openOrder({ id: customerOrderId, cooperationMode }),
 });
+
+interface OfCustomer extends OfCustomerOrder {
+  customerId: string;
+  customerName?: string;
+  customerCode?: string;
+}
+
+/** Who leases the machines, and under which order. */
+export const lesseeRows = (record: OfCustomer): InfoCardItem[] => [
+  {
+    name: '客户',
+    value: record.customerName,
+    onPress: () => $navigate('CustomerDetails', { id: record.customerId }),
+  },
+  { name: '客户编码', value: record.customerCode },
+  customerOrderRow('客户租赁订单', record),
+];

@@ -1,5 +1,6 @@
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { departureRows } from '@/modules/component/order/departureRows';
+import { operatorText } from '@/modules/component/order/fulfillment';
 import { isTimeout } from '@/modules/component/order/isTimeout';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { LeasedDevice } from './LeasedDevice';
@@ -7,16 +8,17 @@ import type { LeasedDevice } from './LeasedDevice';
 /** Where the machine works, and with whom. */
 export function basicSections(device: LeasedDevice): RecordSection[] {
   const { projectName, provinceName, cityName, projectAddr } = device.constructionVO ?? {};
-  const operators = (device.operators ?? []).map(({ operatorName, operatorPhone }) =>
-    [operatorName, operatorPhone].filter(Boolean).join(' '),
-  );
   return [
     {
       rows: [
         { name: '设备名称', value: device.deviceName },
         { name: '设备编号', value: device.serialNumber, visible: !!device.qrCode },
         { name: '设备服务单', value: device.serviceDeviceCode },
-        { name: '机手', value: operators, visible: device.leasingModel === 'WET_LEASE' },
+        {
+          name: '机手',
+          value: device.operators?.map(operatorText),
+          visible: device.leasingModel === 'WET_LEASE',
+        },
       ],
     },
     {

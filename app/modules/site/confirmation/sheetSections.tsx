@@ -3,7 +3,7 @@ import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { feeText } from '@/modules/component/order/fulfillment';
 import { TransferredFrom } from '@/modules/component/order/transferred';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
+import { lesseeRows } from '@/modules/component/siteRecord/siteRows';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { type Direction, DIRECTIONS } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';
@@ -43,13 +43,7 @@ export function sheetSections(direction: Direction, sheet: Sheet): RecordSection
     },
     { name: '确认人身份证号', value: sheet.customerConfirmNumber, visible: !isAuto },
     { ...files, visible: isOnline && direction === 'enter' },
-    {
-      name: '客户',
-      value: sheet.customerName,
-      onPress: () => $navigate('CustomerDetails', { id: sheet.customerId }),
-    },
-    { name: '客户编码', value: sheet.customerCode },
-    customerOrderRow('客户租赁订单', sheet),
+    ...lesseeRows(sheet),
     {
       name: '关联商机',
       value: sheet.businessCode,

@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { Authority } from '@/stores/Authority';
-import { color } from '@/VyComponent/base/theme';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { AllEnterDevices } from './AllEnterDevices';
 import { ArrivedDevices } from './ArrivedDevices';
 import { DepartedDevices } from './DepartedDevices';
@@ -22,17 +19,15 @@ export function EnterDeviceList() {
   const apply = useParams<'EnterDeviceList'>() as ApplyOfDevices;
   const labels = useLabelCheck(() => $navigate('EnterDeviceList', apply));
   return (
-    <View style={styles.screen}>
-      <VyTitleBar title="进场设备清单" />
-      <PageTabs
-        tabs={[
-          { name: '已发车', page: <Departed apply={apply} /> },
-          { name: '已到达', page: <ArrivedDevices apply={apply} labels={labels} /> },
-          { name: '待确认进场', page: <UnconfirmedDevices apply={apply} /> },
-          { name: '全部', page: <AllEnterDevices apply={apply} labels={labels} /> },
-        ]}
-      />
-    </View>
+    <ListScreen
+      title="进场设备清单"
+      tabs={[
+        { name: '已发车', page: <Departed apply={apply} /> },
+        { name: '已到达', page: <ArrivedDevices apply={apply} labels={labels} /> },
+        { name: '待确认进场', page: <UnconfirmedDevices apply={apply} /> },
+        { name: '全部', page: <AllEnterDevices apply={apply} labels={labels} /> },
+      ]}
+    />
   );
 }
 
@@ -44,5 +39,3 @@ const Departed = ({ apply }: { apply: ApplyOfDevices }) => (
     code={Authority.enterApply.enterDeviceArrive}
   />
 );
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

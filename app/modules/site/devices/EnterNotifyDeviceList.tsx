@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { TileButtons } from '@/modules/component/order/TileButtons';
-import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { Authority } from '@/stores/Authority';
 import { permitted } from '@/stores/permitted';
-import { color } from '@/VyComponent/base/theme';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { LoadedVehicle } from '../records/Vehicle';
 import { DepartedDevices } from './DepartedDevices';
 import { GroupedDevices } from './GroupedDevices';
@@ -79,18 +76,14 @@ export function EnterNotifyDeviceList() {
   const { enterNoticeId = '', tenantId = '' } = useParams<'EnterNotifyDeviceList'>();
   const notice = { enterNoticeId, tenantId };
   return (
-    <View style={styles.screen}>
-      <VyTitleBar title="进场设备清单" />
-      <PageTabs
-        tabs={[
-          { name: '已发车', page: <Departed notice={notice} /> },
-          { name: '已到达', page: <InState notice={notice} status="ALREADY_ARRIVE" /> },
-          { name: '待确认进场', page: <InState notice={notice} status="WAITING_CONFIRM_APPROACH" /> },
-          { name: '全部', page: <InState notice={notice} status="ALL" /> },
-        ]}
-      />
-    </View>
+    <ListScreen
+      title="进场设备清单"
+      tabs={[
+        { name: '已发车', page: <Departed notice={notice} /> },
+        { name: '已到达', page: <InState notice={notice} status="ALREADY_ARRIVE" /> },
+        { name: '待确认进场', page: <InState notice={notice} status="WAITING_CONFIRM_APPROACH" /> },
+        { name: '全部', page: <InState notice={notice} status="ALL" /> },
+      ]}
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

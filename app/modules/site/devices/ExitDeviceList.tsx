@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
-import { color } from '@/VyComponent/base/theme';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { ExitOfDevices } from './exitDevices';
 import { ExitDevicesInState } from './ExitDevicesInState';
 import { QuittingDevices } from './QuittingDevices';
@@ -36,23 +33,16 @@ export function ExitDeviceList() {
     onPress: () => $navigate('CustomWebView', { uri: '/exit/add-devices', customerOrderId, exitApplyId }),
   };
   return (
-    <View style={styles.screen}>
-      <VyTitleBar
-        title="退场设备清单"
-        optionsIcon="option_icon_add_circle"
-        options={inFront === QUITTING && OPEN.includes(now.status) ? [add] : []}
-      />
-      <PageTabs
-        onShow={setInFront}
-        tabs={[
-          { name: QUITTING, page: <QuittingDevices apply={apply} /> },
-          { name: '待确认退场', page: <UnconfirmedExits apply={apply} /> },
-          { name: '回仓中', page: <ExitDevicesInState apply={apply} status="WAITING_EXIT" /> },
-          { name: '全部', page: <ExitDevicesInState apply={apply} status="ALL" /> },
-        ]}
-      />
-    </View>
+    <ListScreen
+      title="退场设备清单"
+      add={inFront === QUITTING && OPEN.includes(now.status) ? [add] : []}
+      onShow={setInFront}
+      tabs={[
+        { name: QUITTING, page: <QuittingDevices apply={apply} /> },
+        { name: '待确认退场', page: <UnconfirmedExits apply={apply} /> },
+        { name: '回仓中', page: <ExitDevicesInState apply={apply} status="WAITING_EXIT" /> },
+        { name: '全部', page: <ExitDevicesInState apply={apply} status="ALL" /> },
+      ]}
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

@@ -1,14 +1,11 @@
-import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
-import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { Authority } from '@/stores/Authority';
-import { color } from '@/VyComponent/base/theme';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { SiteDevice } from '../records/SiteDevice';
 import { ChoosableDevices } from './ChoosableDevices';
 import { devicesIn } from './exitDevices';
@@ -69,18 +66,14 @@ export function ExitNotifyDeviceList() {
   const { exitNoticeId = '' } = useParams<'ExitNotifyDeviceList'>();
   const inState = (status: string) => <InState exitNoticeId={exitNoticeId} status={status} />;
   return (
-    <View style={styles.screen}>
-      <VyTitleBar title="退场设备清单" />
-      <PageTabs
-        tabs={[
-          { name: '待退租', page: inState('WAITING_QUIT') },
-          { name: '待确认退场', page: inState('WAITING_CONFIRM_EXIT') },
-          { name: '回仓中', page: <Returning exitNoticeId={exitNoticeId} /> },
-          { name: '全部', page: inState('ALL') },
-        ]}
-      />
-    </View>
+    <ListScreen
+      title="退场设备清单"
+      tabs={[
+        { name: '待退租', page: inState('WAITING_QUIT') },
+        { name: '待确认退场', page: inState('WAITING_CONFIRM_EXIT') },
+        { name: '回仓中', page: <Returning exitNoticeId={exitNoticeId} /> },
+        { name: '全部', page: inState('ALL') },
+      ]}
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

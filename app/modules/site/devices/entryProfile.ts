@@ -1,7 +1,8 @@
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { departureRows } from '@/modules/component/order/departureRows';
+import { operatorText } from '@/modules/component/order/fulfillment';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
+import { lesseeRows, projectPlaceRows } from '@/modules/component/siteRecord/siteRows';
 import type { EnterDevice } from '../records/EnterHandover';
 
 const ON_RENT = ['RENTING', 'WAITING_QUIT', 'WAITING_CONFIRM_EXIT', 'WAITING_EXIT'];
@@ -17,17 +18,13 @@ export const entryTimes = (device: EnterDevice): InfoCardItem[] => [
 
 export const operatorsRow = ({ operators }: EnterDevice): InfoCardItem => ({
   name: '机手',
-  value: operators.map(({ operatorName, operatorPhone }) => `${operatorName} ${operatorPhone}`),
+  value: operators.map(operatorText),
   visible: operators.length > 0,
 });
 
 /** Where the device works. */
 export const workplaceRows = (device: EnterDevice): InfoCardItem[] => [
-  { name: '工程项目名称', value: device.projectName },
-  {
-    name: '工程所在地',
-    value: [...new Set([device.provinceName, device.cityName, device.districtName])].filter(Boolean).join(''),
-  },
+  ...projectPlaceRows(device),
   { name: '施工地址', value: device.projectAddr?.address },
 ];
 
@@ -67,13 +64,7 @@ export const entryProfile = (device: EnterDevice): RecordSection[] => [
   { rows: workplaceRows(device) },
   {
     rows: [
-      {
-        name: '客户',
-        value: device.customerName,
-        onPress: () => $navigate('CustomerDetails', { id: device.customerId }),
-      },
-      { name: '客户编码', value: device.customerCode },
-      customerOrderRow('客户租赁订单', device),
+      ...lesseeRows(device),
       { name: '进场申请单编码', value: device.enterApplyCode },
       {
         name: '进场确认单编码',

@@ -1,6 +1,6 @@
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
+import { lesseeRows } from '@/modules/component/siteRecord/siteRows';
 import { claimText } from '../claimText';
 import type { ExitDevice } from '../records/ExitHandover';
 import { operatorsRow, workplaceRows } from './entryProfile';
@@ -25,13 +25,7 @@ const sheetRow = ({ exitConfirmId, exitConfirmCode }: ExitDevice): InfoCardItem 
 
 /** Whom it was let to. */
 const customerSide = (device: ExitDevice): InfoCardItem[] => [
-  {
-    name: '客户',
-    value: device.customerName,
-    onPress: () => $navigate('CustomerDetails', { id: device.customerId }),
-  },
-  { name: '客户编码', value: device.customerCode },
-  customerOrderRow('客户租赁订单', device),
+  ...lesseeRows(device),
   { name: '退场申请单编码', value: device.exitApplyCode },
   sheetRow(device),
   { name: '客户BD', value: device.salesBdName },

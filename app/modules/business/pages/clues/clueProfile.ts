@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit';
-import { divisionText } from '@/form/regions/addressSelection';
+import { divisionText } from '@/services/formats';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { ClueRecord } from './ClueRecord';
 

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import { divisionText } from '@/form/regions/addressSelection';
+import { divisionText } from '@/services/formats';
 import { cooperationTag, signStatusTag } from '@/modules/component/contract/contract';
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';

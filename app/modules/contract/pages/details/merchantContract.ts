@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { divisionText } from '@/form/regions/addressSelection';
+import { divisionText } from '@/services/formats';
 import { cooperationTag, signStatusTag } from '@/modules/component/contract/contract';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import { isPersonal } from '@/modules/component/party/partyCodes';

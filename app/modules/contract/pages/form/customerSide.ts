@@ -3,7 +3,7 @@ import type { ReplyOf } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
-import { divisionText } from '@/form/regions/addressSelection';
+import { divisionText } from '@/services/formats';
 import { isLetter } from '@/modules/component/party/form/partyFields';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
 import type { ContractFormSide } from './ContractFormSide';

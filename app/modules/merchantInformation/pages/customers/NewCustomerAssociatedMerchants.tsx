@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { divisionText } from '@/form/regions/addressSelection';
+import { divisionText } from '@/services/formats';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { ListedMerchant } from '@/modules/component/party/ListedMerchant';
 import type { PartyNature } from '@/modules/component/party/partyCodes';

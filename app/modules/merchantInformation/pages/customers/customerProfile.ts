@@ -1,4 +1,4 @@
-import { divisionText } from '@/form/regions/addressSelection';
+import { divisionText } from '@/services/formats';
 import { addressText } from '@/modules/component/display/useFormatAddress';
 import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
 import { isPersonal } from '@/modules/component/party/partyCodes';

@@ -34,6 +34,7 @@ export interface ProjectForm extends Divisions {
   owner?: string;
   generalContracting?: string;
   scale?: string;
+  /** Of one phase, in units of 100 million. */
   investment?: string;
   pictures?: FileAttachment[];
   message?: string;
