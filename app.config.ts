@@ -9,8 +9,13 @@ const PHOTOS = '用于选择要上传的照片，以及保存图片';
 /** Other apps that this one asks for or opens: map apps and stores. Both systems want them named. */
 const ANDROID_APPS = ['androidamap', 'bdapp', 'market'];
 const IOS_APPS = [
-  ...['iosamap', 'baidumap', 'weixin', 'weixinULAPI', 'weixinURLParamsAPI'],
-  ...['itms-apps', 'itms-services'],
+  'iosamap',
+  'baidumap',
+  'weixin',
+  'weixinULAPI',
+  'weixinURLParamsAPI',
+  'itms-apps',
+  'itms-services',
 ];
 
 const universalLinkHost = new URL(setting('EXPO_PUBLIC_UNIVERSAL_LINK', 'https://example.com/appshare/'))

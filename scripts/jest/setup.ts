@@ -1,8 +1,24 @@
 /** The app's global functions, loaded when a test first calls one: most tests need none. */
 const NAMES = [
-  ...['$navigate', '$push', '$replace', '$reset', '$pop', '$goBack', '$showCommonModal', '$hideCommonModal'],
-  ...['$logger', '$log', '$error', '$debug', '$warn'],
-  ...['$toast', '$toastTop', '$longToast', '$alert', '$showLoading', '$hideLoading'],
+  '$navigate',
+  '$push',
+  '$replace',
+  '$reset',
+  '$pop',
+  '$goBack',
+  '$showCommonModal',
+  '$hideCommonModal',
+  '$logger',
+  '$log',
+  '$error',
+  '$debug',
+  '$warn',
+  '$toast',
+  '$toastTop',
+  '$longToast',
+  '$alert',
+  '$showLoading',
+  '$hideLoading',
 ];
 
 for (const name of NAMES) {

@@ -1,7 +1,11 @@
 import { menuPlace } from './menuPlace';
 
 const anchor = (top: number, right = 15) => ({
-  ...{ left: 345 - right, right, top, width: 15, height: 20 },
+  left: 345 - right,
+  right,
+  top,
+  width: 15,
+  height: 20,
   topHeight: top + 20,
 });
 

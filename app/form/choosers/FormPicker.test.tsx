@@ -45,8 +45,13 @@ test('one option: a tap chooses it, the cross takes it away', async () => {
 test('several options: no more than the limit, and what is chosen shows again', async () => {
   const data = drawForm({
     costs: {
-      ...{ title: '费用', valueType: 'picker', pickerType: 'multiple', maxSize: 2 },
-      ...{ options: COSTS, itemKey: 'costName', itemValue: 'id' },
+      title: '费用',
+      valueType: 'picker',
+      pickerType: 'multiple',
+      maxSize: 2,
+      options: COSTS,
+      itemKey: 'costName',
+      itemValue: 'id',
     },
   });
   await press('请选择费用');

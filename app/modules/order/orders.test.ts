@@ -69,7 +69,9 @@ test('an intermediary’s order that an enterprise takes over names the enterpri
     ({ profile, id: other }) => profile.nature === 'ENTERPRISE' && other !== customerId,
   )!;
   const { contract } = await loadDraft('customer', {
-    ...{ id, businessId: opportunityId, contractId: 'of the person' },
+    id,
+    businessId: opportunityId,
+    contractId: 'of the person',
     transferEnterpriseOrderData: { need: true, customerId: enterprise.id },
   });
   expect(contract).toMatchObject({

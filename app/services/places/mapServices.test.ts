@@ -37,7 +37,10 @@ describe('the address of a point', () => {
     [{}, { cityName: '广州市', path: '广东省/广州市/天河区', addressTitle: '体育西路', address: '' }],
   ])('leaves out what the service does not know: %j', (unknown, expected) => {
     const regeo = {
-      ...{ adcode: '440106', province: '广东省', city: '广州市', district: '天河区' },
+      adcode: '440106',
+      province: '广东省',
+      city: '广州市',
+      district: '天河区',
       formatted_address: '广东省广州市天河区体育西路',
       ...unknown,
     };

@@ -37,7 +37,10 @@ export const freeMachine = (
   categoryId: string,
   deviceNo: string,
 ): Omit<BoundDevice, 'id'> => ({
-  ...{ merchantId, categoryId, deviceNo, warehouseId },
+  merchantId,
+  categoryId,
+  deviceNo,
+  warehouseId,
   deviceNoType: 'UNIQUE_NO',
   status: 'ONLINE_WAIT_USE',
   images: Object.entries(PICTURES).map(([directionEnum, name]) => ({

@@ -48,7 +48,9 @@ function addCustomerOrder(
   });
   const { code: orderCode, contractCode, basic } = customerOrderRecord(call, order);
   return {
-    ...{ orderId: order.id, orderCode, contractCode },
+    orderId: order.id,
+    orderCode,
+    contractCode,
     ...pick(basic, ['partyAName', 'partyBName']),
     ...begin(call, 'customer', order, form.signMethod),
   };

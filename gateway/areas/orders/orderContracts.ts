@@ -70,8 +70,10 @@ export const orderContracts = area({
         call.model.opportunities.get(businessId);
       const lessor = lessorOf(call, businessId);
       const contacts = {
-        ...{ partyAContacts: lessor.SignerName, partyAPhone: lessor.SignerPhone },
-        ...{ partyBContacts: customerContacts, partyBPhone: customerContactsPhone },
+        partyAContacts: lessor.SignerName,
+        partyAPhone: lessor.SignerPhone,
+        partyBContacts: customerContacts,
+        partyBPhone: customerContactsPhone,
       };
       return [{ ...partiesOf(lessor, customerParty(call, customerId)), ...contacts }];
     },

@@ -15,13 +15,13 @@ test('an enterprise that takes over a person’s order has its machines once it 
   expect(rentingNum).toBeGreaterThan(0);
 
   const form = {
-    ...{ sourceCustomerOrderId: old.id, customerId: '800001', contractId: '400001' },
-    ...{
-      businessId: old.opportunityId,
-      signMethod: 'ONLINE_SIGN' as const,
-      authorizers: old.authorizers,
-      ...contact,
-    },
+    sourceCustomerOrderId: old.id,
+    customerId: '800001',
+    contractId: '400001',
+    businessId: old.opportunityId,
+    signMethod: 'ONLINE_SIGN' as const,
+    authorizers: old.authorizers,
+    ...contact,
   };
   const { orderId = '' } = await api.order.addPersonalToEnterprise(form);
   expect((await details(old.id)).rentingNum).toBe(rentingNum);

@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit';
 import type { ProjectForm } from '@/modules/merchantInformation/pages/projects/Project';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
@@ -25,12 +24,19 @@ export function readProjectForm(form: ProjectForm): Omit<Project, 'id' | 'creato
   const { lat, lng } = form.projectAddr;
   const region = divisionsOf(form) as Pick<MapAddress, keyof Divisions>;
   const path = [region.provinceName, region.cityName, region.districtName].join('/');
+  // What was taken out is sent no more, and goes here, too.
   return {
-    // What was taken out is sent no more.
-    ...{ buildStart: undefined, buildEnd: undefined, owner: undefined, generalContracting: undefined },
-    ...{ scale: undefined, investment: undefined, pictures: undefined, message: undefined },
-    ...pick(form, ['projectName', 'buildField', 'constructionStage', 'buildStart', 'buildEnd', 'owner']),
-    ...pick(form, ['generalContracting', 'scale', 'investment', 'pictures', 'message']),
+    projectName: form.projectName,
+    buildField: form.buildField,
+    constructionStage: form.constructionStage,
+    buildStart,
+    buildEnd,
+    owner: form.owner,
+    generalContracting: form.generalContracting,
+    scale: form.scale,
+    investment: form.investment,
+    pictures: form.pictures,
+    message: form.message,
     projectAddr: { ...region, ...form.projectAddr, path, latitude: lat, longitude: lng },
   };
 }

@@ -18,8 +18,12 @@ export function applyFacts(call: Call, apply: SiteApply) {
   const { deliveryAddress, firstContactsName, firstContactsPhone } = apply;
   return {
     ...orderFacts(call, orderId),
-    ...{ deliveryAddress, firstContactsName, firstContactsPhone, otherContacts },
-    ...{ deliverBdId, deliverBdName: deliverBdId && findUser({ id: deliverBdId }).realName },
+    deliveryAddress,
+    firstContactsName,
+    firstContactsPhone,
+    otherContacts,
+    deliverBdId,
+    deliverBdName: deliverBdId && findUser({ id: deliverBdId }).realName,
     dispatchBdName: DISPATCHER,
     creator: findUser({ id: creatorId }).realName,
     createTime,

@@ -46,7 +46,11 @@ function readLoad(model: Model, noticeId: string, device: LoadedDevice): Load {
   requireFree(model, serialNumber);
   if (lineOf(model, place.subletId).leasingModel === 'WET_LEASE' && !operators.length) refuse('需添加机手！');
   return {
-    ...{ placeId, serialNumber, qrCode, operators, enterDeviceRemarks },
+    placeId,
+    serialNumber,
+    qrCode,
+    operators,
+    enterDeviceRemarks,
     selfNo: machine?.selfNo,
     logisticsFiles: uploadFileModels,
   };

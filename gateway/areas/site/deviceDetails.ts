@@ -22,7 +22,12 @@ export function deviceDetails(call: Call, device: ServiceDevice): ExitDevice {
   return {
     ...vehicleRecord(model.vehicles.get(enter.vehicleId)),
     ...facts,
-    ...{ tenantId, tenantName, tenantCode, tenantOrderId, tenantOrderCode, merchantsBdName },
+    tenantId,
+    tenantName,
+    tenantCode,
+    tenantOrderId,
+    tenantOrderCode,
+    merchantsBdName,
     ...deviceRecord(model, device),
     customerRegionName: facts.regionName,
     tenantRegionName: notice.regionName,

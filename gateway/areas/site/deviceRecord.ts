@@ -15,11 +15,15 @@ export function lineOf(model: Model, subletId: string) {
   const [line = {}] = model.subletOrders.get(subletId).devices;
   const { deviceName = '', leasingModel = '', valuationWay = '', deviceCategoryId = '' } = line;
   return {
-    ...{ deviceName, leasingModel, valuationWay, deviceCategoryId },
+    deviceName,
+    leasingModel,
+    valuationWay,
+    deviceCategoryId,
     deviceCategoryName: line.deviceCategoryName ?? deviceName,
     deviceParameters: (line.deviceParameters ?? []).map(
       ({ deviceParamName, deviceParamValue, unitName }) => ({
-        ...{ deviceParamName, unitName },
+        deviceParamName,
+        unitName,
         deviceParamValue: String(deviceParamValue),
       }),
     ),

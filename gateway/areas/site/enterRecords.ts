@@ -28,7 +28,11 @@ function lineProgress(model: Model, line: ApplyLine, { places, devices }: Coming
   const sent = where(devices, { subletId }).filter(({ status }) => status !== 'REFUSE_APPROACH');
   const announced = where(places, { subletId }).filter(({ noticeId }) => noticeId);
   return {
-    ...{ deviceName, deviceLeasingTags, num, unitValue, remarks },
+    deviceName,
+    deviceLeasingTags,
+    num,
+    unitValue,
+    remarks,
     unitName: leasingModel === 'WET_LEASE' && valuationWay === 'MACHINE_TEAM' ? '台班' : '天',
     noticeNum: announced.length + sent.length,
     sendNum: sent.length,
@@ -57,7 +61,11 @@ export function enterApplyRecord(call: Call, apply: EnterApply): EnterApplyRecor
   const prepaymentAmount = paidFor(model, orderId);
   return {
     ...applyFacts(call, apply),
-    ...{ preEntryTime, isAddMachineApply, logisticsAmount, num, prepaymentAmount },
+    preEntryTime,
+    isAddMachineApply,
+    logisticsAmount,
+    num,
+    prepaymentAmount,
     enterApplyId: id,
     code: siteCodes.enter.apply(id),
     status: coming.status,
@@ -87,7 +95,9 @@ export function noticeLines(model: Model, { id: enterNoticeId, applyId }: SiteNo
       {
         ...lineOf(model, subletId),
         ...progress,
-        ...{ num, enterNoticeId, enterNoticeDeviceId: subletId },
+        num,
+        enterNoticeId,
+        enterNoticeDeviceId: subletId,
         serviceDeviceId: places.map(({ id }) => id).sort(),
         deviceInputMethods: hasLabelled ? ['SCAN', 'INPUT'] : ['INPUT'],
       },
@@ -105,7 +115,10 @@ export function enterNoticeRecord(call: Call, notice: SiteNotice): EnterNotice {
   const { preEntryTime, logisticsAmount } = apply;
   return {
     ...noticeFacts(call, notice, apply),
-    ...{ preEntryTime, logisticsAmount, enterNoticeDevices, num },
+    preEntryTime,
+    logisticsAmount,
+    enterNoticeDevices,
+    num,
     enterNoticeId: id,
     code: siteCodes.enter.notice(id),
     enterApplyId: applyId,

@@ -12,8 +12,13 @@ const [PLATFORMS, CRANE] = ['360090', '360091'];
 const FITTING = '10000005';
 
 const line = (customerOrderDeviceId: string, num: number) => ({
-  ...{ customerOrderDeviceId, num, unitValue: 30 },
-  ...{ deviceName: '', deviceLeasingTags: [], leasingModel: '', valuationWay: '' },
+  customerOrderDeviceId,
+  num,
+  unitValue: 30,
+  deviceName: '',
+  deviceLeasingTags: [],
+  leasingModel: '',
+  valuationWay: '',
 });
 
 const askFor = async (...deviceList: ReturnType<typeof line>[]) =>
@@ -22,13 +27,19 @@ const askFor = async (...deviceList: ReturnType<typeof line>[]) =>
       customerOrderId: ORDER,
       deviceList,
       deliveryAddress: { address: '人民北路1799弄' },
-      ...{ firstContactsName: '孙俊峰', firstContactsPhone: '13917310310' },
-      ...{ preEntryTime: time(), logisticsAmount: '1600' },
+      firstContactsName: '孙俊峰',
+      firstContactsPhone: '13917310310',
+      preEntryTime: time(),
+      logisticsAmount: '1600',
     }),
   );
 
 const load = (serviceDeviceId: string, serialNumber: string, more = {}) => ({
-  ...{ serviceDeviceId, serialNumber, enterNoticeId: '', tenantId: '', operators: [] },
+  serviceDeviceId,
+  serialNumber,
+  enterNoticeId: '',
+  tenantId: '',
+  operators: [],
   ...more,
 });
 
@@ -37,8 +48,13 @@ async function send({ model }: Connection, subletId: string, more: object[] = []
   const places = model.places.all.filter(place => place.subletId === subletId);
   const enterNoticeId = places[0]!.noticeId!;
   await api.enterNotice.enterDeviceConfirm({
-    ...{ enterNoticeId, fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE', logisticsMethod: 'TENANT' },
-    ...{ transportNumber: '沪A12345', driverPhone: '13917310311', preTime: time() },
+    enterNoticeId,
+    fulfillId: enterNoticeId,
+    fulfillType: 'ENTER_NOTICE',
+    logisticsMethod: 'TENANT',
+    transportNumber: '沪A12345',
+    driverPhone: '13917310311',
+    preTime: time(),
     serviceDevices: places.map(({ id }, number) => load(id, `T${id}`, more[number])),
   });
   return model.vehicles.all[0]!.id;
@@ -46,7 +62,10 @@ async function send({ model }: Connection, subletId: string, more: object[] = []
 
 const launch = (enterApplyId: string, ids: string[]) =>
   api.enterConfirm.enterConfirmLaunch({
-    ...{ enterApplyId, leaseBeginTime: time(), enterDeliverWay: 'SCENE', feeItemList: [] },
+    enterApplyId,
+    leaseBeginTime: time(),
+    enterDeliverWay: 'SCENE',
+    feeItemList: [],
     devices: ids.map(serviceDeviceId => ({ serviceDeviceId })),
   });
 
@@ -105,8 +124,11 @@ test('the signer’s yes holds for all but those whose paper is under review', a
   await launch(enterApplyId, ids);
   const [signer] = await api.enter.firstContract({ customerOrderId: ORDER, hideType: 1 });
   await api.enterConfirm.uploadConfirmOrder({
-    ...{ enterApplyId, customerId: '', customerConfirmId: signer!.id },
-    ...{ confirmFormFiles: [{ url: 'data:,' }], serviceDeviceIds: ids.slice(1) },
+    enterApplyId,
+    customerId: '',
+    customerConfirmId: signer!.id,
+    confirmFormFiles: [{ url: 'data:,' }],
+    serviceDeviceIds: ids.slice(1),
   });
   const refusal = { serviceDeviceId: ids[1]!, refuseType: 'BROKEN' };
   await expect(api.enter.refuse(refusal)).rejects.toThrow('请等待调度审核');
@@ -152,8 +174,10 @@ test('a label tells whether its machine may take the place of the one that was a
     ({ status, qrCode }) => status === 'ALREADY_ARRIVE' && qrCode,
   )!;
   const scan = (qrCode: string) => ({
-    ...{ serviceDeviceId: device.id, device: { qrCode } },
-    ...{ deviceInstanceSimpleLog: {}, qrCodeInfo: undefined },
+    serviceDeviceId: device.id,
+    device: { qrCode },
+    deviceInstanceSimpleLog: {},
+    qrCodeInfo: undefined,
   });
   const answers = [
     ['10000009', { verifyResult: 'MODEL_NOT_SATISFIED' }],

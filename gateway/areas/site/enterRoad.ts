@@ -93,8 +93,13 @@ export function depart(model: Model, vehicleId: string, loads: Load[], departTim
       subletId,
       status: 'ALREADY_DEPART',
       enter: {
-        ...{ applyId, noticeId: noticeId ?? refuse('请先通知商户进场'), vehicleId, preEntryTime },
-        ...{ departTime, enterDeviceRemarks, logisticsFiles },
+        applyId,
+        noticeId: noticeId ?? refuse('请先通知商户进场'),
+        vehicleId,
+        preEntryTime,
+        departTime,
+        enterDeviceRemarks,
+        logisticsFiles,
       },
       exit: {},
     });

@@ -34,7 +34,11 @@ function readAcceptance(acceptance: Acceptance, entry: ExitHandoverEntry) {
   requireFields(acceptance, { exitDeliverWay: '验收方式' });
   requireHours(exitUsageTime);
   return {
-    ...{ exitDeliverWay, exitRemarks, exitDeliverRemarks, exitUsageTime, exitDeliverDesc },
+    exitDeliverWay,
+    exitRemarks,
+    exitDeliverRemarks,
+    exitUsageTime,
+    exitDeliverDesc,
     exitDeliverFiles: uploadFileModels,
   };
 }

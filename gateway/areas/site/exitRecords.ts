@@ -24,7 +24,9 @@ const progressOf = (model: Model, devices: ServiceDevice[], leaving: ServiceDevi
     const { deviceName, deviceCategoryName, deviceLeasingTags } = lineOf(model, subletId);
     const count = (status: SiteDeviceStatus) => where(leaving, { subletId, status }).length;
     return {
-      ...{ deviceName, deviceCategoryName, deviceLeasingTags },
+      deviceName,
+      deviceCategoryName,
+      deviceLeasingTags,
       num: where(devices, { subletId }).length,
       waitingEndLeaseNum: count('WAITING_QUIT'),
       waitingConfirmExitNum: count('WAITING_CONFIRM_EXIT'),
@@ -44,7 +46,11 @@ export function exitApplyRecord(call: Call, apply: ExitApply): ExitApplyRecord {
   const num = apply.deviceIds.length;
   return {
     ...applyFacts(call, apply),
-    ...{ preLeaseEndTime, preLeaveTime, status, num, countNum: num },
+    preLeaseEndTime,
+    preLeaveTime,
+    status,
+    num,
+    countNum: num,
     exitApplyId: id,
     code: siteCodes.exit.apply(id),
     statusDesc: statusText(status),
@@ -63,7 +69,10 @@ export function exitNoticeRecord(call: Call, notice: SiteNotice): ExitNotice {
   const own = devicesOf(model, apply).filter(device => supplierOf(model, device) === merchantId);
   return {
     ...noticeFacts(call, notice, apply),
-    ...{ preLeaseEndTime, preLeaveTime, status, num: own.length },
+    preLeaseEndTime,
+    preLeaveTime,
+    status,
+    num: own.length,
     exitNoticeId: id,
     code: siteCodes.exit.notice(id),
     exitApplyId: applyId,

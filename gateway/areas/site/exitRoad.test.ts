@@ -13,27 +13,37 @@ const rented = ({ serviceDevices }: Model) =>
 
 async function applyFor(model: Model, serviceDeviceIds: string[], day = 0): Promise<string> {
   await api.exit.exitApplyLaunch({
-    ...{ customerOrderId: ORDER, serviceDeviceIds },
-    ...{ firstContactsName: '孙俊峰', firstContactsPhone: '13917310310' },
-    ...{ preLeaseEndTime: `${date(day)} 17:00:00`, preLeaveTime: `${date(day + 1)} 09:00:00` },
+    customerOrderId: ORDER,
+    serviceDeviceIds,
+    firstContactsName: '孙俊峰',
+    firstContactsPhone: '13917310310',
+    preLeaseEndTime: `${date(day)} 17:00:00`,
+    preLeaveTime: `${date(day + 1)} 09:00:00`,
   });
   return model.exitApplies.all[0]!.id;
 }
 
 const scanOf = (exitApplyId: string, qrCode: string | undefined) => ({
-  ...{ exitApplyId, device: { qrCode } },
-  ...{ deviceInstanceSimpleLog: {}, qrCodeInfo: undefined },
+  exitApplyId,
+  device: { qrCode },
+  deviceInstanceSimpleLog: {},
+  qrCodeInfo: undefined,
 });
 
 const launch = (exitApplyId: string, ids: string[]) =>
   api.exitConfirm.exitConfirmLaunch({
-    ...{ exitApplyId, exitDeliverWay: 'SCENE', feeItemList: [] },
+    exitApplyId,
+    exitDeliverWay: 'SCENE',
+    feeItemList: [],
     devices: ids.map(serviceDeviceId => ({ serviceDeviceId })),
   });
 
 const upload = (exitApplyId: string, serviceDeviceIds: string[]) =>
   api.exitConfirm.uploadConfirmOrder({
-    ...{ exitApplyId, serviceDeviceIds, customerId: '800001', customerConfirmId: '820001' },
+    exitApplyId,
+    serviceDeviceIds,
+    customerId: '800001',
+    customerConfirmId: '820001',
     confirmFormFiles: [{ url: 'data:,' }],
   });
 
@@ -130,9 +140,14 @@ test('a joint venture sends back the machines that came first', async () => {
   const item = applyDevices.find(({ maxCount }) => maxCount === 3)!;
   const send = (count: number) =>
     api.exit.leagueExitApplyLaunch({
-      ...{ customerOrderId, projectId: order.projectId, projectName: '', merchantId: order.merchantId },
-      ...{ firstContactsName: '孙俊峰', firstContactsPhone: '13917310310' },
-      ...{ releaseTime: time(), exitSiteTime: time(1) },
+      customerOrderId,
+      projectId: order.projectId,
+      projectName: '',
+      merchantId: order.merchantId,
+      firstContactsName: '孙俊峰',
+      firstContactsPhone: '13917310310',
+      releaseTime: time(),
+      exitSiteTime: time(1),
       customerOrderDeviceRequirements: [{ ...item, count }],
     });
   await expect(send(4)).rejects.toThrow('可退场3台');

@@ -58,7 +58,11 @@ function readHandover(device: ServiceDevice, common: Handover, entry: EnterHando
   const isLate = minutesLate(device.enter) > GRACE;
   if (isLate) requireFields({ timeoutReason }, { timeoutReason: `${device.serialNumber}的超时原因` });
   return {
-    ...{ leaseBeginTime, enterDeliverWay, enterDeliverRemarks, enterUsageTime, enterDeliverDesc },
+    leaseBeginTime,
+    enterDeliverWay,
+    enterDeliverRemarks,
+    enterUsageTime,
+    enterDeliverDesc,
     timeoutReason: isLate ? timeoutReason : undefined,
     enterRemarks: entry.enterRemarks ?? common.enterRemarks,
     deliverFiles: uploadFileModels,

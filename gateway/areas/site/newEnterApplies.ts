@@ -78,7 +78,11 @@ function readApply({ enterLimitDate }: Model, form: ApplyForm) {
   });
   const { deliveryAddress, firstContactsName, firstContactsPhone, preEntryTime } = form;
   return {
-    ...{ deliveryAddress, firstContactsName, firstContactsPhone, preEntryTime, lines },
+    deliveryAddress,
+    firstContactsName,
+    firstContactsPhone,
+    preEntryTime,
+    lines,
     logisticsAmount: Number(freight),
   };
 }
@@ -103,7 +107,9 @@ export const newEnterApplies = area({
       const order = customerOrderOf(call, customerOrderId);
       const { customerName, customerCode, customerOrderCode, projectAddr } = orderFacts(call, order.id);
       return {
-        ...{ customerName, customerCode, customerOrderCode },
+        customerName,
+        customerCode,
+        customerOrderCode,
         deliveryAddress: projectAddr,
         devices: ordered(call.model, order),
         valuation: call.model.opportunities.get(order.opportunityId).valuation,
@@ -131,7 +137,12 @@ export const newEnterApplies = area({
       const { expDate } = leagueOrderRecord(call, order);
       const expDateRemainDays = dayjs(expDate).diff(time().slice(0, 10), 'day');
       return {
-        ...{ customerOrderId, customerName, customerCode, customerOrderCode, expDate, expDateRemainDays },
+        customerOrderId,
+        customerName,
+        customerCode,
+        customerOrderCode,
+        expDate,
+        expDateRemainDays,
         projectAddr: { ...projectAddr, detailedAddress: projectAddr.address },
         expReminder: expDateRemainDays <= REMINDED,
         devices: ordered(model, order).map(({ num, ...line }) => ({

@@ -38,8 +38,14 @@ function apply(call: Call, order: Order, form: Terms, devices: ServiceDevice[]):
   requireMobile(firstContactsPhone, '联系电话');
   if (preLeaveTime < preLeaseEndTime) refuse('计划离场时间不可早于计划退租时间');
   const fields = {
-    ...{ deliveryAddress, firstContactsName, firstContactsPhone, preLeaseEndTime, preLeaveTime },
-    ...{ orderId: order.id, creatorId: call.user.id, createTime: time() },
+    deliveryAddress,
+    firstContactsName,
+    firstContactsPhone,
+    preLeaseEndTime,
+    preLeaveTime,
+    orderId: order.id,
+    creatorId: call.user.id,
+    createTime: time(),
   };
   applyForExit(call.model, fields, devices);
 }

@@ -19,7 +19,13 @@ export function orderFacts(call: Call, orderId: string) {
   const record = isLeague ? leagueOrderRecord(call, order) : customerOrderRecord(call, order);
   const { businessId, customerId, projectName, projectAddr, provinceName, cityName, districtName } = record;
   return {
-    ...{ businessId, customerId, projectName, projectAddr, provinceName, cityName, districtName },
+    businessId,
+    customerId,
+    projectName,
+    projectAddr,
+    provinceName,
+    cityName,
+    districtName,
     businessCode: `SJ${businessId}`,
     customerName: record.customerName,
     customerCode: customerOf(call, customerId).code,

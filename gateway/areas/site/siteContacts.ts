@@ -6,8 +6,12 @@ import type { Model } from '../../model/createModel';
 import { siteOrderOf } from './orderOfSite';
 
 const contact = (id: string, name = '', phone = '', authorizerIdNumber?: string): SiteContact => ({
-  ...{ id, contactId: id, firstContactsId: id, authorizerIdNumber },
-  ...{ firstContactsName: name, firstContactsPhone: phone },
+  id,
+  contactId: id,
+  firstContactsId: id,
+  authorizerIdNumber,
+  firstContactsName: name,
+  firstContactsPhone: phone,
 });
 
 /** Who may sign for the customer on the site. */

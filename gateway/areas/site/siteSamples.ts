@@ -111,7 +111,8 @@ function loadFor(model: Model, { id: placeId, subletId }: Place, isLabelled = fa
   const qrCode = isLabelled ? addLabelled(model, merchantId, deviceCategoryId) : undefined;
   const number = model.serviceDevices.all.length + 1;
   return {
-    ...{ placeId, qrCode },
+    placeId,
+    qrCode,
     serialNumber: machineWith(model, qrCode)?.deviceNo ?? `SN2025${String(number).padStart(4, '0')}`,
     selfNo: number % 3 ? undefined : `${number}号机`,
     operators: operator && leasingModel === 'WET_LEASE' ? [deviceOperator(operator)] : [],
@@ -163,7 +164,8 @@ function send(model: Model, order: Order, trip: Trip): void {
     if (!hasCome('departed')) return [];
     const number = model.vehicles.all.length;
     const { id: vehicleId } = model.vehicles.add({
-      ...{ noticeId, logisticsMethod },
+      noticeId,
+      logisticsMethod,
       transportNumber: `沪A${20310 + number}`,
       driverName: personName(150 + number),
       driverPhone: String(13918000000 + number * 3011),
@@ -246,8 +248,11 @@ function takeHome(model: Model, order: Order, leave: Leave): void {
   if (!hasCome('launched')) return;
   for (const { qrCode, exit } of devices)
     Object.assign(exit, {
-      ...{ exitDeliverWay: 'SCENE', exitDeliverRemarks: '遥控器一个', exitUsageTime: '260' },
-      ...{ exitDeliverDesc: claim ? '护栏变形' : '外观完好', exitDeliverFiles: samplePicture('退场验收') },
+      exitDeliverWay: 'SCENE',
+      exitDeliverRemarks: '遥控器一个',
+      exitUsageTime: '260',
+      exitDeliverDesc: claim ? '护栏变形' : '外观完好',
+      exitDeliverFiles: samplePicture('退场验收'),
       ...(claim && { isCompensate: true, compensateAmount: claim, compensateReason: '护栏变形，需更换' }),
       leaveVerified: qrCode && 'VERIFIED',
     });

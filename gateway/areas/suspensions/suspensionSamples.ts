@@ -43,7 +43,10 @@ function ask(model: Model, device: string, orderId: string, { type, days, status
   const { contacts, salesBdId } = model.customerOrders.get(orderId);
   const suspension = model.customerSuspensions.add({
     ...TERMS[type],
-    ...{ type, orderId, deviceIds: [device], takeHandle: 'NO' },
+    type,
+    orderId,
+    deviceIds: [device],
+    takeHandle: 'NO',
     beginTime: `${date(days[0])} 08:00:00`,
     endTime: `${date(days[1])} 18:00:00`,
     contactName: contacts.partyBContactName ?? '',

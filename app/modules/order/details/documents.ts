@@ -49,9 +49,14 @@ function pairDocuments(order: OrderRecord, side: OrderKind): unknown {
   return (
     signProgress === 'SIGNING' && [
       {
-        ...{ id, title, fileName: title, pdfTemplate: 'CUSTOMER_ORDER' },
-        ...{ subjectId: sealOf(order, side), electronicSeal: true },
-        ...{ isIntermediateMode: true, orderAttachmentList: order.eorderAttachmentList },
+        id,
+        title,
+        fileName: title,
+        pdfTemplate: 'CUSTOMER_ORDER',
+        subjectId: sealOf(order, side),
+        electronicSeal: true,
+        isIntermediateMode: true,
+        orderAttachmentList: order.eorderAttachmentList,
       },
     ]
   );

@@ -38,8 +38,14 @@ export const leagueActions = (share: (card: MiniProgramShare) => void): OrderAct
     when: isUnsigned,
     run: ({ id, businessId, businessSubId, customerId, tenantId, contractId, signMethod }) =>
       $navigate('LeagueOrderCreate', {
-        ...{ id, orderType, businessId: businessId ?? businessSubId, customerId, tenantId },
-        ...{ contractId, signMethod, businessDetailStatus: 'WAIT_SIGN_CONTRACT' },
+        id,
+        orderType,
+        businessId: businessId ?? businessSubId,
+        customerId,
+        tenantId,
+        contractId,
+        signMethod,
+        businessDetailStatus: 'WAIT_SIGN_CONTRACT',
       }),
   },
   {
@@ -67,7 +73,9 @@ export const leagueActions = (share: (card: MiniProgramShare) => void): OrderAct
     when: order => !inState('CANCEL')(order),
     run: ({ id, orderCustomerInfoVo, prePayAmount }) =>
       $navigate('PayCode', {
-        ...{ id, type: 'order', isLeague: true },
+        id,
+        type: 'order',
+        isLeague: true,
         // Where nothing is due any more, the amount is up to the user.
         amount2Received: orderCustomerInfoVo?.nature === 'ENTERPRISE' ? null : prePayAmount || null,
       }),

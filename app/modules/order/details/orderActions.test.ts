@@ -22,7 +22,9 @@ test.each<[string, Side, Partial<OrderRecord>, has: string[], hasNot: string[]]>
     'a person’s order that waits for an online signature',
     'customer',
     {
-      ...{ status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN', canOperate: true },
+      status: 'WAIT_SIGN',
+      signMethod: 'ONLINE_SIGN',
+      canOperate: true,
       orderCustomerInfoVo: { nature: 'PERSONAL' },
     },
     [
@@ -47,7 +49,9 @@ test.each<[string, Side, Partial<OrderRecord>, has: string[], hasNot: string[]]>
     'an enterprise’s signed order with machines on the site',
     'customer',
     {
-      ...{ status: 'COMPLETED_SIGN', rentingNum: 2, canOperate: true },
+      status: 'COMPLETED_SIGN',
+      rentingNum: 2,
+      canOperate: true,
       orderCustomerInfoVo: { nature: 'ENTERPRISE' },
     },
     ['发起退场 EXIT_APPLY_PRE', '发起进场 ENTER_APPLY_PRE_APPLY'],
@@ -57,8 +61,10 @@ test.each<[string, Side, Partial<OrderRecord>, has: string[], hasNot: string[]]>
     'a person’s order whose place an enterprise’s has taken',
     'customer',
     {
-      ...{ status: 'COMPLETED_SIGN', rentingNum: 2 },
-      ...{ orderType: 'ORDINARY', transferEnterpriseOrderStatus: 'TRANSFERED' },
+      status: 'COMPLETED_SIGN',
+      rentingNum: 2,
+      orderType: 'ORDINARY',
+      transferEnterpriseOrderStatus: 'TRANSFERED',
     },
     CUSTOMERS,
     ['发起退场 EXIT_APPLY_PRE', '发起进场 ENTER_APPLY_PRE_APPLY'],

@@ -85,8 +85,14 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       run: guarded('change', order => {
         const { id, businessId, businessSubId, customerId, tenantId, contractId, signMethod } = order;
         $navigate('OrderCreate', {
-          ...{ id, orderType: side, businessId: businessId ?? businessSubId, customerId, tenantId },
-          ...{ businessDetail: order, contractId, signMethod },
+          id,
+          orderType: side,
+          businessId: businessId ?? businessSubId,
+          customerId,
+          tenantId,
+          businessDetail: order,
+          contractId,
+          signMethod,
         });
       }),
     },

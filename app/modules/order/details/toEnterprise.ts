@@ -44,7 +44,12 @@ async function makeOrder(enterpriseId: string, order: OrderRecord): Promise<void
   const signMethod = await pickSignMethod({ orderType: 'customer', data: open });
   if (!signMethod) return;
   $navigate('OrderCreate', {
-    ...{ id, businessId, customerId, tenantId, contractId, signMethod },
+    id,
+    businessId,
+    customerId,
+    tenantId,
+    contractId,
+    signMethod,
     orderType: 'customer',
     businessDetail: order,
     transferEnterpriseOrderData: {

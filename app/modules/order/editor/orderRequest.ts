@@ -94,7 +94,9 @@ export function orderRequest(
   const people = { ...pick(values, lessor), authorizers: values.authorizers ?? undefined };
   if (side === 'league') return { businessId, contractId, ...people };
   return {
-    ...{ businessId, contractId, signMethod },
+    businessId,
+    contractId,
+    signMethod,
     ...people,
     ...(isIntermediary(terms as OrderRecord) && pick(values, lessee)),
     ...(transfer?.need && pick(transfer, ['sourceCustomerOrderId', 'customerId'])),

@@ -16,7 +16,10 @@ const during =
     !isFestival(suspension) && states.includes(suspension.status);
 
 const formOf = ({ id, type, customerSuspensionId }: TenantSuspension, actionType: ActionType) => ({
-  ...{ id, type, customerSuspensionId, actionType },
+  id,
+  type,
+  customerSuspensionId,
+  actionType,
 });
 
 const openForm = (actionType: ActionType) => (suspension: TenantSuspension) =>

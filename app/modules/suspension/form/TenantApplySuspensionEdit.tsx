@@ -33,8 +33,14 @@ const fieldsOf = (type: SuspensionType) => (values: FormValues) => {
 };
 
 const TAKEN_OVER = [
-  ...(['beginTime', 'endTime', 'takeHandle', 'reasonType', 'reasonExplain'] as const),
-  ...(['repairReason', 'repairRemark', 'certificateFiles'] as const),
+  'beginTime',
+  'endTime',
+  'takeHandle',
+  'reasonType',
+  'reasonExplain',
+  'repairReason',
+  'repairRemark',
+  'certificateFiles',
 ] as const;
 
 /** What a merchant is asked to agree to: by the customer's suspension, or otherwise. */
