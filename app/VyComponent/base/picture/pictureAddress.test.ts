@@ -13,6 +13,7 @@ test.each([
   ['ftp://example.com/a.png', undefined],
   ['', undefined],
   [undefined, undefined],
+  [4011, undefined],
 ])('%s is loaded from %s', (uri, address) => {
   expect(pictureAddress(uri)).toBe(address);
 });
