@@ -42,10 +42,11 @@ test('navigate returns to an open screen with the new parameters, push opens ano
   expect(open()).toEqual([['Login', undefined]]);
 });
 
-test('a screen that took the place of the home tabs leads back to them', () => {
+test('a screen that took the place of the home tabs leads back to them', async () => {
   for (const leave of [goBack, () => pop(1)]) {
     act(() => replace('Setting'));
     act(() => void leave());
+    await pass();
     expect(open()).toEqual([['Tab', undefined]]);
   }
   expect(goBack()).toBe(false);

@@ -19,28 +19,29 @@ front.screen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?
 /** Opened in place of a screen that is not part of this version. */
 export const UNAVAILABLE = 'Unavailable';
 
-const isRegisteredRoute = (name: string) => navigationRef.getRootState()?.routeNames.includes(name) ?? false;
+/** The open screens. Until the first one stands there is nothing to open another on. */
+const openStack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
 /** Actions go to the stack of screens itself, so that the home tabs don't catch them. They leave an open modal behind. */
 function dispatchToStack(action: NavigationAction): void {
   leaveCommonModal();
-  const stack = navigationRef.getRootState();
+  const stack = openStack();
   if (stack) navigationRef.dispatch({ ...action, target: stack.key });
 }
 
 const known = (name: string, params?: object): [string, object | undefined] =>
-  isRegisteredRoute(name) ? [name, params] : [UNAVAILABLE, undefined];
+  openStack()?.routeNames.includes(name) ? [name, params] : [UNAVAILABLE, undefined];
 
 /** One screen shows many web pages, and what is open there may be half filled in. */
 function wouldReplacePage(name: string, params?: object): boolean {
   const { uri } = (params ?? {}) as { uri?: string };
-  const top = navigationRef.getRootState()?.routes.at(-1)?.params as { uri?: string } | undefined;
+  const top = openStack()?.routes.at(-1)?.params as { uri?: string } | undefined;
   return ['CustomWebView', 'MobileWebView'].includes(name) && uri !== undefined && uri !== top?.uri;
 }
 
 /** True where a screen has taken the place of the home tabs, which are then opened again. */
 function openHomeBelow(): boolean {
-  const { routes = [] } = navigationRef.getRootState() ?? {};
+  const { routes = [] } = openStack() ?? {};
   const isAlone = routes.length === 1 && !WITHOUT_WAY_BACK.includes(routes[0]!.name);
   if (isAlone) NavigationService.reset('Tab');
   return isAlone;
