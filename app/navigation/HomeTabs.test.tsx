@@ -63,6 +63,21 @@ test('the home page counts what the list behind it shows, anew when it is pulled
   expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
 });
 
+test('partners that could not be counted are not told to be none', async () => {
+  const gateway = await open('13800000001');
+  const openTab = async (name: string) => {
+    fireEvent.press(screen.getByText(name));
+    await act(() => jest.advanceTimersByTimeAsync(500));
+  };
+  gateway.lose('channel.channelUserNum');
+  await openTab('我的');
+  expect(screen.getByText('我的渠道')).toBeOnTheScreen();
+  expect(screen.queryByText(/渠道用户/)).toBeNull();
+  await openTab('CRM');
+  await openTab('我的');
+  expect(screen.getByText(/^共\d+渠道用户$/)).toBeOnTheScreen();
+});
+
 test('permission codes that a login went without are asked for again, and a failure is told', async () => {
   const gateway = await signedIn();
   runInAction(() => (userStore.AuthorityList = []));

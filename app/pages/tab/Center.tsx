@@ -16,7 +16,7 @@ import { roleLabels } from './home/roleLabels';
 
 /** The user's own page. */
 export const Center = observer(function Center() {
-  const [channelUsers, setChannelUsers] = useState(0);
+  const [channelUsers, setChannelUsers] = useState<number>();
   useFocusEffect(
     useCallback(() => {
       api.channel.channelUserNum().then(

@@ -1,12 +1,15 @@
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { MenuEntry } from '@/modules/component/display/MenuCard';
 
-/** The channel business of a sales BD. */
-export const centerMenu = (channelUsers: number): MenuEntry[] => [
+const countText = (channelUsers: number) =>
+  channelUsers > 0 ? `共${channelUsers}渠道用户` : '还没有渠道用户';
+
+/** The channel business of a sales BD, whose partners may not have been counted yet. */
+export const centerMenu = (channelUsers?: number): MenuEntry[] => [
   {
     icon: 'mine_icon_my_channel',
     title: '我的渠道',
-    value: channelUsers > 0 ? `共${channelUsers}渠道用户` : '还没有渠道用户',
+    value: channelUsers === undefined ? undefined : countText(channelUsers),
     onPress: () => $navigate('SelectListPage', { type: SELECT_TYPE.channel }),
   },
   {
