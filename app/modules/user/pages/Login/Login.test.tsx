@@ -50,6 +50,18 @@ test('a second press on the login button while the user is still loading sends n
   expect(screen.queryByText('验证码错误或已失效')).toBeNull();
 });
 
+test("the keyboard's own key signs in, once there is a code", async () => {
+  await askForCode();
+  const field = screen.getByPlaceholderText('请输入验证码');
+  fireEvent(field, 'submitEditing');
+  await pass(700);
+  expect(screen.queryByText('验证码不能为空')).toBeNull();
+  fireEvent.changeText(field, '123456');
+  fireEvent(field, 'submitEditing');
+  await pass(700);
+  expect(userStore.isConfirmToken).toBe(true);
+});
+
 test('a code that was spent on a lost connection need not be asked for again', async () => {
   const gateway = await askForCode();
   type('请输入验证码', '123456');

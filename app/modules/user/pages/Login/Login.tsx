@@ -22,6 +22,9 @@ export function Login() {
   useBackHandler();
   const { state, countdown, captcha, edit, askCode, submit } = useLogin();
   const { form, errors, codeSent, loading } = state;
+  const isReady = canSubmit(state);
+  /** The keyboard's own key goes on as the button does. */
+  const onSubmitEditing = isReady ? submit : undefined;
 
   const codeRow = useRef(new Animated.Value(0)).current;
   const unfolded = useRef(false);
@@ -59,6 +62,7 @@ export function Login() {
           autoCapitalize="none"
           autoCorrect={false}
           onChangeText={edit('imageCode')}
+          onSubmitEditing={onSubmitEditing}
         />
         <Animated.View style={[styles.codeRow, { height: codeRow }]}>
           {codeSent && (
@@ -70,6 +74,7 @@ export function Login() {
               autoComplete="one-time-code"
               autoFocus
               onChangeText={edit('captcha')}
+              onSubmitEditing={onSubmitEditing}
               addonAfter={
                 <LoginButton
                   type="link"
@@ -85,7 +90,7 @@ export function Login() {
         <LoginButton
           text={codeSent ? '登录' : '获取验证码'}
           loading={loading}
-          disabled={!canSubmit(state)}
+          disabled={!isReady}
           onPress={submit}
         />
         <View style={styles.foot}>
