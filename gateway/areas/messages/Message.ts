@@ -1,6 +1,6 @@
 import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
-import { users } from '../people/users';
+import { type User, users } from '../people/users';
 
 export interface Message {
   id: string;
@@ -39,12 +39,15 @@ const texts: Text[] = [
   ['系统维护通知', '系统将于本周日凌晨1点至3点维护，期间无法提交单据。'],
 ];
 
-/** Three rounds of the texts for everybody whom they concern, one a day; after a week they have been read. */
+/** The texts that concern a user. */
+export const textsFor = ({ codes }: User) => texts.filter(([, , , code]) => !code || codes.includes(code));
+
+/** Three rounds of these for everybody, one a day; after a week they have been read. */
 export const messageRecords = () =>
   new Records<Message>(
     900001,
-    users.flatMap(({ id, codes }) => {
-      const own = texts.filter(([, , , code]) => !code || codes.includes(code));
-      return [...own, ...own, ...own].map((text, day) => messageTo(id, text, day));
+    users.flatMap(user => {
+      const own = textsFor(user);
+      return [...own, ...own, ...own].map((text, day) => messageTo(user.id, text, day));
     }),
   );

@@ -1,7 +1,7 @@
 import { area, type Call } from '../../Area';
 import { page } from '../../lists';
-import { type Message, messageTo } from './Message';
-import { users } from '../people/users';
+import { type Message, messageTo, textsFor } from './Message';
+import { findUser, users } from '../people/users';
 import { requireFields } from '../../refuse';
 
 /** Messages are marked read by the task they came with, not by their own id. */
@@ -35,10 +35,7 @@ export const messages = area({
     {
       label: '发送一条消息',
       choices: () => users.map(({ id, realName }) => ({ value: id, label: realName })),
-      run: (model, userId) =>
-        model.messages.add(
-          messageTo(userId, ['新的待办', '调度员刚刚提交了一张新的单据，请查看。', 'MessageCenter']),
-        ),
+      run: (model, id) => model.messages.add(messageTo(id, textsFor(findUser({ id }))[0]!)),
     },
   ],
 });
