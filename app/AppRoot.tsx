@@ -63,6 +63,8 @@ export function AppRoot({ channel }: LaunchProperties) {
                   <NavigationContainer
                     ref={navigationRef}
                     theme={theme}
+                    // A browser's tab would bear the names that screens have in the code.
+                    documentTitle={{ enabled: false }}
                     onReady={() => onNavigationStateChange(navigationRef.getRootState())}
                     onStateChange={onNavigationStateChange}
                   >

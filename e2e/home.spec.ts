@@ -9,6 +9,7 @@ test('a BD looks at the numbers of the day, reads the messages and signs out', a
   const count = /\d+/.exec((await customers.getAttribute('aria-label')) ?? '')?.[0];
   await customers.click();
   await expect(page.getByText(`共${count}个客户信息`)).toBeVisible();
+  await expect(page).toHaveTitle('澜栖运营端');
   await page.getByLabel('返回').click();
 
   await outside(page, '发送一条消息', '陈志远');
