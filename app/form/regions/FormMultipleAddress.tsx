@@ -34,7 +34,7 @@ export function FormMultipleAddress({ value, onChange, placeholder, ...row }: Fo
       }
     >
       <RegionTagPanel dataSource={regions} />
-      <RegionTreeModal ref={popup} options={tree} value={regions} onChange={onChange} />
+      <RegionTreeModal ref={popup} title={row.title} options={tree} value={regions} onChange={onChange} />
     </FieldRow>
   );
 }

@@ -1,16 +1,17 @@
 import { type Ref, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { AddressFilter } from '@/app-components/Filter/AddressFilter';
-import { statusBarHeight } from '@/VyComponent/base/metrics';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { RegionTreeNode } from '@/services/places/regions';
 import { type SheetHandle, usePopup } from '../choosers/usePopup';
 import { pathsOf, regionsOfPaths } from './regionPaths';
 
 interface RegionTreeModalProps {
   ref?: Ref<SheetHandle>;
+  /** What the regions are for. */
+  title?: string;
   /** All regions. */
   options: readonly RegionTreeNode[];
   value: readonly RegionTreeNode[];
@@ -18,14 +19,13 @@ interface RegionTreeModalProps {
 }
 
 /** Any regions of the country, on the whole screen. */
-export function RegionTreeModal({ ref, options, value, onChange }: RegionTreeModalProps) {
+export function RegionTreeModal({ ref, title, options, value, onChange }: RegionTreeModalProps) {
   const { isUsed, close, sheet } = usePopup(ref);
-  const { top } = useSafeAreaInsets();
   const paths = useMemo(() => (isUsed ? pathsOf(options, value) : []), [isUsed, options, value]);
   if (!isUsed) return null;
   return (
-    <VySimpleModal {...sheet} offsetY={0} maskClosable={false} label="选择地区">
-      <View style={{ height: Math.max(top, statusBarHeight) }} />
+    <VySimpleModal {...sheet} offsetY={0} maskClosable={false} label={title}>
+      <VyTitleBar title={title} leftIcon="icon_close_black" leftOnPress={close} />
       <AddressFilter
         multiple
         style={styles.panel}
