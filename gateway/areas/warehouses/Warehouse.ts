@@ -4,6 +4,7 @@ import type { RegionTreeNode } from '@/services/places/regions';
 import { addresses } from '../../model/addresses';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
+import { placeTree } from '../lookUps/places';
 import type { Merchant } from '../merchants/Merchant';
 
 /** Where a merchant keeps machines. */
@@ -20,11 +21,14 @@ export interface Warehouse {
   regions: RegionTreeNode[];
 }
 
-/** The city around a place. */
-export const regionsAround = (addr: MapAddress): RegionTreeNode[] => {
-  const province = String(addr.provinceCode);
-  const city = { parentCode: province, code: String(addr.cityCode), name: addr.cityName };
-  return [{ parentCode: 0, code: province, name: addr.provinceName, children: [city] }];
+/** The city around a place, with all of its districts. */
+export const regionsAround = ({ provinceCode, cityCode }: MapAddress): RegionTreeNode[] => {
+  const only = (regions: RegionTreeNode[] = [], wanted: string | number) =>
+    regions.filter(({ code }) => code === String(wanted));
+  return only(placeTree(), provinceCode).map(province => ({
+    ...province,
+    children: only(province.children, cityCode),
+  }));
 };
 
 /** Every other merchant has one. */
