@@ -46,7 +46,7 @@ const cardOf = (side: ContractSide) =>
           <VyText selectable={false} style={[styles.grey, styles.bd]}>
             {`${bdTitle}：${item[bdName] ?? ''}`}
           </VyText>
-          <VyText selectable={false} style={styles.grey}>
+          <VyText selectable={false} style={[styles.grey, styles.date]}>
             {contractDate(item).join('')}
           </VyText>
         </View>
@@ -78,4 +78,5 @@ const styles = StyleSheet.create({
   },
   // A long name breaks, the date does not.
   bd: { flexShrink: 1 },
+  date: { flexShrink: 0 },
 });

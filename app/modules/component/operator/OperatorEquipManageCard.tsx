@@ -32,6 +32,7 @@ export function OperatorEquipManageCard({
       header={{
         image: 'operater_list_icon',
         title: device.projectName,
+        titleNumberOfLines: 2,
         subTitle: device.deliveryPlace,
         subTitleStyle: styles.place,
         status: {

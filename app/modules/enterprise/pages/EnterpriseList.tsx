@@ -35,6 +35,7 @@ export const EnterpriseList = () => (
         onPress={() => $navigate('EnterpriseDetail', { id })}
         header={{
           title: name || '-',
+          titleNumberOfLines: 3,
           subTitle: [legalPerson, unifiedSocialCreditCode].filter(Boolean).join(' '),
           label: [{ name: verifyStateDesc, color: stateColor(verifyState) }],
         }}

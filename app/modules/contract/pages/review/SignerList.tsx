@@ -23,7 +23,10 @@ export const SignerList = ({ type }: { type: SignerKind }) => (
         horizontalLayout
         labelWidth="70px"
         onPress={() => $navigate('ContractReviewDetail', { type, data: signer })}
-        header={{ title: type === 'ENTERPRISE' ? signer.enterpriseName : signer.contractSignerName }}
+        header={{
+          title: type === 'ENTERPRISE' ? signer.enterpriseName : signer.contractSignerName,
+          titleNumberOfLines: 3,
+        }}
         content={[
           { name: 'BD:', value: signer.salesBdName },
           { name: '提交时间:', value: submissionTime(signer) },

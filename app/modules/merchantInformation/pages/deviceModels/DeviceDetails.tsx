@@ -69,6 +69,7 @@ export const DeviceDetails = () => (
         header={{
           image: 'device_default_icon',
           title: deviceCategory,
+          titleNumberOfLines: 2,
           label: params.map(paramText),
           labelColor: 'brown',
           hollow: true,

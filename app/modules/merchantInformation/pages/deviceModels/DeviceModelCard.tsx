@@ -13,6 +13,7 @@ export const DeviceModelCard = ({ device }: { device: DeviceModelRow }) => (
     header={{
       image: 'device_default_icon',
       title: device.deviceCategory,
+      titleNumberOfLines: 2,
       titleRightView: (
         <VyText selectable={false} style={styles.time}>
           {device.updateTime}

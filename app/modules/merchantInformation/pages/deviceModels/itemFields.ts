@@ -42,6 +42,7 @@ export const itemFields = (tenantId?: string) =>
       valueType: 'picker',
       required: true,
       load: warehousesOf,
+      numberOfLines: 2,
       query: { tenantId },
     },
     madeTime: { title: '出厂日期', valueType: 'date', placeholder: '选择出厂日期' },

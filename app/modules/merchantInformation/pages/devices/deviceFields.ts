@@ -80,6 +80,7 @@ export const deviceFields =
         required: true,
         allowClear: false,
         options: warehouses,
+        numberOfLines: 2,
         itemKey: 'name',
         itemValue: 'id',
         disabled: !isNew,

@@ -50,7 +50,14 @@ export const WarehouseDetails = () => (
     load={id => api.warehouse.warehouseDetails({ id })}
     actions={actions}
     header={warehouse => (
-      <InfoCard header={{ image: 'warehouse', title: warehouse.name, subTitle: formatCity(warehouse) }} />
+      <InfoCard
+        header={{
+          image: 'warehouse',
+          title: warehouse.name,
+          titleNumberOfLines: 2,
+          subTitle: formatCity(warehouse),
+        }}
+      />
     )}
   >
     {({ address, images, storageScope, ...warehouse }) => (

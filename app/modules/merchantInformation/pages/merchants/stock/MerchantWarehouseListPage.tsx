@@ -29,7 +29,12 @@ export function MerchantWarehouseListPage() {
       card={warehouse => (
         <InfoCard
           onPress={() => $navigate('WarehouseDetails', { id: warehouse.id })}
-          header={{ image: 'warehouse', title: warehouse.name, subTitle: formatCity(warehouse) }}
+          header={{
+            image: 'warehouse',
+            title: warehouse.name,
+            titleNumberOfLines: 2,
+            subTitle: formatCity(warehouse),
+          }}
           content={[
             { name: '联系人', value: warehouse.contacts },
             { name: '联系人电话', value: warehouse.phone, type: 'phone' },

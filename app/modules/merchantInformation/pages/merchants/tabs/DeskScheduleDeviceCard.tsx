@@ -60,6 +60,7 @@ export function DeskScheduleDeviceCard({ device }: { device: DeskScheduleDevice 
       header={{
         image: 'operater_list_icon',
         title: device.projectName,
+        titleNumberOfLines: 2,
         subTitle: `设备编号：${device.serialNumber || '-'}`,
         status: {
           name: device.workOrderDeviceStatusDesc,

@@ -2,7 +2,6 @@ import type { WarehouseRow } from '@/modules/component/device/WarehouseRow';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { pagePath } from '@/services/webPages/pageAddress';
 
-/** A warehouse as the merchant centre lists it. */
 const open = (title: string, uri: string) => $push('MobileWebView', { title, uri });
 
 /** A warehouse of the merchant; pages of the admin web site show and change it. */
@@ -12,6 +11,7 @@ export const WarehouseCard = ({ warehouse }: { warehouse: WarehouseRow }) => (
     onPress={() => open('仓库详情', pagePath`/store/detail/${warehouse.id}`)}
     header={{
       title: warehouse.name,
+      titleNumberOfLines: 2,
       subTitle: [warehouse.cityName, warehouse.districtName].filter(Boolean).join(''),
       rightIcon: 'new_edit_o',
       rightLabel: '编辑',
