@@ -11,12 +11,8 @@ import {
 } from '@/modules/component/party/partyProfile';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { Merchant } from './Merchant';
+import { SPECIAL_ORDERS, specialOrdersChoice } from './specialOrders';
 import { isOtherSource } from './tenantSource';
-
-function urgentOrders({ supportNightOrder, supportUrgentOrder }: Merchant) {
-  if (supportNightOrder) return supportUrgentOrder ? '可接急单和夜单' : '可接夜单';
-  return supportUrgentOrder ? '可接急单' : '';
-}
 
 /** Everything recorded about a merchant, as its "详细信息" page lists it. */
 export function merchantProfile(merchant: Merchant): RecordSection[] {
@@ -24,6 +20,7 @@ export function merchantProfile(merchant: Merchant): RecordSection[] {
   const personal = !enterprise;
   const { addr, tenantSource } = merchant;
   const isOther = isOtherSource(tenantSource);
+  const specialOrders = SPECIAL_ORDERS.find(({ value }) => value === specialOrdersChoice(merchant));
 
   return [
     {
@@ -88,7 +85,7 @@ export function merchantProfile(merchant: Merchant): RecordSection[] {
         { name: '专岗服务人数', value: merchant.specialServicePersonnel },
         { name: '物流覆盖半径', value: merchant.logisticsCoverageRadius, unit: 'km' },
         { name: '物流能力', value: merchant.logisticsCapabilityDesc },
-        { name: '特殊单能力', value: urgentOrders(merchant) },
+        { name: '特殊单能力', value: specialOrders?.label },
         { name: '服务覆盖半径', value: merchant.serviceCoverageRadius, unit: 'km' },
         { name: '开票类型', value: invoiceKinds(merchant) },
         { name: '常用收款方式', value: merchant.paymentMethodsDesc },

@@ -8,7 +8,7 @@ import { addressRequest, type PartyAddress } from '@/modules/component/party/for
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
 import { isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
 import type { MerchantForm } from '../Merchant';
-import { chosenSpecialOrders } from './specialOrders';
+import { chosenSpecialOrders } from '../specialOrders';
 
 interface Choice {
   value?: string;

@@ -6,7 +6,7 @@ import { partyValues } from '@/modules/component/party/form/partyValues';
 import { invoiceChoice } from '@/modules/component/party/invoiceKinds';
 import type { Merchant } from '../Merchant';
 import { isOtherSource } from '../tenantSource';
-import { specialOrdersChoice } from './specialOrders';
+import { specialOrdersChoice } from '../specialOrders';
 
 const CHOICES = [
   'authType',

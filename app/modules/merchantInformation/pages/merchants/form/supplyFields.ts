@@ -4,6 +4,7 @@ import {
   invoiceKindField,
   paymentField,
 } from '@/modules/component/party/form/partyFields';
+import { SPECIAL_ORDERS } from '../specialOrders';
 
 const count = (title: string, max: number) =>
   ({
@@ -22,12 +23,6 @@ const COVERAGES = [
 const LOGISTICS = [
   { label: '支持物流', value: 'SUPPORT' },
   { label: '不支持物流', value: 'NOT_SUPPORT' },
-];
-
-const SPECIAL_ORDERS = [
-  { label: '可接急单', value: 'supportUrgentOrder' },
-  { label: '可接夜单', value: 'supportNightOrder' },
-  { label: '可接急单和夜单', value: 'ALL' },
 ];
 
 /** What the merchant can supply, and how it does business. */

@@ -4,7 +4,13 @@ interface SpecialOrders {
   supportUrgentOrder?: boolean;
 }
 
-/** As the option of a form. */
+export const SPECIAL_ORDERS = [
+  { label: '可接急单', value: 'supportUrgentOrder' },
+  { label: '可接夜单', value: 'supportNightOrder' },
+  { label: '可接急单和夜单', value: 'ALL' },
+];
+
+/** Which of these options is stored. */
 export function specialOrdersChoice({ supportNightOrder, supportUrgentOrder }: SpecialOrders) {
   if (supportNightOrder) return supportUrgentOrder ? 'ALL' : 'supportNightOrder';
   return supportUrgentOrder ? 'supportUrgentOrder' : undefined;
