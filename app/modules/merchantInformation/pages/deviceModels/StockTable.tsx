@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
@@ -26,6 +27,7 @@ export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
   );
   const warehouses = request.data?.records;
   const counts = value ?? [];
+  const chosen = counts.map(({ storageId }) => storageId);
   const choose = (ids: readonly string[]) => onChange?.(stockIn(ids, warehouses ?? [], counts));
   const change = (count: StockCount) =>
     onChange?.(counts.map(other => (other.storageId === count.storageId ? count : other)));
@@ -35,7 +37,7 @@ export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
   useEffect(() => {
     const added = warehouses?.map(warehouse => warehouse.id).filter(other => !seen.current.has(other)) ?? [];
     added.forEach(other => seen.current.add(other));
-    if (!id && added.length > 0) choose([...counts.map(({ storageId }) => storageId), ...added]);
+    if (!id && added.length > 0) choose([...chosen, ...added]);
   });
 
   if (!warehouses) return <LoadState request={request} style={styles.wait} />;
@@ -44,9 +46,13 @@ export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
     <View style={styles.table}>
       <VySelect
         dataSource={warehouses}
-        selectedRowKeys={counts.map(({ storageId }) => storageId)}
+        selectedRowKeys={chosen}
         onSelectionsChange={choose}
-        renderItem={({ item }) => <VyText style={styles.name}>{item.name}</VyText>}
+        renderItem={({ item }) => (
+          <VyText selectable={false} style={styles.name} onPress={() => choose(xor(chosen, [item.id]))}>
+            {item.name}
+          </VyText>
+        )}
         renderSubView={({ item }) => {
           const count = counts.find(({ storageId }) => storageId === item.id);
           return count && <StockSteppers least={1} count={count} onChange={change} />;
