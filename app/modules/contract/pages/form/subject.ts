@@ -3,7 +3,7 @@ import type { FieldConfig } from '@/form/fieldTypes';
 
 const inUse = () => api.common.getSubjectList({ subjectStatus: 'USE' });
 
-/** Which of them signs: the one thing that is chosen. */
+/** Which of the operator's companies signs: the one thing that is chosen. */
 export const subjectField = {
   title: '签约主体',
   valueType: 'picker',

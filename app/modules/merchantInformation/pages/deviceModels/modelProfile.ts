@@ -3,7 +3,7 @@ import type { DeviceModel } from './DeviceModel';
 import { tierName } from './freightTiers';
 import { leasePrices } from './leasePrices';
 
-/** What is known of a device model, above its prices. */
+/** Everything known of a device model, as its "详细信息" page lists it. */
 export const modelProfile = (device: DeviceModel): RecordSection[] => [
   {
     title: '基本信息',
