@@ -40,6 +40,21 @@ test('with another invoice a device may have other tax rates to choose from; unt
   expect(openScreens()).toContain('CreateBusiness');
 });
 
+test('the explanation of other works goes with them', async () => {
+  const { model } = await edit();
+  const switchOther = async (works: string) => {
+    await press(works);
+    fireEvent.press(screen.getByRole('menuitem', { name: '其他' }));
+    await press('确定');
+  };
+  await switchOther('土方、桩基');
+  fireEvent.changeText(screen.getByPlaceholderText('补充施工内容说明，50字以内'), '屋面检修');
+  await switchOther('土方、桩基、其他');
+  await press('更新');
+  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
+  expect(model.opportunities.get('340001').projectContent).toBeNull();
+});
+
 test('a device opens without the table of tax rates, and asks for it again', async () => {
   const gateway = await edit('business.getTaxRateList');
   await press('设备需求');

@@ -41,6 +41,10 @@ const mayBecomeEnterprise = ({ customer, customerNature, record }: OpportunityVa
     ? isPersonal(customer.nature)
     : isPersonal(customerNature) && !isIntermediateMode(record?.cooperationMode);
 
+/** They need an explanation, which doesn't outlive them. */
+const hasOtherWorks = ({ constructionContentTypes }: OpportunityValues) =>
+  !!constructionContentTypes?.includes('OTHER');
+
 const invoices = (invoiceType?: string | null) =>
   !!invoiceType && invoiceType !== INVOICE_TYPE.NO_INVOICING.value;
 
@@ -148,6 +152,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
     maxSize: 99,
     required: true,
     placeholder: CHOOSE,
+    sets: (_works, line: OpportunityValues) => (hasOtherWorks(line) ? {} : { projectContent: null }),
   },
   projectContent: {
     title: '施工内容说明',
@@ -155,7 +160,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
     required: true,
     maxLength: 50,
     placeholder: '补充施工内容说明，50字以内',
-    hidden: !values.constructionContentTypes?.includes('OTHER'),
+    hidden: !hasOtherWorks(values),
   },
   deliveryMethod: {
     title: '设备交付方式',
