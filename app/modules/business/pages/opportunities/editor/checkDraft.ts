@@ -2,17 +2,17 @@ import type { FormHandle } from '@/form/HeldValues';
 import type { OpportunityValues } from './OpportunityValues';
 import { allValuationFields } from './valuationSections';
 
-/** Without these not even a draft is saved. */
+/** Without these not even a draft is saved. The first that is missing is told. */
 const NEEDED: (keyof OpportunityValues)[] = [
   'customer',
+  'invoiceType',
+  'invoiceNode',
   'customerContacts',
   'customerContactsPhone',
   'project',
   'constructionContentTypes',
   'projectContent',
   'deliveryMethod',
-  'invoiceType',
-  'invoiceNode',
 ];
 
 /** Begin with a value, so they lack one only when somebody took it out. */
