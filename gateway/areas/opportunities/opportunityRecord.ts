@@ -91,8 +91,13 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
   };
 }
 
-/** Customer and merchants sign by themselves: a part goes its own way from the approval on. */
-function partStatus({ tenantOrders }: Model, subletId: string, { statusCode }: Opportunity): string {
+/** Customer and merchants sign by themselves, but for a joint venture: a part goes its own way from the approval on. */
+function partStatus(
+  { tenantOrders }: Model,
+  subletId: string,
+  { statusCode, cooperationMode }: Opportunity,
+): string {
+  if (cooperationMode === 'JOINT_VENTURE_MODE') return statusCode;
   const [order] = where(tenantOrders.all, { subletId });
   if (order) return order.signDate ? 'SIGNED_CONTRACT' : 'WAIT_SIGN_CONTRACT';
   return statusCode.endsWith('_CONTRACT') ? 'APPROVED' : statusCode;

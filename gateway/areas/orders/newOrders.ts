@@ -131,7 +131,7 @@ export const newOrders = area({
     },
 
     'leagueOrder.createOrder': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.customerBusiness.addOrder);
+      requireCode(call.user, Authority.customerBusiness.addOrder, Authority.merchantBusiness.addOrder);
       const opportunity = opportunityIn(call.model, form.businessId, 'APPROVED');
       const obstacle = customerObstacle(call, opportunity.customerId);
       if (obstacle) return obstacle;

@@ -44,9 +44,7 @@ const outcome = (name: string, { approvalStatus, approvalStatusDesc, approvalNod
   ] satisfies ApprovalRow[];
 
 /** How the approval stands. It is that of the whole opportunity, whose id `idOf` names. */
-export const followApproval = (
-  idOf: (record: BusinessOpportunity) => string | undefined,
-): OpportunityAction[] => [
+export const followApproval = (idOf: (record: BusinessOpportunity) => string): OpportunityAction[] => [
   {
     name: '审批进度',
     icon: 'order_icon',

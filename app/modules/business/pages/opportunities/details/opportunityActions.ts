@@ -63,14 +63,17 @@ const waitForCustomerOrder = ({ customerBdName }: BusinessOpportunity) =>
     cancel: '',
   });
 
-/** How the customer's side and the merchants' side of an opportunity come to their orders. */
+/**
+ * How the customer's side and the merchants' side of an opportunity come to their orders. `whole` is the opportunity
+ * itself, which is approved, and ordered by a joint venture, as one.
+ */
 const SIDES = {
   business: {
     code: codes.addOrder,
     start: startCustomerOrder,
     hasOrder: ({ customerOrderId }: BusinessOpportunity) => customerOrderId,
     orderOf: ({ customerOrderId: id }: BusinessOpportunity) => ({ orderType: 'customer', id }),
-    approvalOf: ({ id }: BusinessOpportunity) => id,
+    whole: (opportunity: BusinessOpportunity) => opportunity,
   },
   sublet: {
     code: Authority.merchantBusiness.addOrder,
@@ -78,16 +81,17 @@ const SIDES = {
       isIntermediateMode(part.cooperationMode) ? waitForCustomerOrder(part) : startTenantOrder(part),
     hasOrder,
     orderOf: ({ id }: BusinessOpportunity) => ({ orderType: 'tenant', id }),
-    approvalOf: ({ businessId }: BusinessOpportunity) => businessId,
+    // Its contract is the merchant's.
+    whole: (part: BusinessOpportunity) => ({ ...part, id: part.businessId!, contractId: undefined }),
   },
 };
 
 function orderActions(side: OpportunitySide): OpportunityAction[] {
-  const { code, start, hasOrder: isOrdered, orderOf, approvalOf } = SIDES[side];
+  const { code, start, hasOrder: isOrdered, orderOf, whole } = SIDES[side];
   const league = {
     code,
     bar: 'main',
-    run: (record: BusinessOpportunity) => openLeagueOrder(record),
+    run: (record: BusinessOpportunity) => openLeagueOrder(whole(record)),
   } as const;
   const isApproved = is('APPROVED');
   const isLeague = ({ cooperationMode, businessType }: BusinessOpportunity) =>
@@ -108,7 +112,7 @@ function orderActions(side: OpportunitySide): OpportunityAction[] {
       when: record => !isJointVenture(record.cooperationMode) && isOrdered(record),
       run: record => $navigate('OrderDetails', { ...orderOf(record), useBusinessSubId: true }),
     },
-    ...followApproval(approvalOf),
+    ...followApproval(record => whole(record).id),
     { ...league, name: '创建订单', when: record => isLeague(record) && isApproved(record) },
     { ...league, name: '查看订单', when: record => isLeague(record) && hasOrder(record) },
   ];

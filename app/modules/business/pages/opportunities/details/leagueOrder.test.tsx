@@ -1,0 +1,26 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { where } from '@gateway/lists';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  await pass(1000);
+};
+
+test('a merchant’s part of a joint venture leads to the one order there is, which the customer signs', async () => {
+  const { model } = await openScreen('BusinessList', undefined, '13800000002');
+  const order = model.leagueOrders.all.find(({ status }) => status === 'WAIT_START_SIGN')!;
+  const [part] = where(model.subletOrders.all, { opportunityId: order.opportunityId });
+  act(() => $navigate('BusinessDetail', { id: part!.id, type: 'sublet' }));
+  await pass(500);
+  await press('创建订单');
+  expect(openScreens()?.at(-1)).toBe('LeagueOrderCreate');
+  await press('返回');
+
+  order.status = 'WAIT_SIGN';
+  model.opportunities.get(order.opportunityId).statusCode = 'WAIT_SIGN_CONTRACT';
+  act(() => $replace('BusinessDetail', { id: part!.id, type: 'sublet' }));
+  await pass(500);
+  await press('查看订单');
+  expect(openScreens()?.at(-1)).toBe('LeagueOrderDetails');
+});
