@@ -10,7 +10,7 @@ export const FormTextArea = ({ editable = true, ...input }: FormTextInputProps) 
     {editable ? (
       <FormTextInput {...input} valueType="textArea" multiline />
     ) : (
-      <VyText style={[styles.fixed, input.inputStyle]}>{input.value}</VyText>
+      <VyText style={[styles.fixed, input.inputStyle]}>{input.value || '-'}</VyText>
     )}
   </View>
 );
