@@ -77,10 +77,11 @@ const parameterField = ({ deviceParamId, deviceParamName, unitName }: DevicePara
 /** All that is asked of a device as it is leased, each field as it has to be when the dispatcher gets it. */
 export function neededOf(line: DeviceDemand): Fields {
   const terms = termsOf(line as DemandValues);
-  return mapValues({ ...categoryFields, ...leasingFields, ...billingFields }, (field, key) => ({
+  const fields = mapValues({ ...categoryFields, ...leasingFields, ...billingFields }, (field, key) => ({
     ...field,
     ...terms[key],
   }));
+  return Object.assign(fields, ...(line.deviceParameters ?? []).map(parameterField)) as Fields;
 }
 
 /** Marked as needed, for they are when the opportunity goes to the dispatcher; until then they may stay open. */

@@ -27,8 +27,9 @@ export function deviceNameOf(line: DemandValues): string {
   return [...sizes, deviceCategory?.name || deviceCategory?.label || '-'].join(' ');
 }
 
-const isHeightWork = ({ value }: CategoryChoice) =>
-  [value].flat()[0] === DEVICE_HEIGHT_WORKING_ID[RemoteConfig.getEnv()];
+/** The hours that a month's rent covers without operators: all of them for work at height. */
+export const monthWorkTimeOf = ({ value }: CategoryChoice): number =>
+  [value].flat()[0] === DEVICE_HEIGHT_WORKING_ID[RemoteConfig.getEnv()] ? 720 : 240;
 
 /** One that is the only one is settled; several have to be chosen from. */
 function rateFor(rates: ReturnType<RatesOf>): Partial<DemandValues> {
@@ -49,7 +50,7 @@ export const deviceRules = (ratesOf: RatesOf) =>
               (line.deviceParameters ?? []).map(({ deviceParamId }) => [deviceParamId, '']),
             ),
             deviceName: deviceNameOf({ ...line, deviceParameters: [] }),
-            dryLeaseMonthWorkTime: isHeightWork(category) ? 720 : 240,
+            dryLeaseMonthWorkTime: monthWorkTimeOf(category),
           }
         : { deviceName: '' },
     brand: () => ({ model: '' }),

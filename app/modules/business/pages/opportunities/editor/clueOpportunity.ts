@@ -1,43 +1,22 @@
 import { pick } from 'es-toolkit';
-import { DEVICE_HEIGHT_WORKING_ID } from '@/config/enums/deviceHeightWorkingId';
-import type { PartyNature } from '@/modules/component/party/partyCodes';
-import { type Divisions, divisionsOf } from '@/services/places/divisions';
-import { RemoteConfig } from '@/services/start/RemoteConfig';
+import { divisionsOf } from '@/services/places/divisions';
+import type { ClueDemand, ClueRecord } from '../../clues/ClueRecord';
 import type { DeviceDemand } from '../device/DeviceDemand';
+import { monthWorkTimeOf } from '../device/deviceRules';
 import { NEW_DEVICE } from '../device/editedDevice';
 import type { StoredOpportunity } from './startingValues';
 
-/** Machines that a clue asks for. */
-interface ClueDevice {
-  /** From the top of the tree down. */
-  deviceCategoryIds: string[];
-  deviceCategoryName?: string;
-  deviceAmount?: number;
-  deviceParameters?: { id: string; name: string; unitId?: string; unit?: string }[] | null;
-}
-
-export interface ClueToConvert extends Divisions {
-  customerId?: string;
-  customerName?: string;
-  customerNature?: PartyNature;
-  customerContacts?: string;
-  customerPhone?: string;
-  address?: { address?: string } | null;
-  addressDescription?: string | null;
-  deviceCategory?: ClueDevice[] | null;
-}
-
 /** A device to be completed: it can't be saved before somebody has said when it is needed. */
-function demandOf({ deviceCategoryIds: path, deviceCategoryName: name, ...clue }: ClueDevice): DeviceDemand {
+function demandOf({ deviceCategoryIds: path, deviceCategoryName: name, ...clue }: ClueDemand): DeviceDemand {
   const id = path.at(-1);
-  const isHeightWork = path[0] === DEVICE_HEIGHT_WORKING_ID[RemoteConfig.getEnv()];
+  const deviceCategory = { id, name, label: name, value: path };
   const { wetLeaseNightConstructionTime: night, ...device } = NEW_DEVICE;
   return {
     ...device,
     deviceCategoryId: id,
     deviceCategoryName: name,
     deviceName: name,
-    deviceCategory: { id, name, label: name, value: path },
+    deviceCategory,
     num: clue.deviceAmount,
     deviceParameters: (clue.deviceParameters ?? []).map(
       ({ id: deviceParamId, name: deviceParamName, unitId, unit }) => ({
@@ -51,13 +30,13 @@ function demandOf({ deviceCategoryIds: path, deviceCategoryName: name, ...clue }
     leasingModel: 'DRY_LEASE',
     taxRate: 1,
     minimumPrice: 0,
-    dryLeaseMonthWorkTime: isHeightWork ? 720 : 240,
+    dryLeaseMonthWorkTime: monthWorkTimeOf(deviceCategory),
     wetLeaseNightConstructionStartTime: night?.startTime,
     wetLeaseNightConstructionEndTime: night?.endTime,
   };
 }
 
-const customerOf = (known: ClueToConvert) => ({
+const customerOf = (known: Partial<ClueRecord>) => ({
   ...divisionsOf(known),
   ...pick(known, ['customerId', 'customerName', 'customerContacts']),
 });
@@ -65,8 +44,8 @@ const customerOf = (known: ClueToConvert) => ({
 /** The opportunity that a clue becomes. What the caller knows better takes the place of what the clue says. */
 export function clueOpportunity(
   clueId: string,
-  clue: ClueToConvert,
-  better: ClueToConvert = {},
+  clue: Partial<ClueRecord>,
+  better: Partial<ClueRecord> = {},
 ): StoredOpportunity {
   return {
     ...customerOf(clue),

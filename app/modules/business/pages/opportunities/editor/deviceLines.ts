@@ -1,6 +1,5 @@
 import { messageOf } from '@/api/messageOf';
 import type { ValidationOptions } from '@/form/fields';
-import type { FieldConfig } from '@/form/fieldTypes';
 import { PartFault } from '@/form/own/PartFault';
 import { validateFormFields } from '@/form/validateFormFields';
 import type { SavedDevice } from '../device/BusinessDeviceAdd';
@@ -31,12 +30,6 @@ export function putLine(
   return key === undefined ? [...next, ...asLines([saved])] : next;
 }
 
-const parameterField = (title: string): FieldConfig => ({
-  title,
-  required: true,
-  rules: [{ type: 'number', min: 0, precision: 3 }],
-});
-
 /** What a message calls a device; of several of its kind it says which. */
 function nameAmong(line: DeviceLine, lines: readonly DeviceLine[]): string {
   const { deviceCategoryName: name = '' } = line;
@@ -56,15 +49,10 @@ export async function checkLines(
     };
     if (!line.valuationWay || !line.leasingModel || !line.entryDate) refuse('请完善设备信息');
     if (line.taxRate === null) refuse('设备税率发生变化，请重新确认');
-    const parameters = line.deviceParameters ?? [];
-    const fields = {
-      ...neededOf(line),
-      ...Object.fromEntries(parameters.map(one => [one.deviceParamId, parameterField(one.deviceParamName)])),
-    };
     const { taxRate, valuationWay } = line;
     const values = { ...editedDevice(line), ...typedPrices(line), taxRate, valuationWay };
     try {
-      await validateFormFields(isSubmitted ? [] : ['deviceCategory'], fields, values);
+      await validateFormFields(isSubmitted ? [] : ['deviceCategory'], neededOf(line), values);
     } catch (error) {
       refuse(nameAmong(line, lines) + messageOf(error));
     }

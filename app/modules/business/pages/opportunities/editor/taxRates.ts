@@ -1,8 +1,9 @@
-import { INCLUDED_TAX, TAXPAYER_TYPE } from '@/config/enums/leaseEnums';
+import { TAXPAYER_TYPE } from '@/config/enums/leaseEnums';
 import type { OptionItem } from '@/stores/dictStore';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import type { RatesOf } from '../device/deviceRules';
-import { PRICES, pricePairs } from '../device/prices';
+import { typedPrices } from '../device/editedDevice';
+import { pricePairs } from '../device/prices';
 import type { OpportunityValues } from './OpportunityValues';
 
 declare module '@/api/Calls' {
@@ -55,13 +56,11 @@ export const ratesOf =
     );
 
 /** The device with another rate. The price that was typed stays, and what it is with or without tax follows. */
-function atRate<Line extends DeviceDemand>(line: Line, taxRate: number): Line {
-  const isTaxed = line.quoteTax === INCLUDED_TAX.YES.value;
-  const typed: Partial<DeviceDemand> = Object.fromEntries(
-    Object.values(PRICES).map(price => [price.typed, line[isTaxed ? price.taxed : price.plain]]),
-  );
-  return { ...line, taxRate, ...pricePairs({ ...line, ...typed, taxRate }) };
-}
+const atRate = <Line extends DeviceDemand>(line: Line, taxRate: number): Line => ({
+  ...line,
+  taxRate,
+  ...pricePairs({ ...line, ...typedPrices(line), taxRate }),
+});
 
 /**
  * The devices under the rates that apply now, and whether any of them has changed. Where there are several rates to
