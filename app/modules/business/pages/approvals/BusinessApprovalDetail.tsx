@@ -1,5 +1,6 @@
 import { omit, pick } from 'es-toolkit';
 import { api } from '@/api/api';
+import { isRefusal } from '@/api/ApiError';
 import type { FormValues } from '@/form/fields';
 import { askReason } from '@/modules/component/review/askReason';
 import { decide } from '@/modules/component/review/decide';
@@ -37,6 +38,16 @@ const decisionOf = (
   approvalPass,
 });
 
+/** Somebody else may have decided by now. Then nothing is left to reword, and the list shows what was decided. */
+async function approve(decision: LegalDecision): Promise<void> {
+  try {
+    await api.businessApproval.approval(decision);
+  } catch (error) {
+    if (isRefusal(error) && !awaitsLawyer(await api.businessApproval.detail({ id: decision.id }))) $goBack();
+    throw error;
+  }
+}
+
 const askPass = () => ask({ title, text: '已确认审核结果，审核通过？', confirm: '审核通过' });
 
 const askOpinion = () =>
@@ -53,9 +64,7 @@ export function BusinessApprovalDetail() {
       load={() => api.businessApproval.detail({ id })}
       fill={filled}
       fields={approvalFields}
-      save={(decision: LegalDecision) =>
-        decide(id, () => api.businessApproval.approval(decision), '审批完成')
-      }
+      save={(decision: LegalDecision) => decide(id, () => approve(decision), '审批完成')}
       onSaved={() => $goBack()}
       footer={(save, values) =>
         awaitsLawyer(values as Partial<LegalApproval>) && (

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { where } from '@gateway/lists';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
 
 const press = async (name: string) => {
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
@@ -25,4 +25,18 @@ test('what a lawyer rewords for one merchant reaches that merchant’s terms, an
   );
   expect(reworded).toHaveLength(1);
   expect(rejected?.valuation.otherValuationRemark).not.toBe('雨天减半');
+});
+
+test('a decision that got no answer leaves the form as it is; once it turns out to be made, the list shows it', async () => {
+  const gateway = await openScreen('BusinessApproval');
+  const approve = async () => {
+    await press('审核通过');
+    await press('审核通过');
+  };
+  await press('法务审批');
+  gateway.lose('businessApproval.approval');
+  await approve();
+  expect(openScreens()).toContain('BusinessApprovalDetail');
+  await approve();
+  expect(openScreens()).toEqual(['Start', 'BusinessApproval']);
 });
