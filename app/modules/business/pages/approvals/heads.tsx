@@ -23,6 +23,7 @@ const SideHead = ({ side, name, code, bd, phone, open }: SideHeadProps) => (
     avatarStyle={styles.avatar}
     header={{
       title: name,
+      titleNumberOfLines: 3,
       avatarRender: () => side,
       subTitle: code,
       titleRightView: (

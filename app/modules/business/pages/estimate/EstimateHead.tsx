@@ -38,6 +38,7 @@ export function EstimateHead({ estimate }: { estimate: Estimate }) {
         avatarStyle={styles.avatar}
         header={{
           title: estimate.customerName,
+          titleNumberOfLines: 3,
           label: [!!leasingDays && `预计租赁时长${leasingDays}天`],
           labelColor: 'brown',
           hollow: true,
