@@ -5,6 +5,7 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { approvalColor, type LegalApproval, type MerchantTerms } from './LegalApproval';
 
 interface SideHeadProps {
@@ -27,9 +28,11 @@ const SideHead = ({ side, name, code, bd, phone, open }: SideHeadProps) => (
       avatarRender: () => side,
       subTitle: code,
       titleRightView: (
-        <VyText accessibilityRole="link" style={styles.more} onPress={open}>
-          {'查看详情 >'}
-        </VyText>
+        <VyTouch accessibilityRole="link" style={styles.more} onPress={open}>
+          <VyText selectable={false} style={styles.moreText}>
+            {'查看详情 >'}
+          </VyText>
+        </VyTouch>
       ),
     }}
     content={[
@@ -85,5 +88,6 @@ const styles = StyleSheet.create({
   band: { padding: px2dp(10), borderRadius: px2dp(4) },
   card: { marginBottom: px2dp(8) },
   avatar: { backgroundColor: '#D92500' },
-  more: { marginLeft: px2dp(8), color: color.text_tertiary },
+  more: { marginLeft: px2dp(8) },
+  moreText: { color: color.text_tertiary },
 });
