@@ -1,4 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { range } from 'es-toolkit';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { openScreen, pass } from '@tests/openScreen';
 
@@ -19,4 +22,28 @@ test('a search leaves the letters that lead somewhere; without it all are back',
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
   await search('');
   expect(letters()).toHaveLength(27);
+});
+
+test('pulled down after two pages, the list goes on with the third', async () => {
+  const rows = range(70).map(id => ({ id, name: `客户${id}` }));
+  const API = ({ page, size }: { page: number; size: number }) =>
+    Promise.resolve({
+      records: rows.slice((page - 1) * size, page * size),
+      totalPages: Math.ceil(rows.length / size),
+      totalElements: rows.length,
+    });
+  await openScreen('SelectListPage', { type: { API, paging: true } });
+  const list = () => screen.UNSAFE_getByType(FlashList).props as FlashListProps<object>;
+  const reachEnd = () => {
+    act(() => {
+      list().onEndReached?.();
+      list().onScroll?.({} as never);
+    });
+    return pass();
+  };
+  await reachEnd();
+  act(() => (screen.UNSAFE_getByType(RefreshControl).props as RefreshControlProps).onRefresh?.());
+  await pass();
+  await reachEnd();
+  expect(list().data).toEqual(rows.slice(0, 60));
 });

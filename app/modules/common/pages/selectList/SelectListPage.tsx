@@ -105,6 +105,7 @@ function SelectList({ type, selectListener }: SelectListParams) {
           )}
           <RecordList
             load={API as ListCall<ListedRow, AnyQuery>}
+            pageSize={20}
             query={pagedQuery(type, { text, own })}
             card={choice}
             fRef={setList}

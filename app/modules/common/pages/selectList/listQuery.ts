@@ -11,7 +11,6 @@ export const canNarrowToOwn = ({ onlyMe, onlyRelaAndMe }: SelectListConfig) => !
 
 /** What a list that comes page by page is asked for. The fields of its own configuration count most. */
 export const pagedQuery = (config: SelectListConfig, { text, own }: Narrowing) => ({
-  size: 20,
   [config.selectType === 'tenantlist' ? 'tenantName' : 'condition']: text,
   ...(canNarrowToOwn(config) && { onlyMe: own, onlyRelaAndMe: own }),
   ...(config.showExistRelaLabel && { customerId: config.customerId }),

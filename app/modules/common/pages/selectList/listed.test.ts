@@ -35,11 +35,8 @@ test.each<[RowKind, ListedRow, object]>([
 const API = api.project.pageForVisitSelect;
 
 test.each<[SelectListConfig, object]>([
-  [{ API }, { size: 20, condition: '宏远' }],
-  [
-    { API, selectType: 'tenantlist', customerId: '7' },
-    { size: 20, tenantName: '宏远' },
-  ],
+  [{ API }, { condition: '宏远' }],
+  [{ API, selectType: 'tenantlist', customerId: '7' }, { tenantName: '宏远' }],
   [
     { API, onlyRelaAndMe: true, showExistRelaLabel: true, customerId: '7', param: { size: 10 } },
     { size: 10, condition: '宏远', onlyMe: false, onlyRelaAndMe: false, customerId: '7' },
