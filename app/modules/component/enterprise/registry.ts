@@ -6,8 +6,8 @@ import type { Enterprise } from '../party/Enterprise';
 declare module '@/api/Calls' {
   interface Calls {
     'enterprise.pageFromThirdparty': (query: PageQuery & { name: string }) => Page<Company>;
-    /** Keeps what the registry knows of a company. */
-    'enterprise.addThirdparty': (company: Company & { enterpriseId: string }) => void;
+    /** Keeps what the registry knows of a company. Its id there goes by another name. */
+    'enterprise.addThirdparty': (company: Omit<Company, 'id'> & { enterpriseId: string }) => void;
   }
 }
 

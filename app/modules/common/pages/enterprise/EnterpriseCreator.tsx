@@ -51,11 +51,9 @@ const isSound = async (enterprise: Partial<Enterprise>) =>
 export function EnterpriseCreator() {
   const { onSuccess } = useParams<'EnterpriseCreator'>();
   const form = useRef<FormHandle>(null!);
-  const suggest = useCompanySuggestions(form, company => {
+  const suggest = useCompanySuggestions(form, ({ id: enterpriseId, ...company }) => {
     // The server keeps a copy; the form does not depend on it.
-    api.enterprise
-      .addThirdparty({ ...company, enterpriseId: company.id })
-      .catch(error => $warn('[Enterprise]', error));
+    api.enterprise.addThirdparty({ ...company, enterpriseId }).catch(error => $warn('[Enterprise]', error));
   });
 
   return (
