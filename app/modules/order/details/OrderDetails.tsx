@@ -32,19 +32,19 @@ declare module '@/services/screens' {
 }
 
 interface OpenedOrder extends OrderRecord {
-  /** As the order was opened: where there are some, their page shows first, and begins with them. */
-  devices?: FulfillmentRecord[];
+  /** The machines as the order was opened: where there are some, their page shows first, and begins with them. */
+  machines?: FulfillmentRecord[];
 }
 
-const DEVICES = '履约设备';
+const MACHINES = '履约设备';
 
 const tabsOf =
   (side: SideName) =>
   (order: OpenedOrder): PageTab[] => {
-    const { id, tenantId, devices } = order;
+    const { id, tenantId, machines } = order;
     return [
       { name: '主体信息', page: <RecordSections sections={orderProfile(order, side)} /> },
-      { name: DEVICES, page: <DevicesOfOrder id={id} side={side} tenantId={tenantId} loaded={devices} /> },
+      { name: MACHINES, page: <DevicesOfOrder id={id} side={side} tenantId={tenantId} loaded={machines} /> },
       { name: '费用单', page: <BusinessWebView uri={pagePath`/fee/list/${side}/${id}`} /> },
       ...termsTabs(order, side),
     ];
@@ -71,17 +71,17 @@ function Opened({ side }: { side: SideName }) {
 
   const isOpen = useRef(false);
   /** Without an answer the order shows all the same. */
-  const firstDevices = async (id: string) => {
-    const devices = isOpen.current ? [] : await devicesOf(side, id).catch(() => []);
-    return devices.length > 0 ? devices : undefined;
+  const firstMachines = async (id: string) => {
+    const machines = isOpen.current ? [] : await devicesOf(side, id).catch(() => []);
+    return machines.length > 0 ? machines : undefined;
   };
   const load = async (id: string): Promise<OpenedOrder> => {
     const bySub = side === 'tenant' && useBusinessSubId;
     const order = bySub ? api.order.tenantOrderDetails({ businessSubId: id }) : ORDER_SIDES[side].load(id);
     const orderId = bySub ? order.then(opened => opened.id) : id;
-    const [record, devices] = await Promise.all([order, firstDevices(await orderId)]);
+    const [record, machines] = await Promise.all([order, firstMachines(await orderId)]);
     isOpen.current = true;
-    return { ...record, devices };
+    return { ...record, machines };
   };
   return (
     <DetailScreen
@@ -90,7 +90,7 @@ function Opened({ side }: { side: SideName }) {
       actions={order => [...(isVoid(order) ? [] : actions), ...files]}
       header={order => <OrderHeader order={order} side={side} />}
       tabs={tabsOf(side)}
-      initialTab={({ devices }) => devices && DEVICES}
+      initialTab={({ machines }) => machines && MACHINES}
     />
   );
 }
