@@ -1,5 +1,5 @@
 import { type AdminPage, askButton, inputRow } from '../../AdminPage';
-import { area } from '../../Area';
+import { area, type Call } from '../../Area';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import { html } from '../../pages/html';
@@ -7,6 +7,8 @@ import { refuse, requireFields } from '../../refuse';
 import { ofReadableCustomers } from '../customers/customerRights';
 
 interface FeePage {
+  /** "tenant" for a merchant's order. */
+  side?: string;
   orderId?: string;
   serviceDeviceId?: string;
 }
@@ -31,14 +33,25 @@ const add: AdminPage = {
 
 const NONE = html`<p>还没有费用单</p>`;
 
+/** A machine's are kept with the customer's order, and show at the merchant's as well. */
+function sheetsOf({ model }: Call, { side, orderId }: FeePage) {
+  const supplied =
+    side === 'tenant'
+      ? where(model.serviceDevices.all, { subletId: model.tenantOrders.get(orderId).subletId })
+      : [];
+  return model.feeSheets.all.filter(
+    sheet => sheet.orderId === orderId || supplied.some(({ id }) => id === sheet.serviceDeviceId),
+  );
+}
+
 const list: AdminPage = {
   title: '费用单',
-  show({ model }, { orderId }: FeePage) {
-    const sheets = where(model.feeSheets.all, { orderId });
+  show(call, page: FeePage) {
+    const sheets = sheetsOf(call, page);
     return html`<section>
       ${sheets.map(({ name, amount }) => html`<p>${name}：${String(amount)}元</p>`)}
       ${sheets.length ? '' : NONE}
-      ${askButton('创建费用单', ['push', { uri: `/fee/add/${orderId}`, title: '创建费用单' }])}
+      ${askButton('创建费用单', ['push', { uri: `/fee/add/${page.orderId}`, title: '创建费用单' }])}
     </section>`;
   },
 };
