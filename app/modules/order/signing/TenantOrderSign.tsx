@@ -15,7 +15,7 @@ const fields = {
     title: '上传附件',
     valueType: 'fileUpload',
     placeholder: '请上传已签约订单附件',
-    footer: '支持pdf/docx/doc/rar/zip/7z格式，文件大小请控制在100M以内。',
+    footer: '支持pdf/docx/doc/rar/zip/7z格式，文件大小请控制在100M以内',
   },
 } satisfies Fields;
 
