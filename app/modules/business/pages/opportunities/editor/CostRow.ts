@@ -21,6 +21,9 @@ export interface CostRow {
   costName?: string;
   /** PARTY_B, the customer, or PARTY_A, the operator. */
   undertakeObject?: string;
+  /** The bearer of a stored cost, and their name. */
+  undertakeObjectCode?: string;
+  undertakeObjectDesc?: string;
   /** In yuan, as typed; -1 for a cost without an amount. */
   money?: number | string | null;
   priceStatus?: string;

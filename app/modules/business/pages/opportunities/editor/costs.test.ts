@@ -16,6 +16,11 @@ test('a new opportunity begins with the preset costs', () => {
   ]);
 });
 
+test('who bears a stored cost is known also where the server says it by its other name', () => {
+  const [cost] = startingCosts([{ costId: '1', undertakeObjectCode: 'PARTY_B' }], CATALOG);
+  expect(cost?.undertakeObject).toBe('PARTY_B');
+});
+
 test('a stored one keeps its own, also those that are no longer on offer; an amount goes where none applies by now', () => {
   const row = (costId: string, money: number) => ({
     costId,

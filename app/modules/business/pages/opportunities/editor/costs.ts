@@ -27,7 +27,8 @@ export function startingCosts(
       .filter(({ presetType }) => presetType === 'PRESET')
       .map(asRow);
   }
-  return rows.map(row => {
+  return rows.map(stored => {
+    const row = { ...stored, undertakeObject: stored.undertakeObject ?? stored.undertakeObjectCode };
     const entry = catalog.find(({ id }) => id === row.costId);
     if (!entry) return row;
     return { ...asRow(entry), ...row, ...(entry.priceStatus === 'UNNEEDED' && { money: -1 }) };

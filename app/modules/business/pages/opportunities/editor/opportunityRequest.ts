@@ -34,11 +34,6 @@ export interface OpportunityForm extends StoredOpportunity {
   operateSource?: string;
 }
 
-interface StoredCost extends CostRow {
-  undertakeObjectCode?: string;
-  undertakeObjectDesc?: string;
-}
-
 /** What the outside CRM says when an opportunity is made from it. */
 export interface CrmSource {
   scene?: string;
@@ -50,7 +45,7 @@ export interface CrmSource {
 }
 
 /** A stored cost names its bearer twice; the form changes the first. */
-const withOneBearer = ({ undertakeObjectCode, undertakeObjectDesc: _, ...cost }: StoredCost): StoredCost =>
+const withOneBearer = ({ undertakeObjectCode, undertakeObjectDesc: _, ...cost }: CostRow): CostRow =>
   undertakeObjectCode === undefined ? cost : { ...cost, undertakeObjectCode: cost.undertakeObject };
 
 export function opportunityRequest(
