@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import type { MultiOptionSelection } from '@/form/choosers/chosenOptions';
@@ -16,7 +17,10 @@ export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<unde
   const offered = riskCosts(costCatalog);
 
   const add = ({ value: ids }: MultiOptionSelection) => {
-    const chosen = offered.filter(({ costId }) => ids.includes(costId));
+    const key = Date.now();
+    const chosen = offered
+      .filter(({ costId }) => ids.includes(costId))
+      .map(cost => ({ ...pick(cost, ['costId', 'costName', 'priceStatus', 'money']), key }));
     const isThere = chosen.some(cost => costs.some(({ costName }) => costName === cost.costName));
     if (isThere) return $toast('不能重复添加');
     if (chosen.length) form.change('costs', [...costs, ...chosen]);

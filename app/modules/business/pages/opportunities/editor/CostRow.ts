@@ -27,4 +27,6 @@ export interface CostRow {
   /** In yuan, as typed; -1 for a cost without an amount. */
   money?: number | string | null;
   priceStatus?: string;
+  /** When it was added, in milliseconds, if it was not there from the start. */
+  key?: number;
 }

@@ -1,11 +1,11 @@
 import type { CostCatalogEntry, CostRow } from './CostRow';
 
-const asRow = ({ id, name, priceStatus, ...entry }: CostCatalogEntry): CostRow => ({
+/** A cost goes out with all that the catalog says of it. */
+const asRow = (entry: CostCatalogEntry): CostRow => ({
   ...entry,
-  costId: id,
-  costName: name,
-  priceStatus,
-  money: priceStatus === 'NEED' ? 0 : -1,
+  costId: entry.id,
+  costName: entry.name,
+  money: entry.priceStatus === 'NEED' ? 0 : -1,
 });
 
 const enabled = (catalog: readonly CostCatalogEntry[]) =>
