@@ -9,7 +9,7 @@ declare module '@/api/Calls' {
     'business.defeat': (form: {
       id: string;
       defeatId: string;
-      defeatSubId?: string | null;
+      defeatSubId?: string;
       content: string;
     }) => void;
   }
@@ -44,7 +44,7 @@ export function BusinessDefeat() {
       title="商机战败"
       id={id}
       fields={fields}
-      request={reasonRequest}
+      request={(given: GivenUp) => ({ ...reasonRequest(given), defeatSubId: given.defeatSubId ?? undefined })}
       save={api.business.defeat}
       saveTitle="提交"
       onSaved={() => {
