@@ -26,16 +26,13 @@ export interface ClueForm extends Divisions {
   address: MapAddress;
   addressDescription?: string;
   constructionType?: string;
-  deviceCategory: (Pick<ClueDemand, 'deviceCategoryIds'> & {
-    deviceCategoryId: string;
-    deviceAmount: number;
-  })[];
+  deviceCategory: { deviceCategoryIds: string[]; deviceCategoryId: string; deviceAmount: number }[];
 }
 
 /** So many machines of a category. */
 export interface ClueDemand {
-  /** From the top of the tree down. */
-  deviceCategoryIds: string[];
+  /** From the top of the tree down; missing where only the name is known. */
+  deviceCategoryIds?: string[];
   deviceCategoryName?: string;
   deviceAmount?: number;
   /** What there is to say of such machines. */

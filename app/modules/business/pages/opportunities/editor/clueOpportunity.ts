@@ -7,16 +7,19 @@ import { NEW_DEVICE } from '../device/editedDevice';
 import type { StoredOpportunity } from './startingValues';
 
 /** A device to be completed: it can't be saved before somebody has said when it is needed. */
-function demandOf({ deviceCategoryIds: path, deviceCategoryName: name, ...clue }: ClueDemand): DeviceDemand {
+function demandOf({
+  deviceCategoryIds: path = [],
+  deviceCategoryName: name,
+  ...clue
+}: ClueDemand): DeviceDemand {
   const id = path.at(-1);
-  const deviceCategory = { id, name, label: name, value: path };
   const { wetLeaseNightConstructionTime: night, ...device } = NEW_DEVICE;
   return {
     ...device,
     deviceCategoryId: id,
     deviceCategoryName: name,
     deviceName: name,
-    deviceCategory,
+    deviceCategory: id ? { id, name, label: name, value: path } : null,
     num: clue.deviceAmount,
     deviceParameters: (clue.deviceParameters ?? []).map(
       ({ id: deviceParamId, name: deviceParamName, unitId, unit }) => ({
@@ -30,7 +33,7 @@ function demandOf({ deviceCategoryIds: path, deviceCategoryName: name, ...clue }
     leasingModel: 'DRY_LEASE',
     taxRate: 1,
     minimumPrice: 0,
-    dryLeaseMonthWorkTime: monthWorkTimeOf(deviceCategory),
+    dryLeaseMonthWorkTime: monthWorkTimeOf({ value: path }),
     wetLeaseNightConstructionStartTime: night?.startTime,
     wetLeaseNightConstructionEndTime: night?.endTime,
   };

@@ -1,4 +1,5 @@
 import { signedIn } from '@gateway/signedIn';
+import { clueOpportunity } from './clueOpportunity';
 import { loadOpportunity } from './loadOpportunity';
 import type { OpportunityValues } from './OpportunityValues';
 
@@ -32,4 +33,10 @@ test('a clue brings its machines, to be completed; what the caller knows of the 
   // Machines that are paid by the month stay for 20 days at least.
   expect(values.devices?.[0]?.leasingDays).toBe(20);
   expect(values.devices?.[0]?.entryDate).toBeUndefined();
+});
+
+test('a clue may name machines that are in no category; theirs is still to be chosen', () => {
+  const demand = { deviceCategoryName: '吊车', deviceAmount: 2 };
+  const { devices } = clueOpportunity('330001', { deviceCategory: [demand] });
+  expect(devices).toEqual([expect.objectContaining({ deviceName: '吊车', num: 2, deviceCategory: null })]);
 });
