@@ -3,9 +3,9 @@ import type { BusinessOpportunity } from '@/modules/component/opportunity/Busine
 import { isAddMachine, type OpportunitySide } from '@/modules/component/opportunity/opportunity';
 import { openOrder } from '@/modules/component/order/openOrder';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import { is } from './opportunityState';
 
-const isLost = is('DEFEAT', 'CLIENT_DEFEAT');
+const isLost = ({ status = '', statusCode = status }: BusinessOpportunity) =>
+  ['DEFEAT', 'CLIENT_DEFEAT'].includes(statusCode);
 
 const inBrackets = (note?: string) => (note ? `（${note}）` : '');
 
