@@ -31,7 +31,7 @@ export function deviceDetail(model: Model, id: string | undefined): DeviceInstan
       id: device.categoryId,
       categoryId: device.categoryId,
       name,
-      pictures: samplePicture(name),
+      images: samplePicture(name),
     },
   };
 }

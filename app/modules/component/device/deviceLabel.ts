@@ -59,7 +59,7 @@ export interface BoundDevice {
     id?: string;
     categoryId: string;
     name?: string;
-    pictures?: FileAttachment[];
+    images?: FileAttachment[];
     paramInfos?: { name: string; val: string; unit?: string; dataType?: string }[];
   };
 }

@@ -122,7 +122,7 @@ const Scanned = ({
       horizontalLayout
       header={{
         title: `二维码ID：${qrcode?.qrcodeNo}`,
-        image: { uri: boundData?.deviceBaseDetailVO?.pictures?.[0]?.url },
+        image: { uri: boundData?.deviceBaseDetailVO?.images?.[0]?.url },
       }}
       content={[
         { name: '设备型号', value: boundData?.deviceBaseName },

@@ -108,7 +108,7 @@ export function DeviceBindingResult() {
       <VyScroll contentContainerStyle={styles.content}>
         <DevicePicture
           name={device?.deviceBaseDetailVO?.name}
-          url={device?.deviceBaseDetailVO?.pictures?.[0]?.url}
+          url={device?.deviceBaseDetailVO?.images?.[0]?.url}
         >
           <VyText style={styles.label}>二维码ID：{device?.qrcodeNo || '-'}</VyText>
         </DevicePicture>

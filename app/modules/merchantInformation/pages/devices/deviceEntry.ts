@@ -66,10 +66,10 @@ export const needsSelfNo = (values: DeviceValues) => !hasPlate(values) && isOthe
 /** A bound device as the form takes it over. */
 export function filledDevice(device: DeviceInstanceDetail) {
   const { deviceNo, deviceNoType, merchantId, merchantName, lat, lng, qrcodeId, selfNo } = device;
-  const { id, name, pictures } = device.deviceBaseDetailVO ?? {};
+  const { id, name, images } = device.deviceBaseDetailVO ?? {};
   return {
     owner: { merchantId, merchantName },
-    category: { deviceName: name, deviceBaseId: id, url: pictures?.[0]?.url },
+    category: { deviceName: name, deviceBaseId: id, url: images?.[0]?.url },
     deviceNoType: deviceNoType === 'CAR_NO' ? deviceNoType : 'UNIQUE_NO',
     ...(deviceNoType === 'CAR_NO'
       ? { carNo: deviceNo }
