@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit';
 import type { OperatedDevice } from '@/modules/component/operator/operators';
 import type { DeskScheduleDevice } from '@/modules/merchantInformation/pages/merchants/tabs/DeskScheduleDeviceCard';
 import { area, type Call } from '../../Area';
@@ -88,7 +89,7 @@ export const operators = area({
     'operator.details': (call, { operatorId }) => {
       const operator = call.model.operators.get(operatorId);
       return {
-        ...operatorRow(call)(operator),
+        ...omit(operatorRow(call)(operator), ['id']),
         operatorCode: `JS${operator.id}`,
         operatorTenantRelationList: merchantsOf(call, operator),
       };

@@ -3,6 +3,7 @@ import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
+import { loadOperator } from './Operator';
 import { operatorFields } from './operatorFields';
 import { filledOperator, operatorRequest } from './operatorRequest';
 
@@ -28,7 +29,7 @@ export function NewOperator() {
       title={operatorId ? '编辑机手' : '添加机手'}
       id={operatorId}
       idKey="operatorId"
-      load={operatorId ? () => api.operator.details({ operatorId }) : undefined}
+      load={operatorId ? () => loadOperator(operatorId) : undefined}
       fill={filledOperator}
       fields={operatorFields}
       request={operatorRequest}

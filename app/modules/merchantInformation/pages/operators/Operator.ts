@@ -1,10 +1,12 @@
+import { api } from '@/api/api';
 import type { Page, PageQuery } from '@/api/Calls';
 import type { OperatorItem } from '@/modules/component/operator/operators';
 
 declare module '@/api/Calls' {
   interface Calls {
     'operator.list': (query: PageQuery & { operatorInfo?: string }) => Page<OperatorItem & { id: string }>;
-    'operator.details': (query: { operatorId: string }) => Operator;
+    /** Whoever is asked for by their id comes without it. */
+    'operator.details': (query: { operatorId: string }) => Omit<Operator, 'id'>;
     'operator.operatorAdd': (form: OperatorForm) => void;
     'operator.operatorEdit': (form: OperatorForm) => void;
     /** Whether the operator may leave that merchant: none of their shift sheets is missing there. */
@@ -38,5 +40,10 @@ export interface Operator extends OperatorItem {
   credentials?: { credentialsFileId?: string; credentialsUrl?: string }[];
   operatorTenantRelationList?: OwnMerchant[];
 }
+
+export const loadOperator = async (id: string): Promise<Operator> => ({
+  ...(await api.operator.details({ operatorId: id })),
+  id,
+});
 
 export const isVerified = ({ realNameAuth }: OperatorItem) => realNameAuth === 'VERIFIED';

@@ -7,7 +7,7 @@ import { ListPage } from '@/modules/component/screen/ListPage';
 import { type PageTab, PageTabs } from '@/modules/component/screen/PageTabs';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { EmptyView } from '@/modules/component/display/EmptyView';
-import type { Operator } from './Operator';
+import { loadOperator, type Operator } from './Operator';
 import { operatorProfile } from './operatorProfile';
 
 declare module '@/services/screens' {
@@ -51,11 +51,7 @@ const tabs = (operator: Operator): PageTab[] => [
 
 /** Who drives machines, for whom, and on which sites. */
 export const OperatorDetails = () => (
-  <DetailScreen
-    title={({ name }) => name ?? ''}
-    load={operatorId => api.operator.details({ operatorId })}
-    actions={actions}
-  >
+  <DetailScreen title={({ name }) => name ?? ''} load={loadOperator} actions={actions}>
     {operator => (operator.operatorCode ? <PageTabs tabs={tabs(operator)} /> : <EmptyView tip="暂无数据" />)}
   </DetailScreen>
 );

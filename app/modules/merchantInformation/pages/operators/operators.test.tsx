@@ -43,3 +43,12 @@ test('each merchant that is missing is named, and a long refusal stays until it 
   await press('确定');
   expect(openScreens()).toEqual(['Start', 'NewOperator']);
 });
+
+test('an open operator shows their own machines, and is the one who is edited', async () => {
+  const gateway = await openScreen('OperatorDetails', { id: '550014' }, MERCHANT_BD);
+  await press('设备管理');
+  expect(screen.getByText('暂无管理设备')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
+  await press('编辑机手');
+  expect(screen.getByLabelText('姓名')).toHaveDisplayValue(gateway.model.operators.get('550014').name);
+});
