@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { omit, sumBy } from 'es-toolkit';
 import type { DeviceItemForm } from '@/modules/merchantInformation/pages/deviceModels/DeviceItem';
 import type { DeviceQuery } from '@/modules/merchantInformation/pages/deviceModels/DeviceModel';
 import { divisionsOf } from '@/services/places/divisions';
@@ -68,16 +68,15 @@ const modelRow = (call: Call) => (device: DeviceModel) => {
 const modelRecord = (call: Call, device: DeviceModel) => {
   const { ids: categorys, needMaster } = deviceCategoryOf(device.categoryId);
   return {
-    ...device,
-    ...modelRow(call)(device),
+    ...omit({ ...device, ...modelRow(call)(device) }, ['id']),
     params: device.params,
     categorys,
     needMaster,
     leaseModeDesc: LEASE_MODE[device.leaseMode],
-    counts: device.counts.map(count => {
-      const { name, addr } = call.model.warehouses.get(count.storageId);
-      return { ...count, ...divisionsOf(addr), storageName: name };
-    }),
+    counts: device.counts.map(count => ({
+      ...count,
+      storageName: call.model.warehouses.get(count.storageId).name,
+    })),
   };
 };
 

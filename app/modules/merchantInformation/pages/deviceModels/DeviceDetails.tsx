@@ -62,7 +62,7 @@ export const DeviceDetails = () => (
   <DetailScreen
     title="设备详情"
     titleBar={{ optionsIcon: 'option_icon_add_circle' }}
-    load={deviceId => api.devices.details({ deviceId })}
+    load={async id => ({ ...(await api.devices.details({ deviceId: id })), id })}
     actions={actions}
     header={({ deviceCategory, params = [] }) => (
       <InfoCard

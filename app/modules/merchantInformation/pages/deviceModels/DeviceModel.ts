@@ -5,7 +5,8 @@ import type { Divisions } from '@/services/places/divisions';
 declare module '@/api/Calls' {
   interface Calls {
     'devices.list': (query: DeviceQuery) => Page<DeviceModelRow>;
-    'devices.details': (query: { deviceId: string }) => DeviceModel;
+    /** What is asked for by its id comes without it. */
+    'devices.details': (query: { deviceId: string }) => Omit<DeviceModel, 'id'>;
     /** Adds a model, or changes the one of that id. Answers with its id. */
     'devices.addDevice': (form: DeviceModelForm) => string;
     'devices.deleteDevice': (query: { deviceId: string }) => boolean;
@@ -40,8 +41,10 @@ export interface DeviceModelForm extends Pick<
   tenantId: string;
   tenantName?: string;
   categoryId: string;
+  /** From the top of the tree down to the category. */
+  categorys: string[];
   params: DeviceModelParam[];
-  counts: StockCount[];
+  counts: PlacedStock[];
   leaseMode: string;
   reductions: FreightTier[];
 }
@@ -70,10 +73,14 @@ export interface DeviceModelParam {
 }
 
 /** How many machines of the model a warehouse has, and how many of them are free. */
-export interface StockCount extends Divisions, Stock {
+export interface StockCount extends Stock {
   storageId: string;
   storageName?: string;
 }
+
+/** The same with where the warehouse is, as it is saved. */
+export interface PlacedStock
+  extends StockCount, Pick<Divisions, 'provinceName' | 'cityName' | 'districtName'> {}
 
 export interface LeasePrice {
   leaseMode: string;
@@ -81,6 +88,8 @@ export interface LeasePrice {
   dayCost?: number | string | null;
   /** For a machine with its team. */
   momentCost?: number | string | null;
+  /** No form asks for it: it stays as it is. */
+  hourCost?: number | string | null;
 }
 
 /** The longer the lease, the less of the freight the customer pays. */

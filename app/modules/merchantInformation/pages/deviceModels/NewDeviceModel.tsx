@@ -4,7 +4,7 @@ import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { showSaved } from '@/modules/component/screen/showSaved';
-import type { DeviceModel } from './DeviceModel';
+import type { DeviceModel, DeviceModelForm } from './DeviceModel';
 import { modelFields } from './modelFields';
 import { filledModel, modelRequest } from './modelRequest';
 
@@ -24,7 +24,7 @@ declare module '@/services/screens' {
 export function NewDeviceModel() {
   const { id, tenantId, tenantName } = useParams<'NewDeviceModel'>();
   return (
-    <FormScreen<Fields, DeviceModel, string>
+    <FormScreen<Fields, Omit<DeviceModel, 'id'>, string, DeviceModelForm>
       title={id ? '编辑设备型号' : '添加设备型号'}
       id={id}
       load={id ? () => api.devices.details({ deviceId: id }) : undefined}

@@ -32,12 +32,12 @@ export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
   const change = (count: StockCount) =>
     onChange?.(counts.map(other => (other.storageId === count.storageId ? count : other)));
 
-  // A new model stands everywhere until the user says otherwise.
+  // A new model stands everywhere until the user says otherwise. The stock of a saved one comes without its places.
   const seen = useRef(new Set<string>());
   useEffect(() => {
     const added = warehouses?.map(warehouse => warehouse.id).filter(other => !seen.current.has(other)) ?? [];
     added.forEach(other => seen.current.add(other));
-    if (!id && added.length > 0) choose([...chosen, ...added]);
+    if (added.length > 0) choose(id ? chosen : [...chosen, ...added]);
   });
 
   if (!warehouses) return <LoadState request={request} style={styles.wait} />;

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import type { FormValues, LookUp } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
-import type { DeviceModelParam } from './DeviceModel';
+import type { DeviceModelForm } from './DeviceModel';
 import { checkTiers, MOST_TIERS, tierFields } from './freightTiers';
-import { priceFields } from './priceFields';
+import { priceFields, type Prices } from './priceFields';
 import { StockTable } from './StockTable';
 
 declare module '@/api/Calls' {
@@ -13,13 +13,9 @@ declare module '@/api/Calls' {
 }
 
 /** What the form of a device model holds. */
-export interface ModelValues extends FormValues {
-  categorys?: string[];
+export interface ModelValues extends FormValues, Prices, Partial<Omit<DeviceModelForm, 'prices'>> {
   /** Machines of the category can come with an operator. */
   needMaster?: boolean;
-  params?: DeviceModelParam[];
-  leaseMode?: string;
-  provideFreight?: boolean;
 }
 
 const LEASE_MODES = [
@@ -73,11 +69,8 @@ export function modelFields({ needMaster = true, leaseMode, provideFreight, para
       itemValue: 'id',
       childrenKey: 'subNode',
       sets: chosen => {
-        const { needMaster: comesWithTeam = true } = (chosen ?? {}) as ModelValues;
-        return {
-          needMaster: comesWithTeam,
-          leaseMode: comesWithTeam ? 'ALL' : 'DRY_LEASE',
-        };
+        const needMaster = !chosen || !!(chosen as ModelValues).needMaster;
+        return { needMaster, leaseMode: needMaster ? 'ALL' : 'DRY_LEASE' };
       },
       looksUp: paramsOfCategory,
     },

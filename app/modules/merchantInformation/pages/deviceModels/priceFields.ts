@@ -26,10 +26,14 @@ export function priceFields(leaseMode?: string) {
   } satisfies Fields;
 }
 
+const dryAndWet = (prices: readonly LeasePrice[] = []) => [
+  prices.find(({ leaseMode }) => leaseMode === 'DRY_LEASE'),
+  prices.find(({ leaseMode }) => leaseMode !== 'DRY_LEASE'),
+];
+
 /** The prices of a model as the form shows them. */
-export const filledPrices = (prices: readonly LeasePrice[] = []) => {
-  const dry = prices.find(({ leaseMode }) => leaseMode === 'DRY_LEASE');
-  const wet = prices.find(({ leaseMode }) => leaseMode !== 'DRY_LEASE');
+export const filledPrices = (prices?: readonly LeasePrice[]) => {
+  const [dry, wet] = dryAndWet(prices);
   return {
     dryMonth: dry?.monthCost,
     dryDay: dry?.dayCost,
@@ -38,11 +42,24 @@ export const filledPrices = (prices: readonly LeasePrice[] = []) => {
   };
 };
 
-type Prices = Partial<Record<keyof ReturnType<typeof filledPrices>, unknown>>;
+export interface Prices extends Partial<ReturnType<typeof filledPrices>> {
+  leaseMode?: string;
+  /** As they were stored. What the form doesn't show of them stays. */
+  prices?: readonly LeasePrice[];
+}
 
 /** What is sent of them: those of the chosen lease mode. */
-export const sentPrices = ({ dryMonth, dryDay, wetMonth, wetMoment }: Prices, leaseMode?: string) =>
-  [
-    { leaseMode: 'DRY_LEASE', monthCost: dryMonth, dayCost: dryDay },
-    { leaseMode: 'WET_LEASE', monthCost: wetMonth, momentCost: wetMoment },
+export function sentPrices({
+  leaseMode,
+  prices,
+  dryMonth,
+  dryDay,
+  wetMonth,
+  wetMoment,
+}: Prices): LeasePrice[] {
+  const [dry, wet] = dryAndWet(prices);
+  return [
+    { ...dry, leaseMode: 'DRY_LEASE', monthCost: dryMonth, dayCost: dryDay },
+    { ...wet, leaseMode: 'WET_LEASE', monthCost: wetMonth, momentCost: wetMoment },
   ].filter(price => isLet(leaseMode, price.leaseMode));
+}

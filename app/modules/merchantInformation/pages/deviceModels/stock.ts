@@ -1,13 +1,16 @@
+import { pick } from 'es-toolkit';
+import type { Stock } from '@/modules/component/device/Stock';
 import type { WarehouseRow } from '@/modules/component/device/WarehouseRow';
-import { divisionsOf } from '@/services/places/divisions';
-import type { StockCount } from './DeviceModel';
+import type { PlacedStock, StockCount } from './DeviceModel';
 
-const oneIn = ({ id, name, ...place }: WarehouseRow): StockCount => ({
-  ...divisionsOf(place),
-  storageId: id,
-  storageName: name,
-  totalCount: 1,
-  deviceCount: 1,
+const ONE: Stock = { totalCount: 1, deviceCount: 1 };
+
+const stockOf = (warehouse: WarehouseRow, { totalCount, deviceCount }: Stock): PlacedStock => ({
+  ...pick(warehouse, ['provinceName', 'cityName', 'districtName']),
+  storageId: warehouse.id,
+  storageName: warehouse.name,
+  totalCount,
+  deviceCount,
 });
 
 /** The stock in those warehouses, in their order. What was counted stays; where nothing was, there is one machine. */
@@ -15,7 +18,7 @@ export const stockIn = (
   ids: readonly string[],
   warehouses: readonly WarehouseRow[],
   counts: readonly StockCount[],
-): StockCount[] =>
+): PlacedStock[] =>
   warehouses
     .filter(({ id }) => ids.includes(id))
-    .map(warehouse => counts.find(({ storageId }) => storageId === warehouse.id) ?? oneIn(warehouse));
+    .map(warehouse => stockOf(warehouse, counts.find(({ storageId }) => storageId === warehouse.id) ?? ONE));
