@@ -8,7 +8,7 @@ const PARTS = ['provinceName', 'provinceCode', 'cityName', 'cityCode'] as const;
 export function bankPlaceValue(word: string, record: object): AddressParts | undefined {
   const fields = record as Record<string, string | undefined>;
   const place = Object.fromEntries(PARTS.map(part => [part, fields[word + upperFirst(part)]]));
-  return place.provinceCode ? place : undefined;
+  return Object.values(place).some(Boolean) ? place : undefined;
 }
 
 /** What is sent of it. */

@@ -25,7 +25,7 @@ const stored: Merchant = {
   tenantSourceMsg: '展会',
   personnelSize: 'FROM_50',
   keyDecisionMaker: '赵敏',
-  bankProvinceCode: 310000,
+  bankProvinceName: '上海市',
   bankCityName: '上海市',
   idCardFront: [{ fileId: 'f1', url: 'https://x/1.jpg' }],
   deviceInventory: 12,
