@@ -1,4 +1,5 @@
 import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { Authority } from '@/stores/Authority';
 import { AllEnterDevices } from './AllEnterDevices';
@@ -20,6 +21,7 @@ export function EnterDeviceList() {
   const labels = useLabelCheck(() => $navigate('EnterDeviceList', apply));
   return (
     <ListScreen
+      key={useOpening()}
       title="进场设备清单"
       tabs={[
         { name: '已发车', page: <Departed apply={apply} /> },

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { TileButtons } from '@/modules/component/order/TileButtons';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { Authority } from '@/stores/Authority';
@@ -77,6 +78,7 @@ export function EnterNotifyDeviceList() {
   const notice = { enterNoticeId, tenantId };
   return (
     <ListScreen
+      key={useOpening()}
       title="进场设备清单"
       tabs={[
         { name: '已发车', page: <Departed notice={notice} /> },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import type { ExitOfDevices } from './exitDevices';
@@ -20,7 +21,9 @@ const QUITTING = '待退租';
 const OPEN: string[] = ['WAITING_END_LEASE', 'WAITING_CONFIRM'];
 
 /** The devices of an exit apply, by how far they are. */
-export function ExitDeviceList() {
+export const ExitDeviceList = () => <Opened key={useOpening()} />;
+
+function Opened() {
   const apply = useParams<'ExitDeviceList'>() as ExitOfDevices;
   const { exitApplyId, customerOrderId } = apply;
   const [inFront, setInFront] = useState(QUITTING);

@@ -3,6 +3,7 @@ import { ask } from '@/modules/component/screen/ask';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { Authority } from '@/stores/Authority';
@@ -67,6 +68,7 @@ export function ExitNotifyDeviceList() {
   const inState = (status: string) => <InState exitNoticeId={exitNoticeId} status={status} />;
   return (
     <ListScreen
+      key={useOpening()}
       title="退场设备清单"
       tabs={[
         { name: '待退租', page: inState('WAITING_QUIT') },
