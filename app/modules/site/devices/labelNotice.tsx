@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 import { WarningBar } from '@/modules/component/display/WarningBar';
 import { ask } from '@/modules/component/screen/ask';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { SiteDevice } from '../records/SiteDevice';
 import { needsCheck } from './listedDevice';
@@ -13,9 +15,23 @@ const explain = () =>
 export const labelNotice = (device: SiteDevice) =>
   device.status === 'WAITING_QUIT' &&
   needsCheck('exit', device) && (
-    <VyTouch accessibilityHint="二维码损坏怎么办" onPress={() => void explain()}>
-      <WarningBar style={styles.bar}>请先扫描车身上的二维码核对</WarningBar>
+    <VyTouch accessibilityHint="二维码损坏怎么办" style={styles.bar} onPress={() => void explain()}>
+      <WarningBar mild style={styles.text}>
+        请先扫描车身上的二维码核对
+      </WarningBar>
+      <VyImageView name="help_circle" style={styles.help} />
     </VyTouch>
   );
 
-const styles = StyleSheet.create({ bar: { marginTop: px2dp(8), borderRadius: px2dp(4) } });
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: px2dp(8),
+    paddingRight: px2dp(12),
+    borderRadius: px2dp(4),
+    backgroundColor: color.label_brown_s,
+  },
+  text: { flex: 1 },
+  help: { width: px2dp(16), height: px2dp(16) },
+});

@@ -158,7 +158,9 @@ export function useLabelCheck(backToList: () => void) {
           {problem.text}
         </NoticeBar>
       ) : (
-        <WarningBar style={styles.notice}>请先扫描车身上的二维码核对</WarningBar>
+        <WarningBar mild style={styles.notice}>
+          请先扫描车身上的二维码核对
+        </WarningBar>
       );
     },
   };
