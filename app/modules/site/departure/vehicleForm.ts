@@ -64,6 +64,7 @@ export function vehicleFields(
   const byCustomer = carrier === 'CUSTOMER';
   return {
     logisticsMethod: {
+      section: '物流信息',
       title: '物流类型',
       valueType: 'picker',
       required: true,
