@@ -1,9 +1,13 @@
+import { sortBy } from 'es-toolkit';
 import type { SuspensionDevice } from '@/modules/suspension/Suspension';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import type { CustomerSuspension } from './Suspension';
 
 type Note = NonNullable<SuspensionDevice['suspensionDevice']>;
+
+/** Of several suspensions the one that holds now is told, or else the next. */
+const WEIGHT: Note['deviceStatus'][] = ['SUSPENSION', 'UPCOMING', 'PENDING', 'END'];
 
 /** Nothing is settled before the customer has signed; then it goes by the clock. */
 function stateNow({ status, beginTime, endTime }: CustomerSuspension): Note['deviceStatus'] {
@@ -26,7 +30,7 @@ export function suspensionOf(
     endTime: suspension.endTime,
   }));
   return {
-    suspensionDevice: notes.find(({ deviceStatus }) => deviceStatus !== 'END') ?? notes[0],
+    suspensionDevice: sortBy(notes, [({ deviceStatus }) => WEIGHT.indexOf(deviceStatus), 'beginTime'])[0],
     suspendedInSpring: own.some(({ type, endTime }) => type === 'SPRING_FESTIVAL' && time() < endTime),
   };
 }
