@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { ask } from '@/modules/component/screen/ask';
@@ -9,6 +9,8 @@ import { VyText } from '@/VyComponent/base/VyText';
 const styles = StyleSheet.create({
   text: { color: color.text_tip_blue, fontSize: FontSize.fs_13, lineHeight: px2dp(20) },
   link: { color: color.red, fontSize: FontSize.fs_13, textDecorationLine: 'underline' },
+  // A numbered list is read from its left edge.
+  rules: { color: color.text_secondary, lineHeight: px2dp(22), textAlign: 'left' },
 });
 
 const FESTIVAL_RULES = `春节报停申请标准如下：
@@ -17,7 +19,16 @@ const FESTIVAL_RULES = `春节报停申请标准如下：
 3、仅除夕日之前（含除夕日当天）进场的月租设备可申请春节报停；除夕日之后进场、或短租设备不可申请。
 4、不可后补春节报停。`;
 
-const explainFestival = () => ask({ title: '春节报停规则说明', text: FESTIVAL_RULES, cancel: '' });
+const explainFestival = () =>
+  ask({
+    title: '春节报停规则说明',
+    text: (
+      <View>
+        <VyText style={styles.rules}>{FESTIVAL_RULES}</VyText>
+      </View>
+    ),
+    cancel: '',
+  });
 
 const RULES = {
   SELF_REASON:
