@@ -16,7 +16,6 @@ interface DevicesToConfirm extends Pick<
   'enterApplyId' | 'customerName' | 'projectName' | 'projectAddr' | 'preEntryTime'
 > {
   serviceDeviceIds: string[];
-  deviceAccount?: number;
 }
 
 declare module '@/services/screens' {

@@ -94,9 +94,7 @@ const Chosen = () => {
   const { step1Data: chosen } = useParams<'EnterWorkNewApplyStep2'>();
   if (!chosen) return null;
   const { deliveryAddress, data } = chosen;
-  return (
-    <OrderOfApply place={placeText(deliveryAddress)} order={data} title="进场设备" lines={linesOf(chosen)} />
-  );
+  return <OrderOfApply place={placeText(deliveryAddress)} order={data} word="进场" lines={linesOf(chosen)} />;
 };
 
 /** Who receives the machines, when they are needed, and what their way costs. */
@@ -120,7 +118,7 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: ChosenMachines
   const { dryEntryRuleTimeBefore, dryEntryRuleTimeAfter } = data.valuation ?? {};
   const fields = ({ preEntryTime }: FormValues): Fields => ({
     chosen: { valueType: 'own', content: Chosen },
-    ...contactFields('现场接收人', '进场信息'),
+    ...contactFields('现场接收人'),
     preEntryTime: {
       title: '预期进场时间',
       valueType: 'date',

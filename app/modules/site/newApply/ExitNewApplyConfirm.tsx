@@ -34,6 +34,8 @@ interface Kind<Order> {
   /** The server's names for when the lease ends, and when the machines leave. */
   end: string;
   leave: string;
+  /** Asks who hands the machines over before it asks when they leave. */
+  namesFirst?: boolean;
   /** The first day on which the lease may end. */
   from?: () => string;
   contacts: (leaving: LeavingMachines<Order>) => Promise<SitePerson[]>;
@@ -58,6 +60,7 @@ const ordinary: Kind<PreExitApply> = {
 const league: Kind<LeaguePreExitApply> = {
   end: 'releaseTime',
   leave: 'exitSiteTime',
+  namesFirst: true,
   from: () => formatDate(new Date()),
   contacts: ({ orderData }) => leagueContacts(orderData),
   save: ({ customerOrderId, deliveryAddress, devicesList, orderData }, terms) =>
@@ -82,7 +85,7 @@ const Chosen = () => {
   const lines = devicesList
     .filter(({ count }) => count > 0)
     .map(({ name, tags, count }) => ({ name, tags, amount: `${count} 台` }));
-  return <OrderOfApply place={placeText(deliveryAddress)} order={orderData} title="退场设备" lines={lines} />;
+  return <OrderOfApply place={placeText(deliveryAddress)} order={orderData} word="退场" lines={lines} />;
 };
 
 /** When machines leave the site, and who hands them over. */
@@ -105,11 +108,11 @@ function Confirmation<Order extends PreExitApply | LeaguePreExitApply>({
     const hint = devicesList.some(isDry)
       ? dayHint('Exit', values[end], dryExitRuleTimeBefore, dryExitRuleTimeAfter)
       : undefined;
-    return {
-      chosen: { valueType: 'own', content: Chosen },
+    const chosen = { valueType: 'own', content: Chosen } as const;
+    const names = contactFields('现场交接人');
+    const times: Fields = {
       [end]: {
         ...time,
-        section: '退场信息',
         title: '计划退租时间',
         minDate: kind.from?.(),
         sets: moves[end],
@@ -121,8 +124,8 @@ function Confirmation<Order extends PreExitApply | LeaguePreExitApply>({
         sets: moves[leave],
         footer: () => <TipText title="离场时间为设备可运输离场时间" />,
       },
-      ...contactFields('现场交接人'),
     };
+    return kind.namesFirst ? { chosen, ...names, ...times } : { chosen, ...times, ...names };
   };
 
   return (

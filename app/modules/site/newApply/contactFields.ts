@@ -1,9 +1,9 @@
 import type { Fields } from '@/form/fieldTypes';
 
 /** Who is on the site when machines come or leave. */
-export const contactFields = (title: '现场接收人' | '现场交接人', section?: string) =>
+export const contactFields = (title: '现场接收人' | '现场交接人') =>
   ({
-    firstContactsName: { section, title, valueType: 'searchInput', required: true, maxLength: 10 },
+    firstContactsName: { title, valueType: 'searchInput', required: true, maxLength: 10 },
     firstContactsPhone: {
       title: '联系电话',
       valueType: 'searchInput',
