@@ -63,6 +63,7 @@ export const roles = {
       'MERCHANT_WAREHOUSE',
       ...codesOf(Authority.merchant, Authority.merchantCenter, Authority.merchantBusiness),
       ...codesOf(Authority.merchantOrder, Authority.merchantContract, Authority.applySuspension.tenant),
+      ...codesOf(Authority.enterNotify, Authority.exitNotify, Authority.logistics),
     ],
   },
   DELIVER_BD: {
