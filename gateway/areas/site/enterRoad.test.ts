@@ -126,7 +126,7 @@ test('the signer’s yes holds for all but those whose paper is under review', a
   await api.enterConfirm.uploadConfirmOrder({
     enterApplyId,
     customerId: '',
-    customerConfirmId: signer!.id,
+    customerConfirmId: signer!.firstContactsId,
     confirmFormFiles: [{ url: 'data:,' }],
     serviceDeviceIds: ids.slice(1),
   });

@@ -16,7 +16,8 @@ const appliesOf = (model: Model, direction: Direction): SiteApply[] =>
 function signerOf(model: Model, { orderId, signerId }: SiteApply) {
   const signers = signersOf(model, orderId);
   const signer =
-    signers.find(({ id }) => id === signerId) ?? signers.find(({ authorizerIdNumber }) => authorizerIdNumber);
+    signers.find(({ firstContactsId }) => firstContactsId === signerId) ??
+    signers.find(({ authorizerIdNumber }) => authorizerIdNumber);
   if (!signer) return { name: '现场签字人', phone: '' };
   const { firstContactsName: name, firstContactsPhone: phone, authorizerIdNumber: idCardNumber } = signer;
   return { name, phone, idCardNumber };

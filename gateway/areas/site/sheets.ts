@@ -101,7 +101,8 @@ function readableSheet(call: Call, direction: Direction, id: string): Confirmati
 
 /** Only those with an identity number can sign. */
 function signerOf(call: Call, orderId: string, id: string) {
-  const signer = signersOf(call.model, orderId).find(one => one.id === id) ?? refuse('请选择授权签字人！');
+  const signer =
+    signersOf(call.model, orderId).find(one => one.firstContactsId === id) ?? refuse('请选择授权签字人！');
   const { firstContactsName: name, firstContactsPhone: phone, authorizerIdNumber: idCardNumber } = signer;
   return { id, name, phone, idCardNumber };
 }

@@ -6,7 +6,6 @@ import type { Model } from '../../model/createModel';
 import { siteOrderOf } from './orderOfSite';
 
 const contact = (id: string, name = '', phone = '', authorizerIdNumber?: string): SiteContact => ({
-  id,
   contactId: id,
   firstContactsId: id,
   authorizerIdNumber,
@@ -38,7 +37,7 @@ export function contactsOf(model: Model, orderId: string): SiteContact[] {
 
 /** The same for a joint venture, which has names of its own for them. */
 export const leagueContacts = (model: Model, orderId: string): LeagueContact[] =>
-  contactsOf(model, orderId).map(({ id, firstContactsName, firstContactsPhone }) => ({
+  contactsOf(model, orderId).map(({ contactId: id, firstContactsName, firstContactsPhone }) => ({
     id,
     contactsName: firstContactsName,
     contactsPhone: firstContactsPhone,

@@ -1,7 +1,6 @@
 /** Somebody who may act for the customer on the site, and sign there. */
 export interface SiteContact {
-  id: string;
-  /** The same as `id`, as are `firstContactsId` and `contactId`. */
+  /** Who it is, by the name that confirmation sheets have for it, and by that of suspensions. */
   firstContactsId: string;
   contactId: string;
   firstContactsName: string;

@@ -31,6 +31,9 @@ interface Reminder {
 
 const SENT = { 确认: '短信已发送！', 签署: '短信已发送' };
 
+/** What the server knows a signer by. */
+const ID = { 确认: 'firstContactsId', 签署: 'contactId' } as const;
+
 /** Who was asked last, by order: whatever follows goes to them, too. */
 const askedLast = new Map<string, string>();
 
@@ -71,7 +74,7 @@ export async function remindSigner({
       (way: Way, stays = false) =>
       () => {
         if (!chosen) return;
-        askedLast.set(query.customerOrderId, chosen.id);
+        askedLast.set(query.customerOrderId, chosen[ID[act]]);
         return stays ? way(chosen) : answer(() => way(chosen));
       };
     return (
@@ -123,12 +126,13 @@ export async function remindSigner({
     ),
     load: api.enter.firstContract,
     query,
+    idKey: ID[act],
     emptyLabel: '订单暂无授权签字人！',
     nameOf: ({ firstContactsName, firstContactsPhone }) =>
       `${firstContactsName}\u00A0${hidePhoneNumberDigits(firstContactsPhone)}`,
     obstacle,
     startWith: signers =>
-      signers.find(({ id }) => id === askedLast.get(query.customerOrderId)) ??
+      signers.find(signer => signer[ID[act]] === askedLast.get(query.customerOrderId)) ??
       signers.find(signer => !obstacle(signer)),
     Footer,
   });
