@@ -91,11 +91,11 @@ export function LeagueExitNewApply() {
       footer={(next, values) => {
         const items = (values.items ?? []) as LeavingItem[];
         const { chosen, boxOver } = ticksOf(
-          { items, idOf: ({ line }) => line.id },
-          items.flatMap(({ check, line }) => (check ? line.id : [])),
+          { items, idOf: item => items.indexOf(item) },
+          items.flatMap(({ check }, place) => (check ? place : [])),
           ticked =>
             form.current.setData({
-              items: items.map(item => ({ ...item, check: ticked.includes(item.line.id) })),
+              items: items.map((item, place) => ({ ...item, check: ticked.includes(place) })),
             }),
         );
         return (

@@ -30,7 +30,8 @@ export interface PreExitApply extends OrderOfExit {
 
 /** Machines of one kind on rent in a joint venture. */
 export interface LeagueRentedItem {
-  id: string;
+  /** For the server, which gets the whole item back. */
+  id?: string;
   customerSellItemName: string;
   tags: string[];
   /** How many of them may leave. */
