@@ -146,12 +146,15 @@ export interface ApprovalResult {
 
 type ById = { id: string };
 
+/** What is asked for by its id comes without it. */
+type Unnamed<Own extends Suspension> = Omit<Own, 'id'>;
+
 declare module '@/api/Calls' {
   interface Calls {
     'suspension.customerPage': (
       query: PageQuery & { statusCustomer?: string; condition?: string },
     ) => Page<CustomerSuspension>;
-    'suspension.customerDetail': (query: ById) => CustomerSuspension;
+    'suspension.customerDetail': (query: ById) => Unnamed<CustomerSuspension>;
     'suspension.customerDeviceList': (query: ById) => SuspensionDeviceGroup[];
     'suspension.customerSuspensionTypes': () => SuspensionType[];
     'suspension.rentingDeviceList': (query: {
@@ -175,9 +178,9 @@ declare module '@/api/Calls' {
     ) => Page<TenantSuspension>;
     /** Those that belong to a customer's. */
     'suspension.relatedTenantList': (query: ById) => TenantSuspension[];
-    'suspension.tenantDetail': (query: ById) => TenantSuspension;
+    'suspension.tenantDetail': (query: ById) => Unnamed<TenantSuspension>;
     /** What a new one begins with after a refusal. */
-    'suspension.tenantRenewDetail': (query: ById) => TenantSuspension;
+    'suspension.tenantRenewDetail': (query: ById) => Unnamed<TenantSuspension>;
     'suspension.tenantDeviceList': (query: ById) => SuspensionDeviceGroup[];
     'suspension.tenantSubmit': (form: SuspensionForm & { tenantSuspensionId: string }) => void;
     'suspension.tenantUpdate': (form: SuspensionForm & { tenantSuspensionId: string }) => void;

@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit';
 import { SUSPENSION_APPROVAL_STATUS, SUSPENSION_TYPE } from '@/config/enums/suspensionEnums';
 import type { CustomerSuspensionRequest } from '@/modules/suspension/Suspension';
 import { Authority } from '@/stores/Authority';
@@ -68,7 +69,8 @@ export const customerSuspensions = area({
       const records = rows.map(suspension => suspensionOfCustomer(call, suspension));
       return page(search(records, condition, ['customerName', 'customerCode', 'code']), query);
     },
-    'suspension.customerDetail': (call, { id }) => suspensionOfCustomer(call, readableSuspension(call, id)),
+    'suspension.customerDetail': (call, { id }) =>
+      omit(suspensionOfCustomer(call, readableSuspension(call, id)), ['id']),
     'suspension.customerDeviceList': (call, { id }) =>
       deviceGroups(call, readableSuspension(call, id).deviceIds),
 

@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import type { SuspensionTerms } from '@/modules/suspension/Suspension';
 import { Authority } from '@/stores/Authority';
@@ -25,7 +26,7 @@ function readForm(
 }
 
 const details = (call: Call, { id }: { id: string }) =>
-  suspensionOfTenant(call, call.model.tenantSuspensions.get(id));
+  omit(suspensionOfTenant(call, call.model.tenantSuspensions.get(id)), ['id']);
 
 /** What merchants are asked to agree to. */
 export const tenantSuspensions = area({

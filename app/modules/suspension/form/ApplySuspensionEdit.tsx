@@ -76,7 +76,7 @@ function Opened() {
   } = useParams<'ApplySuspensionEdit'>();
   const isEdit = actionType === 'EDIT';
   const form = useRef<FormHandle>(null);
-  const [former, setFormer] = useState<CustomerSuspension>();
+  const [former, setFormer] = useState<Pick<CustomerSuspension, 'devices'>>();
   const own = isEdit ? idsOf(listedDevices(former?.devices, 'devices')) : undefined;
   const offered = useRequest(() =>
     api.suspension.rentingDeviceList({ customerOrderId, suspensionType: type }),

@@ -82,7 +82,7 @@ function Opened() {
     actionType = 'CREATE',
     customerSuspensionId,
   } = useParams<'TenantApplySuspensionEdit'>();
-  const [suspension, setSuspension] = useState<TenantSuspension>();
+  const [suspension, setSuspension] = useState<Omit<TenantSuspension, 'id'>>();
   const { lead, buttonTitle, load, save } = MODES[actionType];
   const own = idsOf(listedDevices(suspension?.devices, 'composeServiceDevices'));
   const isNew = actionType === 'RECREATE';
