@@ -67,11 +67,13 @@ export function ExitConfirm() {
         if (formatDate(preLeaseEndTime) > formatDate(new Date()))
           throw new Error('未到退租日期，不可发起退场确认');
       }}
-      save={({ common, ...launch }) =>
+      save={({ common, devices, ...launch }) =>
         api.exitConfirm.exitConfirmLaunch({
           exitApplyId,
           ...pick(common, ['leaseEndTime', 'exitDeliverWay', 'exitRemarks']),
           ...launch,
+          // The server expects a list of pictures also where there are none.
+          devices: devices.map(device => ({ ...device, uploadFileModels: device.uploadFileModels ?? [] })),
         } as ExitLaunch)
       }
     />
