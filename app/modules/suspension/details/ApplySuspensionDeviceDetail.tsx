@@ -19,8 +19,8 @@ const LISTS = { customer: api.suspension.customerDeviceList, tenant: api.suspens
 export function ApplySuspensionDeviceDetail() {
   const { id = '', type } = useParams<'ApplySuspensionDeviceDetail'>();
   // They come in groups, yet what counts are devices.
-  const load = async () => {
-    const records = await LISTS[sideOf(type)]({ id });
+  const load = async (query: { id: string }) => {
+    const records = await LISTS[sideOf(type)](query);
     const totalElements = listedDevices(records, 'composeServiceDevices').length;
     return { records, totalPages: 1, totalElements };
   };
@@ -28,6 +28,7 @@ export function ApplySuspensionDeviceDetail() {
     <ListScreen
       title="报停设备明细"
       load={load}
+      query={{ id }}
       idKey="deviceName"
       totalTitle="台设备"
       card={group => (
