@@ -1,5 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, pass } from '@tests/openScreen';
+import { api } from '@/api/api';
+import { navigationRef } from '@/navigation/NavigationService';
+import type { Screens } from '@/services/screens';
 
 const DELIVERY_BD = '13800000003';
 
@@ -28,6 +31,19 @@ test('the freight of the order is filled in, unless another one was typed meanwh
   release();
   await pass(500);
   expect(freight()).toBe('999');
+});
+
+test('what the server says of a joint venture’s machines goes back to it as it came', async () => {
+  const customerOrderId = '370003';
+  await openScreen('LeagueExitNewApply', { customerOrderId }, DELIVERY_BD);
+  const { applyDevices, projectAddr } = await api.exit.leagueExitPreApplyInfo({ customerOrderId });
+  fireEvent.press(screen.getByRole('checkbox', { name: applyDevices[0]!.customerSellItemName }));
+  await pass(500);
+  await press('下一步');
+  const { devicesList, deliveryAddress } = navigationRef.getCurrentRoute()!
+    .params as Screens['LeagueExitNewApplyConfirm'];
+  expect(devicesList.map(({ item }) => item)).toEqual([applyDevices[0]]);
+  expect(deliveryAddress).toEqual(projectAddr);
 });
 
 test('a notice that was cancelled can neither be cancelled nor depart, whatever its opener knew', async () => {

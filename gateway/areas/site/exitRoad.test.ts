@@ -153,6 +153,6 @@ test('a joint venture sends back the machines that came first', async () => {
   await expect(send(4)).rejects.toThrow('可退场3台');
   await send(2);
   const { applyDevices: left } = await api.exit.leagueExitPreApplyInfo({ customerOrderId });
-  expect(left.find(({ id }) => id === item.id)).toMatchObject({ maxCount: 1 });
+  expect(left.find(({ subletId }) => subletId === item.subletId)).toMatchObject({ maxCount: 1 });
   expect(model.exitApplies.all[0]).toMatchObject({ orderId: customerOrderId });
 });

@@ -88,7 +88,8 @@ export const newExitApplies = area({
         merchantId: part?.merchantId ?? '',
         contactsList: leagueContacts(model, order.id),
         applyDevices: inGroups(model, rented(call, order)).map(group => ({
-          id: group.id,
+          subletId: group.id,
+          deviceName: group.deviceName,
           customerSellItemName: group.deviceName,
           tags: group.deviceLeasingTags,
           maxCount: group.devices.length,
@@ -100,7 +101,7 @@ export const newExitApplies = area({
     'exit.leagueExitApplyLaunch': (call, { customerOrderId, releaseTime, exitSiteTime, ...form }) => {
       requireCode(call.user, Authority.leagueEnterApply.exitApply);
       const order = leagueOrderOf(call, customerOrderId);
-      const devices = form.customerOrderDeviceRequirements.flatMap(({ id: subletId, count, ...item }) => {
+      const devices = form.customerOrderDeviceRequirements.flatMap(({ subletId, count, ...item }) => {
         const own = sortBy(where(rented(call, order), { subletId }), [({ enter }) => enter.arriveTime ?? '']);
         if (!(Number(count) >= 1 && Number(count) <= own.length))
           refuse(`${item.customerSellItemName}可退场${own.length}台，请核对`);

@@ -22,7 +22,9 @@ declare module '@/services/screens' {
 
 /** Machines of one kind as the form holds them. */
 interface LeavingItem {
-  line: LeagueRentedItem & { deviceName: string };
+  item: LeagueRentedItem;
+  /** What heads them. */
+  line: { deviceName: string; tags: string[] };
   check?: boolean;
   count: number;
 }
@@ -36,7 +38,7 @@ const itemFields = (row: FormValues): Fields => ({
     unit: '台',
     numberType: 'integer',
     min: 1,
-    max: (row as unknown as LeavingItem).line.maxCount,
+    max: (row as unknown as LeavingItem).item.maxCount,
   },
 });
 
@@ -59,9 +61,10 @@ export function LeagueExitNewApply() {
       form={form}
       load={() => api.exit.leagueExitPreApplyInfo({ customerOrderId })}
       fill={orderData => ({
-        deliveryAddress: siteChoice(leaguePlace.stored(orderData.projectAddr)),
+        deliveryAddress: siteChoice(orderData.projectAddr),
         items: (orderData.applyDevices ?? []).map(item => ({
-          line: { ...item, deviceName: item.customerSellItemName || '-' },
+          item,
+          line: { deviceName: item.customerSellItemName || '-', tags: item.tags },
           count: 1,
         })),
         orderData,
@@ -75,8 +78,8 @@ export function LeagueExitNewApply() {
           orderData,
           deliveryAddress,
           checkedNum: sumBy(chosen, ({ count }) => count),
-          devicesList: chosen.map(({ line: { deviceName: name, ...item }, count }) => ({
-            name,
+          devicesList: chosen.map(({ item, line, count }) => ({
+            name: line.deviceName,
             tags: item.tags,
             leasingModel: item.leasingModel,
             count,
@@ -91,11 +94,12 @@ export function LeagueExitNewApply() {
       footer={(next, values) => {
         const items = (values.items ?? []) as LeavingItem[];
         const { chosen, boxOver } = ticksOf(
+          // They are known by their place.
           { items, idOf: item => items.indexOf(item) },
-          items.flatMap(({ check }, place) => (check ? place : [])),
+          items.flatMap(({ check }, index) => (check ? index : [])),
           ticked =>
             form.current.setData({
-              items: items.map((item, place) => ({ ...item, check: ticked.includes(place) })),
+              items: items.map((item, index) => ({ ...item, check: ticked.includes(index) })),
             }),
         );
         return (

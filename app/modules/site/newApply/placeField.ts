@@ -3,8 +3,11 @@ import { choosePlace } from '@/modules/component/choosing/choosePlace';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { MapAddress } from '@/services/places/MapAddress';
 
+/** The server of the joint ventures has its own names for what the map says. */
+type Place = SiteAddress & { detailedAddress?: string };
+
 /** Not every place has a street. */
-export const placeText = (place?: SiteAddress) => place?.address || place?.addressTitle;
+export const placeText = (place?: Place) => place?.detailedAddress || place?.address || place?.addressTitle;
 
 /** A place as the form shows it. */
 export const siteChoice = (place?: SiteAddress) => place && { label: placeText(place), value: place };
@@ -19,10 +22,9 @@ export const placeField = (
   from: choosePlace(place => ({ ...siteChoice(taken(place)) })),
 });
 
-/** The server of the joint ventures has its own names for what the map says. */
+/** A place of a joint venture, as its server takes it. */
 export const leaguePlace = {
   taken: (place: Partial<MapAddress>): SiteAddress =>
     Object.assign({ detailedAddress: place.address, addressName: place.addressTitle }, place),
-  stored: (place?: SiteAddress & { detailedAddress?: string }): SiteAddress | undefined =>
-    place && { ...place, address: place.detailedAddress },
+  stored: (place?: Place): SiteAddress | undefined => place && { ...place, address: place.detailedAddress },
 };

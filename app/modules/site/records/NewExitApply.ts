@@ -28,15 +28,14 @@ export interface PreExitApply extends OrderOfExit {
   applyDevices: (Omit<DeviceGroup, 'devices'> & { devices: RentedDevice[] })[];
 }
 
-/** Machines of one kind on rent in a joint venture. */
+/** Machines of one kind on rent in a joint venture. All that the server says of them goes back to it. */
 export interface LeagueRentedItem {
-  /** For the server, which gets the whole item back. */
-  id?: string;
   customerSellItemName: string;
   tags: string[];
   /** How many of them may leave. */
   maxCount: number;
   leasingModel: string;
+  [other: string]: unknown;
 }
 
 export interface LeaguePreExitApply extends OrderOfExit {
