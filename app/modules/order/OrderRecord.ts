@@ -9,10 +9,10 @@ declare module '@/api/Calls' {
   interface Calls {
     'order.customerOrderPage': (
       query: OrderQuery & { customerId?: string; salesBdId?: string },
-    ) => Page<OrderRecord>;
-    'order.tenantOrderPage': (query: OrderQuery & { merchantsBdId?: string }) => Page<OrderRecord>;
-    'order.tenantOrder': (query: PageQuery & { tenantId: string }) => Page<OrderRecord>;
-    'leagueOrder.leagueOrderPage': (query: OrderQuery & { salesBdId?: string }) => Page<OrderRecord>;
+    ) => Page<OrderRow>;
+    'order.tenantOrderPage': (query: OrderQuery & { merchantsBdId?: string }) => Page<OrderRow>;
+    'order.tenantOrder': (query: PageQuery & { tenantId: string }) => Page<OrderRow>;
+    'leagueOrder.leagueOrderPage': (query: OrderQuery & { salesBdId?: string }) => Page<OrderRow>;
     'order.customerOrderDetails': (query: { id: string }) => OrderRecord;
     'order.tenantOrderDetails': (query: { id?: string; businessSubId?: string }) => OrderRecord;
     'leagueOrder.leagueOrderDetail': (query: { orderId: string }) => OrderRecord;
@@ -54,20 +54,24 @@ export interface OrderParties extends Party<'partyA'>, Party<'partyB'> {
   authorizers?: SiteAuthorizer[] | null;
 }
 
+/** An order in a list. */
+export interface OrderRow extends OrderListItem, LeagueOrderItem {
+  id: string;
+  cooperationMode?: string;
+}
+
+/** What lists say by these names an open order says in `basic` and `construction`. */
+type Listed = 'customerName' | 'provinceName' | 'cityName' | 'districtName';
+
 /** An order of a customer or a merchant, or one of a joint venture, with the terms that it was made on. */
 export interface OrderRecord
-  extends
-    Omit<BusinessOpportunity, keyof OrderListItem | keyof LeagueOrderItem>,
-    OrderListItem,
-    LeagueOrderItem {
+  extends Omit<BusinessOpportunity, keyof OrderRow | 'customerOrderId'>, Omit<OrderRow, Listed> {
   id: string;
   orderCode?: string;
   /** ORDINARY, or TRANSFER_ENTERPRISE where it takes the place of a person's order. */
   orderType?: string;
   cooperationMode?: string;
   businessSubId?: string;
-  /** Of a merchant's order: the customer's order that its machines are for. */
-  customerOrderId?: string;
   basic?: OrderParties | null;
   construction?: Partial<BusinessOpportunity> | null;
   orderCustomerInfoVo?: { nature?: string; contractSignerName?: string } | null;

@@ -1,6 +1,8 @@
 import { signedIn } from '@gateway/signedIn';
+import { api } from '@/api/api';
 import type { OrderRecord } from './OrderRecord';
 import { loadDraft, loadLeagueDraft, type OrderDraft } from './editor/OrderDraft';
+import { orderFields } from './editor/orderFields';
 import { withoutFreight } from './editor/orderRequest';
 import { orderValues } from './editor/orderValues';
 import type { OrderKind } from './orderSides';
@@ -58,6 +60,17 @@ test('an enterprise takes over the contacts of a person’s order, not the perso
     partyBName: '宏远',
   });
   expect(orderValues(draft, { id: '1' })).toMatchObject({ ...taken, partyBName: '周宏伟' });
+});
+
+test('a person’s order that is changed asks for no legal person of theirs', async () => {
+  const { model } = await signedIn();
+  const { id, customerId } = model.customerOrders.all.find(
+    order => model.customers.get(order.customerId).profile.nature === 'PERSONAL',
+  )!;
+  const params = { id, customerId, businessDetail: await api.order.customerOrderDetails({ id }) };
+  const fields = orderFields(await loadDraft('customer', params), params);
+  expect(fields.partyBUnifiedSocialCreditCode?.title).toBe('身份证');
+  expect(fields).not.toHaveProperty('partyBLegalPerson');
 });
 
 test('an intermediary’s order that an enterprise takes over names the enterprise, and none of the person’s contracts', async () => {

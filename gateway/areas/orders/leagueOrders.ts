@@ -9,7 +9,7 @@ import { samplePicture } from '../files/samplePicture';
 import { currentCode, newCode, paymentsPage } from '../payments/payments';
 import { approvalsOf } from './approvalsOf';
 import { readPaper, readReason } from './orderForms';
-import { leagueOrderRecord } from './orderRecord';
+import { leagueOrderRecord, opened } from './orderRecord';
 import { cancelFor, inRegion } from './orders';
 import { uploadPaper } from './road';
 
@@ -50,7 +50,7 @@ export const leagueOrders = area({
       return page(search(rows, unionSearch, [...fields]), query);
     },
     'leagueOrder.leagueOrderDetail': (call, { orderId }) =>
-      leagueOrderRecord(call, leagueOrderOf(call, orderId)),
+      opened(leagueOrderRecord(call, leagueOrderOf(call, orderId))),
 
     'leagueOrder.cancelOrder': (call, form) => {
       const { id } = leagueOrderOf(call, form.customerOrderId);

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { omit } from 'es-toolkit';
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
@@ -75,6 +76,23 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
   };
 }
 
+/** Lists say this by name. An open order says it in `basic` and `construction`. */
+const LISTED = [
+  'customerName',
+  'customerNature',
+  'customerOrderId',
+  'provinceName',
+  'cityName',
+  'districtName',
+  'projectAddr',
+  'entryDate',
+  'deliveryMethodDesc',
+  'constructionContentTypeDescList',
+] as const;
+
+export const opened = <Row extends object>(row: Row): Omit<Row, (typeof LISTED)[number]> =>
+  omit(row as Row & Record<(typeof LISTED)[number], unknown>, LISTED);
+
 /** The merchant who lets the machines; the first of them where there are several. */
 export const lessorOf = (call: Call, opportunityId: string): Party =>
   merchantParty(call, where(call.model.subletOrders.all, { opportunityId })[0]!.merchantId);
@@ -133,7 +151,7 @@ function tenantOf({ customerOrders }: Model, { opportunityId, customerId }: Orde
 
 export function tenantOrderRecord(call: Call, order: TenantOrder) {
   const { model } = call;
-  const { subletId, merchantId, opportunityId, contractId } = order;
+  const { subletId, merchantId, contractId } = order;
   const terms = subletRecord(call, model.subletOrders.get(subletId));
   const costs = terms.deliveryMethod === 'LESSEE' ? terms.costs.map(withoutFreight) : terms.costs;
   const merchant = merchantParty(call, merchantId);
@@ -152,7 +170,6 @@ export function tenantOrderRecord(call: Call, order: TenantOrder) {
     // Of the customer whom the merchant's machines go to.
     property: terms.customerNature,
     businessSubId: subletId,
-    customerOrderId: where(model.customerOrders.all, { opportunityId })[0]?.id,
     partyASignerName: merchant.SignerName,
     partyASignerPhone: merchant.SignerPhone,
   };

@@ -11,7 +11,7 @@ import { holders } from '../people/users';
 import { approvalsOf } from './approvalsOf';
 import type { SignMethod } from './Order';
 import { readPaper, readReason } from './orderForms';
-import { customerOrderRecord, tenantOrderRecord } from './orderRecord';
+import { customerOrderRecord, opened, tenantOrderRecord } from './orderRecord';
 import {
   cancelOrder,
   isPair,
@@ -150,10 +150,11 @@ export const orders = area({
       );
     },
 
-    'order.customerOrderDetails': (call, { id }) => customerOrderRecord(call, customerOrderOf(call, id)),
+    'order.customerOrderDetails': (call, { id }) =>
+      opened(customerOrderRecord(call, customerOrderOf(call, id))),
     'order.tenantOrderDetails': (call, { id, businessSubId }) => {
       const order = where(call.model.tenantOrders.all, { id, subletId: businessSubId })[0];
-      return tenantOrderRecord(call, tenantOrderOf(call, order?.id ?? refuse('订单不存在')));
+      return opened(tenantOrderRecord(call, tenantOrderOf(call, order?.id ?? refuse('订单不存在'))));
     },
 
     'order.checkCustomerOrderSign': check('customer'),

@@ -1,8 +1,10 @@
+import { pick } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { api } from '@/api/api';
 import { WarningBar } from '@/modules/component/display/WarningBar';
 import { OrderCard } from '@/modules/component/order/OrderCard';
+import type { OrderListItem } from '@/modules/component/order/orderRecord';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderRecord } from '../OrderRecord';
 import { isIntermediary, isSignedWithContract } from '../orderState';
@@ -31,6 +33,13 @@ function useAuthentication(side: SideName, order: OrderRecord): boolean | undefi
   return isAuthenticated;
 }
 
+/** The order as lists have it. */
+const listed = ({ basic, construction, ...order }: OrderRecord): OrderListItem => ({
+  ...order,
+  customerName: basic?.partyBName,
+  ...pick((construction ?? {}) as OrderListItem, ['provinceName', 'cityName', 'districtName']),
+});
+
 /** Whose order it is, where it stands, and what must not be overlooked. */
 export function OrderHeader({ order, side }: OrderHeaderProps) {
   const banner = orderBanner(side, order, useAuthentication(side, order));
@@ -38,7 +47,7 @@ export function OrderHeader({ order, side }: OrderHeaderProps) {
     <View>
       {!!banner && <WarningBar>{banner}</WarningBar>}
       <OrderCard
-        dataSource={order}
+        dataSource={listed(order)}
         type={side}
         pageSource="orderDetail"
         headerImg={isIntermediary(order) ? 'rectangle_yellow_full' : 'rectangle_blue_full'}

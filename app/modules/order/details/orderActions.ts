@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { handOver } from '@/modules/component/staff/handOver';
 import type { MiniProgramShare } from '@/platform/wechat';
 import { pagePath } from '@/services/webPages/pageAddress';
@@ -34,6 +35,13 @@ async function cancel(side: SigningSide, order: OrderRecord): Promise<void> {
   const text = '取消居间模式的订单，承租方订单和出租方订单将同步取消，是否确认？';
   if (isPair && !(await ask({ title: '确认取消订单', text }))) return;
   $navigate('OrderCancel', { id: order.id, orderType: side });
+}
+
+/** The customer's order that a merchant supplies machines for. */
+async function suppliedOrder(businessSubId?: string): Promise<string> {
+  const { customerOrderId } = await api.business.subletDetail({ id: businessSubId });
+  if (!customerOrderId) throw new Error('未找到客户订单');
+  return customerOrderId;
 }
 
 /** Everything that can be done with an order of a customer or a merchant. */
@@ -71,11 +79,11 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       name: '设备报停',
       icon: 'order_icon',
       code: Authority.customerOrder.applySuspension,
-      run: ({ id, customerOrderId }) =>
-        $navigate('ApplySuspensionType', {
-          customerOrderId: isCustomer() ? id : customerOrderId,
-          orderType: side,
-        }),
+      run: async ({ id, businessSubId }) => {
+        // It is the customer's order whose machines rest, which a merchant's order doesn't name.
+        const customerOrderId = isCustomer() ? id : await lookUp(() => suppliedOrder(businessSubId));
+        if (customerOrderId) $navigate('ApplySuspensionType', { customerOrderId, orderType: side });
+      },
     },
     {
       name: '修改订单',

@@ -30,7 +30,8 @@ const party = (side: 'partyA' | 'partyB', name: string, isPerson: boolean): Fiel
 
 /** Whether the customer is a person; an enterprise unless somebody says otherwise. */
 export function servesPerson({ terms }: OrderDraft, isTransfer?: boolean): boolean {
-  return !isTransfer && isPersonal(terms.customerNature ?? terms.property);
+  const { customerNature, property, basic } = terms;
+  return !isTransfer && isPersonal(customerNature ?? property ?? basic?.partyBNature);
 }
 
 /** Whom an order is made with, which the framework contract says, and whom to ask for, which is entered. */

@@ -4,7 +4,7 @@ import { LeagueOrderCard } from '@/modules/component/order/LeagueOrderCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
 import { Authority } from '@/stores/Authority';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderRow } from '../OrderRecord';
 import { orderTabs, SIGNING_STATES } from './orderTabs';
 
 declare module '@/services/screens' {
@@ -13,7 +13,7 @@ declare module '@/services/screens' {
   }
 }
 
-const states = orderTabs<OrderRecord>({
+const states = orderTabs<OrderRow>({
   load: api.leagueOrder.leagueOrderPage,
   bd: regionAndBd('customer'),
   word: '客户',

@@ -6,7 +6,7 @@ import { OrderCard } from '@/modules/component/order/OrderCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
 import type { SideName } from '@/modules/component/party/PARTIES';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderRow } from '../OrderRecord';
 import { ORDER_CODES, ORDER_SIDES } from '../orderSides';
 import { orderTabs, SIGNING_STATES } from './orderTabs';
 
@@ -23,7 +23,7 @@ const LISTS = {
 
 const tabOf = (side: SideName) => {
   const { word } = ORDER_SIDES[side];
-  const tabs = orderTabs<OrderRecord>({
+  const tabs = orderTabs<OrderRow>({
     ...LISTS[side],
     word,
     states: SIGNING_STATES,
