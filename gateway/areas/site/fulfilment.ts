@@ -96,14 +96,18 @@ export const fulfilment = area({
 
     'order.listServiceOperator': ({ model }, { serviceDeviceId, operatorInfo }) => {
       const { merchantId } = model.subletOrders.get(model.serviceDevices.get(serviceDeviceId).subletId);
-      return peopleOf(model, merchantId, operatorInfo);
+      return peopleOf(model, merchantId, operatorInfo).map(({ operatorId: id, ...person }) => ({
+        id,
+        ...person,
+      }));
     },
     'enterConfirm.operatorList': ({ model }, { tenantId, operatorInfo }) =>
       peopleOf(model, model.merchants.get(tenantId).id, operatorInfo),
     'order.addServiceOperator': ({ model }, { serviceDeviceId, dtoList }) => {
       if (!dtoList.length) refuse('请选择机手');
       const device = model.serviceDevices.get(serviceDeviceId);
-      device.operators = uniqBy([...device.operators, ...dtoList], ({ operatorId }) => operatorId);
+      const added = dtoList.map(({ id }) => deviceOperator(model.operators.get(id as string)));
+      device.operators = uniqBy([...device.operators, ...added], ({ operatorId }) => operatorId);
     },
   },
 });

@@ -5,16 +5,23 @@ export interface DeviceOperator {
   operatorPhone: string;
 }
 
+/** Somebody who may go along with a machine on a site. All that the server says of them goes back to it. */
+export interface OfferedOperator {
+  operatorName: string;
+  operatorPhone: string;
+  [other: string]: unknown;
+}
+
 declare module '@/api/Calls' {
   interface Calls {
     'order.listServiceOperator': (query: {
       serviceDeviceId: string;
       tenantId?: string | null;
       operatorInfo?: string;
-    }) => DeviceOperator[];
+    }) => OfferedOperator[];
     'order.addServiceOperator': (chosen: {
       serviceDeviceId: string;
-      dtoList: readonly DeviceOperator[];
+      dtoList: readonly OfferedOperator[];
     }) => void;
     'enterConfirm.operatorList': (query: { tenantId: string; operatorInfo?: string }) => DeviceOperator[];
   }

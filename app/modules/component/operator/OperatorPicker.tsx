@@ -12,10 +12,14 @@ import { LoadState } from '../screen/LoadState';
 import { useRequest } from '../screen/useRequest';
 
 interface Person {
-  operatorId: string;
+  operatorId?: string;
   operatorName?: string;
   operatorPhone?: string;
 }
+
+/** Not every list gives people an id. */
+const keyOf = ({ operatorId, operatorName, operatorPhone }: Person) =>
+  operatorId ?? `${operatorName} ${operatorPhone}`;
 
 interface OperatorPickerProps<Operator extends Person> {
   /** Those whose name or number has the text in it. */
@@ -49,8 +53,8 @@ export function OperatorPicker<Operator extends Person>({
         key={text}
         load={() => load(text)}
         empty={empty}
-        isChosen={({ operatorId }) => chosen.some(other => other.operatorId === operatorId)}
-        onPress={person => setChosen(xorBy(chosen, [person], ({ operatorId }) => operatorId))}
+        isChosen={person => chosen.some(other => keyOf(other) === keyOf(person))}
+        onPress={person => setChosen(xorBy(chosen, [person], keyOf))}
       />
       <BottomActionBar title={button} onPress={() => onPick(chosen)} />
     </ChoosingScreen>
@@ -71,7 +75,7 @@ function People<Operator extends Person>({ load, empty, isChosen, onPress }: Peo
       {request.data.length === 0 && <EmptyView tip={empty} />}
       {request.data.map(person => (
         <OptionLine
-          key={person.operatorId}
+          key={keyOf(person)}
           label={[person.operatorName, person.operatorPhone].filter(Boolean).join(' ')}
           active={isChosen(person)}
           icon={isChosen(person) && <VyImageView name="icon_other_check" style={CHECK} />}

@@ -1,0 +1,17 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, pass } from '@tests/openScreen';
+
+test('only who was marked goes along with a machine', async () => {
+  const { model } = await openScreen('FulfillmentSelectOperater');
+  const device = model.serviceDevices.all.find(({ operators }) => operators.length)!;
+  const { merchantId: tenantId } = model.subletOrders.get(device.subletId);
+  device.operators = [];
+  const [known] = model.operators.all.filter(({ tenantIds }) => tenantIds.includes(tenantId));
+  model.operators.add({ ...known!, name: '贺小川', phone: '13900002222' });
+  act(() => $replace('FulfillmentSelectOperater', { tenantId, serviceDeviceId: device.id }));
+  await pass(500);
+  fireEvent.press(screen.getByText('贺小川 13900002222'));
+  fireEvent.press(screen.getByRole('button', { name: '增加机手' }));
+  await pass(500);
+  expect(device.operators.map(({ operatorName }) => operatorName)).toEqual(['贺小川']);
+});
