@@ -46,8 +46,9 @@ interface LetterIndexedListProps<Item> {
   flatBoxStyle?: StyleProp<ViewStyle>;
   ItemBoxStyle?: StyleProp<ViewStyle>;
   letterStyle?: StyleProp<TextStyle>;
-  /** Over the first letter. */
+  /** Over those of the first letter. */
   showHeaderBoxStyle?: StyleProp<ViewStyle>;
+  showHeaderStyle?: StyleProp<TextStyle>;
 }
 
 const REFRESH_END = 1000;
@@ -68,6 +69,7 @@ export function LetterIndexedList<Item>({
   ItemBoxStyle,
   letterStyle,
   showHeaderBoxStyle,
+  showHeaderStyle,
 }: LetterIndexedListProps<Item>) {
   const view = useRef<FlatList<Row<Item>>>(null);
   const [refreshing, setRefreshing] = useState(false);
@@ -131,7 +133,15 @@ export function LetterIndexedList<Item>({
               // In a browser a short tap is a press without an "in".
               onPress={jump}
             >
-              <VyText selectable={false} style={[styles.text, letterStyle, disabled && styles.disabled]}>
+              <VyText
+                selectable={false}
+                style={[
+                  styles.text,
+                  letterStyle,
+                  index === 0 && showHeaderStyle,
+                  disabled && styles.disabled,
+                ]}
+              >
                 {letter || '空'}
               </VyText>
             </Pressable>

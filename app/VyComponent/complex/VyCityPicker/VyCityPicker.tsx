@@ -111,6 +111,7 @@ export function VyCityPicker() {
           flatBoxStyle={styles.letters}
           ItemBoxStyle={styles.letterBox}
           showHeaderBoxStyle={styles.hot}
+          showHeaderStyle={styles.cityText}
           letterStyle={styles.letter}
         />
       </View>
