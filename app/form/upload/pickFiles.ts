@@ -13,7 +13,7 @@ async function photograph(): Promise<DeviceFile[]> {
 }
 
 async function pickPdf(): Promise<DeviceFile[]> {
-  const file = await getDeviceFile({ fileTypes: ['pdf'] });
+  const file = await getDeviceFile({ fileTypes: ['pdf'], refusal: '请选择 pdf 文件！' });
   return file ? [file] : [];
 }
 

@@ -26,16 +26,23 @@ export const isOfKind = ({ type, name }: Pick<DeviceFile, 'type' | 'name'>, kind
     return TYPES[kind].endsWith('/*') ? type.startsWith(TYPES[kind].slice(0, -1)) : type === TYPES[kind];
   });
 
+interface PickOptions {
+  fileTypes?: FileKind[];
+  /** Said of a file of another kind. */
+  refusal?: string;
+}
+
 /** Lets the user pick one document of the given kinds; resolves with nothing when they pick none. */
-export async function getDeviceFile(
-  options: { fileTypes?: FileKind[] } = {},
-): Promise<DeviceFile | undefined> {
-  const kinds = options.fileTypes?.length ? options.fileTypes : (Object.keys(TYPES) as FileKind[]);
+export async function getDeviceFile({
+  fileTypes = [],
+  refusal = '不能选择该文件类型！',
+}: PickOptions = {}): Promise<DeviceFile | undefined> {
+  const kinds = fileTypes.length ? fileTypes : (Object.keys(TYPES) as FileKind[]);
   try {
     const file = await pickDocument(kinds.map(kind => TYPES[kind]));
     // Only iOS keeps its users from picking other kinds.
     if (!file || device.system === 'ios' || isOfKind(file, kinds)) return file;
-    $toast('不能选择该文件类型！');
+    $toast(refusal);
   } catch (error) {
     $toast(messageOf(error));
   }
