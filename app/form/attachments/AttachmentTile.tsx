@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 
@@ -86,5 +87,6 @@ const styles = StyleSheet.create({
     paddingBottom: px2dp(12),
   },
   fill: { width: '100%', height: '100%' },
-  badge: { width: px2dp(16), height: px2dp(16) },
+  // The cross is cut out of the badge, and has to be seen on a dark picture too.
+  badge: { width: px2dp(16), height: px2dp(16), borderRadius: px2dp(8), backgroundColor: color.white },
 });
