@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { secondTap } from '@/VyComponent/base/secondTap';
 import { BESIDE_TEXT } from '@/VyComponent/base/TouchRoom';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
@@ -27,7 +28,10 @@ export function Uploader(props: UploaderProps) {
             <VyTouch
               accessibilityLabel={`删除${fileName}`}
               room={BESIDE_TEXT}
-              onPress={() => onDeletePress(index)}
+              onPress={() => {
+                secondTap.keepOff();
+                onDeletePress(index);
+              }}
             >
               <Image source={Icons.closeCircleFilled} style={styles.icon} />
             </VyTouch>

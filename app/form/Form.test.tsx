@@ -163,6 +163,30 @@ test('a list has rows of its own fields, which are added, removed and checked', 
   expect(screen.getByText('档位1信息未完善')).toBeOnTheScreen();
 });
 
+const two = ['1', '2'].map(id => ({
+  id,
+  fileId: id,
+  fileName: id,
+  authorizerName: id,
+  url: `https://x/${id}`,
+}));
+
+test.each<[FieldConfig, string]>([
+  [{ valueType: 'rows', add: '添加', fields: {} }, '删除'],
+  [{ valueType: 'image', maxSize: 2 }, '删除1'],
+  [{ valueType: 'fileUpload' }, '删除1'],
+  [{ valueType: 'multipleSelect' }, '删除1'],
+])('the second tap on what removes one of %j does not reach the next', async (field, name) => {
+  const data = open({ field: { ...field, defaultValue: two } as FieldConfig });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  const [remove] = screen.getAllByRole('button', { name });
+  fireEvent(remove!, 'startShouldSetResponderCapture', { nativeEvent: { pageX: 300, pageY: 200 } });
+  fireEvent.press(remove!);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(data()?.field).toHaveLength(1);
+  expect(screen.getByTestId('finger')).toHaveStyle({ top: 176 });
+});
+
 test('a field may have a widget of its own', async () => {
   const Choice = ({ value = [], onChange }: WidgetProps<string[]>) => (
     <Text onPress={() => onChange?.([...(value ?? []), '泵车'])}>选择泵车</Text>

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { secondTap } from '@/VyComponent/base/secondTap';
 import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -24,7 +25,14 @@ export const IconTextButton = ({
   style,
   onPress,
 }: IconTextButtonProps) => (
-  <VyTouch style={[styles.row, style]} disabled={busy} onPress={onPress}>
+  <VyTouch
+    style={[styles.row, style]}
+    disabled={busy}
+    onPress={() => {
+      secondTap.keepOff();
+      onPress();
+    }}
+  >
     {busy ? <SlowSpinner /> : <VyImageView name={iconName} style={styles.icon} />}
     <VyText style={styles.text} selectable={false}>
       {text}

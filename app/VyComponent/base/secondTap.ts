@@ -32,6 +32,7 @@ class SecondTap {
     return false;
   }
 
+  /** Also for whoever adds to a list or takes something out of it: another entry comes to lie there. */
   keepOff(): void {
     clearTimeout(this.timer);
     this.place = this.last;

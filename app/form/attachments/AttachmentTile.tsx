@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { secondTap } from '@/VyComponent/base/secondTap';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -52,7 +53,10 @@ export function AttachmentTile({
           accessibilityRole="button"
           accessibilityLabel={`删除${label}`}
           style={styles.remove}
-          onPress={onRemove}
+          onPress={() => {
+            secondTap.keepOff();
+            onRemove();
+          }}
         >
           <VyImageView name="form_icon_delete_black" style={styles.badge} />
         </TouchableOpacity>

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { pictureAddress } from '@/VyComponent/base/picture/pictureAddress';
+import { secondTap } from '@/VyComponent/base/secondTap';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -107,7 +108,13 @@ const DocumentLine = ({ name, state, onPress, onRemove }: DocumentLineProps) => 
         <VyText style={styles.retry}>未上传，重试</VyText>
       </VyTouch>
     )}
-    <VyTouch accessibilityLabel={`删除${name}`} onPress={onRemove}>
+    <VyTouch
+      accessibilityLabel={`删除${name}`}
+      onPress={() => {
+        secondTap.keepOff();
+        onRemove();
+      }}
+    >
       <VyImageView name="form_icon_delete_gray" style={styles.remove} />
     </VyTouch>
   </View>
