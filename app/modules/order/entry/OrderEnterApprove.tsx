@@ -34,6 +34,11 @@ interface NamedEnterprise {
   unifiedSocialCreditCode?: string;
 }
 
+interface ApprovalValues extends Pick<ApprovalRequest, 'estimateSignBackDate'> {
+  /** What was picked by its name. */
+  enterprise: NamedEnterprise;
+}
+
 interface EntryToApprove {
   id: string;
   /** The enterprise that takes the order over already. */
@@ -120,11 +125,11 @@ function EntryApproval({ id, enterpriseInfo, kind }: Partial<EntryToApprove> & {
       }
       fields={fieldsFor(!!enterpriseInfo?.id)}
       onChangeListener={{ enterpriseName: suggestNames }}
-      request={({ enterprise, estimateSignBackDate }) => {
+      request={({ enterprise, estimateSignBackDate }: Partial<ApprovalValues>) => {
         if (!enterprise) throw new Error('请选择需转企业名称');
         return { enterprise, estimateSignBackDate };
       }}
-      save={async ({ enterprise: picked, ...request }: ApprovalRequest & { enterprise: NamedEnterprise }) => {
+      save={async ({ enterprise: picked, ...request }: ApprovalRequest & ApprovalValues) => {
         const enterpriseId = await kind.idOf(picked);
         // Another try doesn't add it again.
         form.current.setData({ enterprise: { ...picked, id: enterpriseId } });
