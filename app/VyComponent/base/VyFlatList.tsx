@@ -228,7 +228,8 @@ const ListRefresh = observer(function ListRefresh({
   return <PullToRefresh {...rest} refreshing={list.refreshing} onRefresh={() => list.refresh()} />;
 });
 
-const keyOf = (row: { id?: string | number }, index: number) => `${row.id ?? 'flatList'}${index}`;
+/** The blank keeps record 10 in row 12 apart from record 101 in row 2: of two rows with one key, only one is drawn. */
+const keyOf = (row: { id?: string | number }, index: number) => `${row.id ?? 'flatList'} ${index}`;
 const Gap = () => <View style={styles.gap} />;
 const KEEP_OFFSET = { disabled: true };
 
