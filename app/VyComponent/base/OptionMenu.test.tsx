@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { draw } from '@tests/draw';
 import { OptionMenu } from './OptionMenu';
+import { ShownRow } from './useRowState';
 
 test('an entry closes the menu, then reports its position, then acts', () => {
   const calls: unknown[] = [];
@@ -19,4 +20,23 @@ test('an entry closes the menu, then reports its position, then acts', () => {
   fireEvent.press(screen.getByRole('menuitem', { name: '删除' }));
   expect(calls).toEqual([1, '删除']);
   expect(menuIsGone()).toBe(true);
+});
+
+test('an open menu is about the record it was opened for, also when the list puts another one there', () => {
+  const edited: string[] = [];
+  const row = (id: string) => (
+    <ShownRow value={id}>
+      <OptionMenu options={[{ name: '编辑', onPress: () => edited.push(id) }]}>
+        <Text>更多</Text>
+      </OptionMenu>
+    </ShownRow>
+  );
+  const edit = () => fireEvent.press(screen.getByRole('menuitem', { name: '编辑' }));
+  const { rerender } = draw(row('甲'));
+  fireEvent.press(screen.getByText('更多'));
+  rerender(row('乙'));
+  edit();
+  fireEvent.press(screen.getByText('更多'));
+  edit();
+  expect(edited).toEqual(['甲', '乙']);
 });

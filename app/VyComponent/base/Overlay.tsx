@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import {
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useId,
   useImperativeHandle,
@@ -25,6 +26,7 @@ import { color } from './theme';
 import { useBackButton } from './useBackButton';
 import { KeyboardAvoided } from './useKeyboardCover';
 import { type ModalAnimation, useModalAnimate } from './useModalAnimate';
+import { ShownRow } from './useRowState';
 import { windows } from './windows';
 
 export interface OverlayHandle {
@@ -76,9 +78,11 @@ export function Overlay({
   const [phase, setPhase] = useState<'gone' | 'open' | 'leaving'>('gone');
   const { maskFadeAnim, maskFadeOut, contentAnimStyle } = useModalAnimate(animation, phase === 'open');
   const exit = useRef<Promise<void>>(undefined);
-  // An overlay that leaves still shows what it held: its owner has often dropped the data by then.
-  const held = useRef(children);
-  if (visible) held.current = children;
+  // An overlay that leaves still shows what it held: its owner has often dropped the data by then. So does an open one
+  // when its list has loaded anew and put another record here: what it offers is about the one it was opened for.
+  const row = useContext(ShownRow);
+  const held = useRef({ row, children });
+  if (visible && (phase !== 'open' || held.current.row === row)) held.current = { row, children };
 
   const vanish = () => {
     maskFadeAnim.setValue(0);
@@ -153,7 +157,7 @@ export function Overlay({
           </Animated.View>
           <Animated.View style={[styles.window, styles.content, style, contentAnimStyle]}>
             <KeyboardAvoided value>
-              <RecordDue value={nothingDue}>{held.current}</RecordDue>
+              <RecordDue value={nothingDue}>{held.current.children}</RecordDue>
             </KeyboardAvoided>
           </Animated.View>
         </KeyboardAvoidingView>

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { lineStyle } from '@/form/listStyles';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
+import { useRowState } from '@/VyComponent/base/useRowState';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { useRowState } from '../screen/useRowState';
 
 /** What a card shows only when asked for it. */
 export function FoldedSection({ name, children }: { name: string; children: ReactNode }) {

@@ -4,7 +4,7 @@ import { act } from 'react';
 import { Text } from 'react-native';
 import { links } from '@/platform/links';
 import { userStore } from '@/stores/userStore';
-import { ShownRow } from '../screen/useRowState';
+import { ShownRow } from '@/VyComponent/base/useRowState';
 import { InfoCard } from './InfoCard';
 
 const may = (...codes: string[]) => runInAction(() => void (userStore.AuthorityList = codes));

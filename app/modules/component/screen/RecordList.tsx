@@ -1,10 +1,10 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { AnyQuery, ListCall } from '@/api/Calls';
 import { RecordDue } from '@/VyComponent/base/recordDue';
+import { ShownRow } from '@/VyComponent/base/useRowState';
 import { VyFlatList, type VyFlatListHandle, type VyFlatListProps } from '@/VyComponent/base/VyFlatList';
 import { fetchPage } from './fetchPage';
 import { onRecordChanges } from './recordChanges';
-import { ShownRow } from './useRowState';
 
 export interface RecordListProps<Row extends object, Query extends object = AnyQuery> extends Omit<
   VyFlatListProps<Row>,
