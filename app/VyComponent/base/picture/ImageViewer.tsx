@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { GestureViewer } from 'react-native-gesture-image-viewer';
@@ -29,8 +29,12 @@ export const ImageViewer = observer(function ImageViewer({ images, index, onClos
     return () => clearTimeout(timer);
   }, [savedAt]);
 
+  const isAsking = useRef(false);
   const offerSave = async ({ url }: ViewerPicture) => {
-    if (!(await chooseAction(['保存图片']))) return;
+    isAsking.current = true;
+    const answer = await chooseAction(['保存图片']);
+    isAsking.current = false;
+    if (!answer) return;
     await checkPermission(PERMISSION.WRITE_EXTERNAL_STORAGE);
     try {
       await DownloadImage(url);
@@ -53,7 +57,8 @@ export const ImageViewer = observer(function ImageViewer({ images, index, onClos
           height={screenH}
           maxZoomScale={4}
           pageSpacing={px2dp(16)}
-          onSingleTap={onClose}
+          // A mouse that is let go after a long press clicks as well.
+          onSingleTap={() => !isAsking.current && onClose()}
           onDismiss={onClose}
           renderItem={picture => <ViewerPage url={picture.url} onHold={() => offerSave(picture)} />}
         />
