@@ -76,7 +76,16 @@ function Picture({
   const uri = pictureAddress(source.uri);
   const stand = images[defaultImg];
   if (!uri) return <Image {...common} source={stand} />;
-  return <Image {...common} source={{ uri }} placeholder={stand} placeholderContentFit={common.contentFit} />;
+  return (
+    <Image
+      {...common}
+      source={{ uri }}
+      // Or the picture of the record before would stay in a list until this one has come.
+      recyclingKey={uri}
+      placeholder={stand}
+      placeholderContentFit={common.contentFit}
+    />
+  );
 }
 
 function PressablePicture({ onPress, viewImage, room, accessibilityLabel, ...picture }: VyImageViewProps) {
