@@ -208,6 +208,8 @@ export function VyFlatList<Row extends object>({
             onScroll={scroll}
             onEndReachedThreshold={0.5}
             maintainVisibleContentPosition={KEEP_OFFSET}
+            // Or the first tap after a search would only put the keyboard away.
+            keyboardShouldPersistTaps="handled"
             nestedScrollEnabled
             style={StyleSheet.flatten([styles.list, style])}
           />
