@@ -12,6 +12,7 @@ import {
 } from 'react';
 import {
   Animated,
+  Keyboard,
   KeyboardAvoidingView,
   Modal,
   type StyleProp,
@@ -118,7 +119,11 @@ export function Overlay({
     if (!visible) return;
     return when(
       () => windows.leaving.every(other => other === id),
-      () => setPhase('open'),
+      () => {
+        // The user has left what they were typing. An iPhone would also bring the keyboard back after the window.
+        Keyboard.dismiss();
+        setPhase('open');
+      },
     );
   }, [visible, id]);
 
