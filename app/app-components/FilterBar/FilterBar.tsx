@@ -1,6 +1,7 @@
 import { mapValues } from 'es-toolkit';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import {
+  Keyboard,
   type LayoutRectangle,
   type StyleProp,
   StyleSheet,
@@ -84,6 +85,8 @@ export function FilterBar({
   const press = (key: string) => {
     const config = configs[key];
     if (key === openKey || !config) return popup.current?.hide();
+    // It would cover the panel's buttons.
+    Keyboard.dismiss();
     setOpenKey(key);
     fetched.fetch(configs);
     popup.current?.show({
