@@ -24,6 +24,9 @@ const isSame = (one: string, other: string) =>
   one.trim() === other.trim() || (other !== '' && Number(one) === Number(other));
 
 export const typing = {
+  /** The input that the user is in. */
+  current: (): object | undefined => current,
+
   begin: (input: Typed): void => void (current = input),
 
   over: (input: Typed): void => void (current === input && (current = undefined)),

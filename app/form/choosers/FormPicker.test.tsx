@@ -114,3 +114,32 @@ test('options follow the fields that they depend on, and none of a former state 
   await press('乙的合同');
   expect(data()).toEqual({ customer: '乙', contract: '乙的合同' });
 });
+
+test('options that come late open for nobody who has turned to something else', async () => {
+  const answers: (() => void)[] = [];
+  const late = (label: string) => () =>
+    new Promise<object[]>(resolve => answers.push(() => resolve([{ label, value: label }])));
+  drawForm({
+    level: { title: '级别', valueType: 'picker', load: late('A级') },
+    size: { title: '规模', valueType: 'picker', load: late('50人以下') },
+    source: { title: '来源', valueType: 'picker', load: late('转介绍') },
+    note: { title: '备注' },
+  });
+  const [level, size, source] = answers;
+  const offered = () => screen.queryAllByRole('menuitem').length;
+  await press('请选择级别');
+  await press('请选择规模');
+  level!();
+  await pass(300);
+  expect(offered()).toBe(0);
+  size!();
+  await pass(300);
+  expect(screen.getByText('50人以下')).toBeVisible();
+  await press('50人以下');
+
+  await press('请选择来源');
+  fireEvent(screen.getByPlaceholderText('填写备注'), 'focus');
+  source!();
+  await pass(300);
+  expect(offered()).toBe(0);
+});

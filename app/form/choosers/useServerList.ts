@@ -2,9 +2,13 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { AnyQuery } from '@/api/Calls';
 import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
+import { latest } from '@/services/latest';
+import { remainsHere } from '@/VyComponent/base/remainsHere';
 
 /** Brings a list; an endpoint of the server's, for one. */
 export type ListLoader<Entry> = (query: AnyQuery) => Promise<readonly Entry[] | undefined>;
+
+const begin = latest();
 
 /**
  * A list that the server keeps, asked for as soon as the field that offers it is there. Another query asks anew, and
@@ -50,15 +54,21 @@ export function useServerList<Entry>(load?: ListLoader<Entry>, query?: object) {
     isAwaited,
     /** It could not be had. */
     isLost: isLost && !list,
-    /** The list for somebody who waits for it: asked for again after a failure, and a further one is told. */
+    /**
+     * The list for somebody who waits for it: asked for again after a failure, and a further one is told. Nothing for
+     * whoever has turned to something else by then.
+     */
     bring: async () => {
+      const isNewest = begin();
       if (list) return list;
+      const isHere = remainsHere();
+      const isWanted = () => isNewest() && isHere();
       setAwaited(true);
       try {
         const found = await ask();
-        return asked === current.current.asked ? found : undefined;
+        return asked === current.current.asked && isWanted() ? found : undefined;
       } catch (failure) {
-        $toast(messageOf(failure));
+        if (isWanted()) $toast(messageOf(failure));
         return undefined;
       } finally {
         setAwaited(false);

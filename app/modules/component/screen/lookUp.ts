@@ -1,24 +1,12 @@
 import { messageOf } from '@/api/messageOf';
-import { front } from '@/services/front';
 import { latest } from '@/services/latest';
 import { loadingState } from '@/services/notices/loading';
-import { windows } from '@/VyComponent/base/windows';
+import { remainsHere } from '@/VyComponent/base/remainsHere';
 
 /** From then on the user sees that something is on its way. */
 const SLOW = 400;
 
 const begin = latest();
-
-/** Tells later whether the user is still where they are now: on that screen, with nothing opened or saved over it. */
-function remainsHere(): () => boolean {
-  const screen = front.screen();
-  const { ids } = windows;
-  const isPartOfTask = loadingState.active;
-  return () =>
-    front.screen() === screen &&
-    windows.ids.every(id => ids.includes(id)) &&
-    (isPartOfTask || !loadingState.active);
-}
 
 /**
  * For a press that has to read something before it leads on:
