@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Icons } from '../icons/Icons';
 
 interface FilterButtonProps {
@@ -13,7 +14,7 @@ interface FilterButtonProps {
 }
 
 export const FilterButton = ({ label, active, hasSelected, onPress }: FilterButtonProps) => (
-  <Pressable accessibilityRole="button" aria-expanded={active} style={styles.button} onPress={onPress}>
+  <VyTouch activeOpacity={1} aria-expanded={active} style={styles.button} onPress={onPress}>
     <VyText
       selectable={false}
       numberOfLines={1}
@@ -22,7 +23,7 @@ export const FilterButton = ({ label, active, hasSelected, onPress }: FilterButt
       {label}
     </VyText>
     <Image source={Icons.down} style={[styles.icon, active && styles.up]} />
-  </Pressable>
+  </VyTouch>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Icons } from '../icons/Icons';
 import { SearchModal, type SearchModalHandle, type SearchModalProps } from '../SearchModal';
 
@@ -10,12 +11,12 @@ export function FilterSearch(props: Pick<SearchModalProps, 'onChange' | 'placeho
   const modal = useRef<SearchModalHandle>(null);
   return (
     <>
-      <Pressable accessibilityRole="button" style={styles.button} onPress={() => modal.current?.show()}>
+      <VyTouch activeOpacity={1} style={styles.button} onPress={() => modal.current?.show()}>
         <VyText selectable={false} style={styles.text}>
           搜索
         </VyText>
         <Image source={Icons.search} style={styles.icon} />
-      </Pressable>
+      </VyTouch>
       <SearchModal {...props} ref={modal} />
     </>
   );

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { type FileLinkType, fileLinks } from './fileLinks';
 import type { ValueProps } from './ShownItem';
+import { LINE_ROOM } from './TextValue';
 
 /** Files by their names, one a line. */
 export const fileNamesOf = (type: FileLinkType) =>
@@ -13,15 +15,11 @@ export const fileNamesOf = (type: FileLinkType) =>
     return (
       <View style={styles.list}>
         {links.map(({ text, open }, index) => (
-          <VyText
-            key={index}
-            accessibilityRole="link"
-            selectable={false}
-            style={[styles.link, type === 'fileList' && styles.file]}
-            onPress={open}
-          >
-            {text || '未命名文件'}
-          </VyText>
+          <VyTouch key={index} accessibilityRole="link" room={LINE_ROOM} onPress={open}>
+            <VyText selectable={false} style={[styles.link, type === 'fileList' && styles.file]}>
+              {text || '未命名文件'}
+            </VyText>
+          </VyTouch>
         ))}
       </View>
     );

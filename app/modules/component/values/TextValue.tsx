@@ -24,15 +24,15 @@ export function TextValue({ item, selectable, textStyle, pressableStyle }: Value
   );
   if (!action) return shown;
   return (
-    <VyTouch room={LINE} style={styles.row} onPress={action.run}>
+    <VyTouch room={LINE_ROOM} style={styles.row} onPress={action.run}>
       {shown}
       {action.icon && <VyImageView name={action.icon} style={styles.icon} />}
     </VyTouch>
   );
 }
 
-/** The values above and below may lead elsewhere. */
-const LINE = { height: px2dp(28) };
+/** What is above and below may lead elsewhere. */
+export const LINE_ROOM = { height: px2dp(28) };
 
 const styles = StyleSheet.create({
   text: { lineHeight: px2dp(20) },
