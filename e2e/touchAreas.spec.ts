@@ -2,10 +2,10 @@ import { expect, type Locator } from '@playwright/test';
 import { test } from './journey';
 import { signIn } from './signIn';
 
-/** Presses left of a control and below its middle, as a thumb does. */
+/** Presses left of a control and just below it, as a thumb does. */
 async function pressBeside(control: Locator): Promise<void> {
   const { x, y, height } = (await control.boundingBox()) ?? { x: 0, y: 0, height: 0 };
-  await control.page().touchscreen.tap(x - 9, y + height / 2 + 9);
+  await control.page().touchscreen.tap(x - 9, y + height / 2 + 18);
 }
 
 test('a near miss reaches the small control, not the record behind it', async ({ page }) => {

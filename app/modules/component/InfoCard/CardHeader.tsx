@@ -132,7 +132,8 @@ export const underTitle = { paddingLeft: px2dp(64) };
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', paddingHorizontal: px2dp(12) },
   column: { flex: 1 },
-  titleRow: { minHeight: px2dp(22), flexDirection: 'row', alignItems: 'center' },
+  // The room around its menu lies over the texts below: a near miss would open the record there.
+  titleRow: { zIndex: 1, minHeight: px2dp(22), flexDirection: 'row', alignItems: 'center' },
   tall: { alignItems: 'flex-start' },
   // Beside the first line of a long title.
   before: { height: px2dp(22), justifyContent: 'center' },

@@ -5,6 +5,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { InfoCardHeader } from '../InfoCard/CardHeader';
+import { LINE_ROOM } from '../values/TextValue';
 
 interface Signer {
   contractSignerName?: string;
@@ -26,6 +27,7 @@ export const signerTitle = (
       <VyImageView
         name="form_icon_phone"
         accessibilityLabel={canCall ? '拨打电话' : undefined}
+        room={LINE_ROOM}
         style={styles.icon}
         onPress={canCall ? () => TEL(contractSignerPhone) : undefined}
       />
