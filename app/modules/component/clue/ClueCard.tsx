@@ -31,6 +31,7 @@ export const ClueCard = observer(function ClueCard({
       header={{
         image: isExpiration ? 'clue_expired' : 'clue',
         title: isList ? clue.customerName : clue.creator,
+        titleNumberOfLines: 2,
         titleLeftView: <LevelBadge level={clue.clueLevel} />,
         titleRightView: !channel && clueStatus === 'PENDING' && (
           <OwnerCorner

@@ -19,7 +19,13 @@ export const DeviceSheet = ({ device, rows, style, ...header }: DeviceSheetProps
   <View style={style}>
     <InfoCard
       footerLine
-      header={{ image: 'device_default_icon', labelColor: 'orange', hollow: true, ...header }}
+      header={{
+        image: 'device_default_icon',
+        titleNumberOfLines: 2,
+        labelColor: 'orange',
+        hollow: true,
+        ...header,
+      }}
       content={[
         { name: '品牌型号', value: (device.brandName || '-') + (device.model || '') },
         { name: '租赁台量', value: device.num },

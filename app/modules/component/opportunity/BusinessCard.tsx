@@ -35,6 +35,7 @@ export function BusinessCard({ item = {}, type = 'business', titleField }: Busin
         onPress={() => $navigate('BusinessDetail', { id: item.id!, type })}
         header={{
           title: title || '-',
+          titleNumberOfLines: 2,
           status: { name: item.statusName, color: opportunityColor(item) },
           subTitle: type === 'sublet' ? `施工地点：${formatCity(item) || '-'}` : item.code,
           label: opportunityTags(item),

@@ -34,6 +34,7 @@ export function FulfillmentCard({ dataSource: group = {}, style, onPress, ...ord
         showAvatar={false}
         header={{
           title: group.deviceName,
+          titleNumberOfLines: 2,
           label: [...leaseTags(group), ...(group.tags ?? [])],
           labelColor: 'red',
           hollow: true,

@@ -16,10 +16,10 @@ interface FactProps extends FactItem {
   selectable?: boolean;
 }
 
-/** What is known of a record, on a single line of its card. */
-export const Fact = ({ name, value, mark, selectable = false }: FactProps) => (
+/** What is known of a record, on a line of its card. Places and projects stand alone there, and may need a second one. */
+export const Fact = ({ name, value, mark, alone, selectable = false }: FactProps) => (
   <View style={styles.line}>
-    <VyText selectable={selectable} numberOfLines={1} style={styles.text}>
+    <VyText selectable={selectable} numberOfLines={alone ? 2 : 1} style={styles.text}>
       <VyText style={styles.name}>{`${name}：`}</VyText>
       {valueText(value) || '-'}
     </VyText>

@@ -42,6 +42,7 @@ export const SiteCard = ({
     showAvatar={showAvatar}
     header={{
       title: title || '-',
+      titleNumberOfLines: 2,
       subTitle: Array.isArray(subTitle) ? `${subTitle[0]}：${subTitle[1] || '-'}` : subTitle,
       titleRightView: mark && <ColorTag title={mark} color="sapphire" style={styles.mark} />,
       status: { name: record.statusDesc, color },
