@@ -46,7 +46,8 @@ export const ChoiceRow = ({
     <View style={styles.head}>
       <VyText
         selectable={false}
-        numberOfLines={indexed && side !== undefined ? 1 : 2}
+        // Beside an index the row can't grow.
+        numberOfLines={indexed && lines.length > 1 ? 1 : 2}
         style={[styles.title, lines.length > 0 && styles.heading]}
       >
         {title}
