@@ -30,6 +30,7 @@ export function WorkOrderCard({ sheet, type }: { sheet: WorkOrder; type: SideNam
       header={{
         image: 'workbench_work_order',
         title: sheet.projectName,
+        titleNumberOfLines: 2,
         subTitle: `施工日期：${sheet.workDate || '-'}`,
         status: { name: sheet[statusText], color: statusColor(sheet[status]) },
         label: [transferredTag(sheet)],

@@ -29,6 +29,7 @@ function BusinessApprovalCard({ approval }: { approval: LegalApproval }) {
       header={{
         image: 'bussiness_approval_icon',
         title: approval.customerName,
+        titleNumberOfLines: 2,
         titleRightView: <OwnerCorner owner={approval.salesBdName} />,
         subTitle: approval.code,
         label: [
