@@ -13,27 +13,30 @@ interface Signer {
 }
 
 /** Heads the card of a party in a list: who signs for it, and their number, which can be there to be called. */
-export const signerTitle = (
-  { contractSignerName, contractSignerPhone }: Signer,
+export function signerTitle(
+  { contractSignerName: title, contractSignerPhone }: Signer,
   { canCall }: { canCall?: boolean } = {},
-): InfoCardHeader => ({
-  title: contractSignerName,
-  titleStyle: styles.name,
-  titleRightView: !!(canCall ? contractSignerPhone : contractSignerName) && (
-    <View style={styles.phone}>
-      <VyText selectable={false} style={styles.number}>
-        {contractSignerPhone}
-      </VyText>
-      <VyImageView
-        name="form_icon_phone"
-        accessibilityLabel={canCall ? '拨打电话' : undefined}
-        room={LINE_ROOM}
-        style={styles.icon}
-        onPress={canCall ? () => TEL(contractSignerPhone) : undefined}
-      />
-    </View>
-  ),
-});
+): InfoCardHeader {
+  if (!contractSignerPhone || !(canCall || title)) return { title };
+  return {
+    title,
+    titleStyle: styles.name,
+    titleRightView: (
+      <View style={styles.phone}>
+        <VyText selectable={false} style={styles.number}>
+          {contractSignerPhone}
+        </VyText>
+        <VyImageView
+          name="form_icon_phone"
+          accessibilityLabel={canCall ? '拨打电话' : undefined}
+          room={LINE_ROOM}
+          style={styles.icon}
+          onPress={canCall ? () => TEL(contractSignerPhone) : undefined}
+        />
+      </View>
+    ),
+  };
+}
 
 const styles = StyleSheet.create({
   name: { flexGrow: 0, flexBasis: 'auto' },
