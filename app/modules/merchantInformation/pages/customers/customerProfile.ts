@@ -43,7 +43,7 @@ export function customerProfile(customer: Customer): RecordSection[] {
         { name: '人员规模', value: customer.personnelSizeDesc, visible: enterprise },
         { name: '客户级别', value: customer.customerLevelDesc },
         ...(personal ? assetRows(customer) : []),
-        { name: '客户地址', ...addr, value: addressText(addr), type: 'location' },
+        { ...addr, name: '客户地址', value: addressText(addr), type: 'location' },
         { name: '客户账号', value: customer.signerAccount },
         { name: '个人实名', value: customer.signerAuthDesc },
         { name: '企业实名', value: customer.enterpriseRealNameAuthDesc, visible: enterprise },

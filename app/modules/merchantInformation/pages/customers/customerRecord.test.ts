@@ -30,13 +30,17 @@ test('tags tell nature, cooperation, what is missing, and who was verified', () 
 });
 
 test('the profile shows each nature its own rows', () => {
+  // A place may have a name of its own.
+  const addr = { address: '人民路8号', name: '东门' };
   const rows = (nature: PartyNature) =>
-    customerProfile({ id: '1', nature, hasMaster: false })
+    customerProfile({ id: '1', nature, hasMaster: false, addr })
       .filter(({ visible = true }) => visible)
       .flatMap(({ title, rows: all }) =>
         all.filter(({ visible = true }) => visible).map(({ name }) => `${title}/${name}`),
       );
-  expect(rows('PERSONAL')).toEqual(expect.arrayContaining(['基本信息/总资产', '基本信息/身份证人像面']));
+  expect(rows('PERSONAL')).toEqual(
+    expect.arrayContaining(['基本信息/总资产', '基本信息/客户地址', '基本信息/身份证人像面']),
+  );
   expect(rows('PERSONAL').join()).not.toMatch(/收款信息|企业信息|关键决策人|人员规模/);
   expect(rows('ENTERPRISE')).toEqual(
     expect.arrayContaining(['收款信息/企业对公账号', '企业信息/法人姓名', '业务合作信息/关键决策人']),

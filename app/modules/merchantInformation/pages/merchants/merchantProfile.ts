@@ -36,7 +36,7 @@ export function merchantProfile(merchant: Merchant): RecordSection[] {
         { name: '人员规模', value: merchant.personnelSizeDesc, visible: enterprise },
         { name: '商户级别', value: merchant.tenantLevelDesc },
         ...(personal ? assetRows(merchant) : []),
-        { name: '商户地址', ...addr, value: addressText(addr), type: 'location' },
+        { ...addr, name: '商户地址', value: addressText(addr), type: 'location' },
         { name: '商户账号', value: merchant.merchantAccount },
         { name: '认证方式', value: merchant.authTypeDesc, visible: enterprise },
         { name: '个人实名', value: merchant.personalRealNameAuthDesc },

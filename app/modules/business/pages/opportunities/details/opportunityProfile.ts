@@ -75,7 +75,7 @@ export function opportunityProfile(record: BusinessOpportunity, side: Opportunit
     {
       rows: [
         { name: '工程名称', value: record.projectName },
-        { name: '详细地址', ...projectAddr, value: record.address || projectAddr?.address, type: 'location' },
+        { ...projectAddr, name: '详细地址', value: record.address || projectAddr?.address, type: 'location' },
         { name: '施工内容', value: worksOf(record) },
         { name: '设备交付方式', value: record.deliveryMethodDesc },
         {
