@@ -68,7 +68,7 @@ async function warnOfNamesake(name: unknown, fields: Partial<Signatory>): Promis
 /** Who signs for the party: known people are offered while the user types, and fill in all of their fields. */
 export function useSignatory(form: RefObject<FormHandle>) {
   const suggest = useSuggestions<Signatory>({
-    text: ({ name, mobile }) => `${name}，${phoneEncrypt(mobile)}`,
+    text: ({ name, mobile }) => [name, phoneEncrypt(mobile)].filter(Boolean).join('，'),
     onPick: signer => form.current.setData(signerValues({ ...signer, isPicked: true })),
   });
   useDeviceEvent('signerSelect', ({ id, signerName, signerPhone, signerIdNumber }) =>

@@ -30,7 +30,7 @@ export function ApproveDetails() {
   const { item } = useParams<'ApproveDetails'>();
   return (
     <DetailScreen
-      title={({ typeDesc }) => `${typeDesc}审核详情`}
+      title={({ typeDesc = '' }) => `${typeDesc}审核详情`}
       load={() => (item ? Promise.resolve(item) : Promise.reject(new Error('加载失败')))}
       actions={actions}
     >
