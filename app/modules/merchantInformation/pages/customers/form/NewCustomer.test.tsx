@@ -167,3 +167,16 @@ test('an identity number that is missing can be added to a verified customer', a
   await press('保存');
   expect(model.signers.get(signerId).idCardNumber).toBe(idCardNumber);
 });
+
+test('a name that is not Chinese is marked at its field; one that is settled keeps nobody from saving', async () => {
+  const { model } = await openScreen('NewCustomer', { type: 'PERSONAL' });
+  await typeIn(/请输入签署人姓名/, '阿里木·买买提');
+  await press('提交');
+  expect(screen.getAllByText('客户签署人只能输入中文')).toHaveLength(2);
+
+  model.signers.change(model.customers.get('800001').signerId, { name: '阿里木·买买提' });
+  act(() => $navigate('NewCustomer', { id: '800001', type: 'ENTERPRISE' }));
+  await pass(500);
+  await press('保存');
+  expect(screen.getByText('编辑成功')).toBeOnTheScreen();
+});

@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import { isChinese } from '@/modules/component/party/chineseText';
 import { isLetter } from '@/modules/component/party/form/partyFields';
 import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
 import { isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
@@ -72,10 +71,7 @@ export function NewCustomer() {
       enterpriseId={enterpriseId}
       load={customerId => api.customer.detailsNew({ id: customerId })}
       fill={customerValues}
-      request={values => {
-        if (!isChinese(values.contractSignerName as string)) throw new Error('客户签署人只能输入中文');
-        return customerRequest(type, values);
-      }}
+      request={values => customerRequest(type, values)}
       save={async (customer: CustomerForm & { id: string }) => {
         if (id === undefined) return api.customer.addCustomerNew(customer);
         await api.customer.updateCustomerNew(customer);

@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import type { IdCardSide } from '@/form/attachments/idCardImages';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { Fields } from '@/form/fieldTypes';
+import { isChinese } from '@/modules/component/party/chineseText';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
 import { EnterpriseTags } from '@/modules/component/party/EnterpriseTags';
 import { cardReading } from '@/modules/component/party/form/cardReading';
@@ -49,6 +50,10 @@ const pictureHint = (before: string, shown: string, after: string) => (
   </>
 );
 
+function requireChinese(name: unknown): void {
+  if (!isChinese(name as string)) throw new Error('客户签署人只能输入中文');
+}
+
 /** A picture that the server can't read is taken out again. */
 const cardSide = (title: string, side: IdCardSide, upload: boolean, hint: ReactNode) => ({
   title,
@@ -73,16 +78,22 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
   const customerVerified = record.customerVerified ?? authSettled;
   const signatoryVerified = hasVerified(signer?.realNameAuth);
   const editable = !customerVerified && !signatoryVerified;
+  const nameEditable = !customerVerified && !(signatoryVerified && isEditing);
   const signatory = signerFields({
     title: '客户签署人',
     needed: NEEDED,
-    nameEditable: !customerVerified && !(signatoryVerified && isEditing),
+    nameEditable,
     editable,
     // No contract does without it, so one that is missing can still be entered.
     idNumberEditable: editable || (!!signer && !signer.idCardNumber),
   });
   return {
     ...signatory,
+    contractSignerName: {
+      ...signatory.contractSignerName,
+      // A name that is settled can't be corrected here.
+      rules: nameEditable ? [{ validator: requireChinese }] : [],
+    },
     ...(!personal && {
       enterprise: enterpriseField(customerVerified, NEEDED, () => (
         <EnterpriseTags
