@@ -85,6 +85,7 @@ function SelectList({ type, selectListener }: SelectListParams) {
         options: acceptNewCustomer ? newCustomerOptions({ emitType: 'BUSINESS_NEW_CUSTOMER' }) : undefined,
         rightIcon: 'option_icon_add_circle',
         rightIconTintColor: color.text_primary,
+        rightLabel: '新增工程',
         rightOnPress:
           !!acceptNewProject &&
           userStore.checkAuthority(Authority.project.add) &&
