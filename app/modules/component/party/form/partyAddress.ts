@@ -36,6 +36,9 @@ export function addressValues({ addr, ...party }: Divisions & { addr?: PartyAddr
 /** What is sent of these fields. */
 export function addressRequest({ addr, otherAddress }: { addr?: PartyAddress; otherAddress?: string }) {
   if (!addr) return {};
-  const address = [addr.address, otherAddress?.trim()].filter(Boolean).join(' ');
+  const place = addr.address ?? '';
+  const added = otherAddress?.trim();
+  // The map may know by itself what was added to the place before.
+  const address = added && !place.endsWith(` ${added}`) ? `${place} ${added}`.trim() : place;
   return { addr: { ...addr, address }, ...divisionsOf(addr) };
 }

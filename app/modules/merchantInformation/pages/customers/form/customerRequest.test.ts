@@ -46,10 +46,12 @@ test('what the form holds becomes a request', () => {
   }
 });
 
-test('an address that holds blanks is cut only where it was put together', () => {
-  expect(customerRequest('PERSONAL', { addr: { address: '人民路 8 号' } }).addr).toEqual({
-    address: '人民路 8 号',
-  });
+test.each([
+  ['人民路 8 号', undefined, '人民路 8 号'],
+  ['人民路8号', '3号楼', '人民路8号 3号楼'],
+  ['人民路8号 3号楼', '3号楼', '人民路8号 3号楼'],
+])('the place %s with %s is sent as %s', (address, otherAddress, sent) => {
+  expect(customerRequest('PERSONAL', { addr: { address }, otherAddress }).addr).toEqual({ address: sent });
 });
 
 test('a stored customer that is saved unchanged sends what was stored', () => {
