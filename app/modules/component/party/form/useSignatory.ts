@@ -93,7 +93,7 @@ export function useSignatory(form: RefObject<FormHandle>) {
 
     /** Another name or number is somebody else, whom the known person's id would rename. What was missing isn't. */
     onBlur(field: string, value: unknown): void {
-      const text = value as string;
+      const text = String(value).trim();
       const { signer, contractSignerName } = form.current.getData() as {
         signer?: Signatory;
         contractSignerName?: string;

@@ -27,7 +27,8 @@ test('a business form that asked for a new customer gets them, and both screens 
   fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
   await pass(1000);
   await press('新建个人客户');
-  fireEvent.changeText(screen.getByPlaceholderText(/请输入签署人姓名/), '沈知行');
+  // Keyboards end a name with a blank.
+  fireEvent.changeText(screen.getByPlaceholderText(/请输入签署人姓名/), '沈知行 ');
   fireEvent.changeText(screen.getByPlaceholderText(/请输入联系电话/), '13812345678');
   await press('请选择客户来源');
   await press('自主开发');

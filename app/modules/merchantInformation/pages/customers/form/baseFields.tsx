@@ -51,7 +51,7 @@ const pictureHint = (before: string, shown: string, after: string) => (
 );
 
 function requireChinese(name: unknown): void {
-  if (!isChinese(name as string)) throw new Error('客户签署人只能输入中文');
+  if (!isChinese((name as string).trim())) throw new Error('客户签署人只能输入中文');
 }
 
 /** A picture that the server can't read is taken out again. */

@@ -11,7 +11,7 @@ const addr = { address: '建设路1号', lat: 31, lng: 121, provinceName: '上�
 test('what the form holds becomes a request', () => {
   const request = customerRequest('ENTERPRISE', {
     signer: { name: '王建国' },
-    contractSignerName: '王建国',
+    contractSignerName: '王建国 ',
     addr,
     otherAddress: '3号楼 东门',
     customerSource: ['1', '11'],
@@ -26,6 +26,7 @@ test('what the form holds becomes a request', () => {
   });
   expect(request).toMatchObject({
     nature: 'ENTERPRISE',
+    contractSignerName: '王建国',
     addr: { ...addr, address: '建设路1号 3号楼 东门' },
     provinceName: '上海市',
     customerSourceId: '1',

@@ -33,6 +33,7 @@ export function customerRequest(nature: PartyNature, values: FormValues): Custom
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
   const form: Partial<CustomerForm> = {
     ...omit(own, HELD),
+    contractSignerName: own.contractSignerName?.trim(),
     ...bankPlaceRequest('invoiceBank', invoiceBankAddress),
     ...addressRequest({ addr, otherAddress }),
     ...chosenInvoices(invoice),

@@ -53,6 +53,7 @@ export function merchantRequest(property: PartyNature, values: FormValues): Merc
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
   const form: Partial<MerchantForm> = {
     ...omit(own, isPersonal(property) ? [...HELD, ...OF_ENTERPRISES] : HELD),
+    contractSignerName: own.contractSignerName?.trim(),
     ...bankPlaceRequest('bank', bankAddress),
     ...addressRequest({ addr, otherAddress }),
     ...(invoice && { ...NO_INVOICES, ...chosenInvoices(invoice) }),
