@@ -4,6 +4,7 @@ import { api } from '@/api/api';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { EmptyView } from '@/modules/component/display/EmptyView';
 import { TipBar } from '@/modules/component/display/TipBar';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { StaffMember } from '@/modules/component/staff/pickTransfer';
@@ -29,7 +30,7 @@ declare module '@/services/screens' {
 
 /** The BDs who look after a customer beside the main one. */
 export function CustomerSetAssistBd() {
-  const { customerId, salesBdId, cooperateBds } = useParams<'CustomerSetAssistBd'>();
+  const { customerId = '', salesBdId, cooperateBds } = useParams<'CustomerSetAssistBd'>();
   const [bds, setBds] = useState(cooperateBds ?? []);
   const isFull = bds.length >= MOST_ASSISTING_BDS;
 
@@ -37,6 +38,7 @@ export function CustomerSetAssistBd() {
     runTask(async () => {
       const bdIds = bds.map(({ id }) => id);
       await api.customer.addCooperate({ bdIds, bdType: 2, customerId, type: 1 });
+      recordChanged(customerId);
       $goBack();
     });
 

@@ -26,3 +26,26 @@ test('up to five BDs assist, and a save that fails says so', async () => {
   expect(gateway.model.customers.get('800001').cooperateBdIds).toHaveLength(5);
   expect(openScreens()).toEqual(['Start']);
 });
+
+test('whoever was set a moment ago is not lost when the next one is set', async () => {
+  const gateway = await openScreen('CustomerDetails', { id: '800002' });
+  const openMenu = async () => {
+    fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
+    await pass(1000);
+  };
+  await openMenu();
+  await press('设置协同BD');
+  await press('添加');
+  await press(/孙丽娜/);
+  await press('确认选择');
+
+  const answer = gateway.hold('customer.detailsNew');
+  await press('保存');
+  await openMenu();
+  expect(screen.getByText('正在刷新，请稍后再试')).toBeOnTheScreen();
+  answer();
+  await pass(1000);
+  await openMenu();
+  await press('设置协同BD');
+  expect(screen.getByText(/孙丽娜/)).toBeOnTheScreen();
+});
