@@ -56,10 +56,10 @@ export const signerValues = (signer?: Signatory) => ({
 const searchSigners = async (fields: Partial<Signatory>) => (await api.signer.page(fields))?.records ?? [];
 
 /** Warns when a number belongs to somebody of another name. */
-async function warnOfNamesake(name: unknown, fields: Partial<Signatory>): Promise<void> {
+async function warnOfNamesake(name: string | undefined, fields: Partial<Signatory>): Promise<void> {
   try {
     const [known] = await searchSigners(fields);
-    if (known && known.name !== name) $toast('该签署人已存在');
+    if (known && known.name !== name?.trim()) $toast('该签署人已存在');
   } catch (error) {
     $toast(messageOf(error));
   }
