@@ -34,5 +34,5 @@ export const commonCities = (provinces: readonly RegionTreeNode[]) =>
   COMMON_CITIES.flatMap(([provinceCode, cityCode]) => {
     const province = provinces.find(({ code }) => code === provinceCode);
     const city = province?.children?.find(({ code }) => code === cityCode);
-    return province && city ? [{ label: city.name.slice(0, 2), value: [province, city] }] : [];
+    return province && city?.name ? [{ label: city.name.slice(0, 2), value: [province, city] }] : [];
   });
