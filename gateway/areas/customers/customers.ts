@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';
@@ -54,7 +55,7 @@ export const customers = area({
       // Visits and orders lead here too.
       const { customer, visit, order } = Authority.menu;
       requireCode(call.user, customer, visit, order);
-      return customerRecord(call, readableCustomer(call, id));
+      return omit(customerRecord(call, readableCustomer(call, id)), ['id']);
     },
 
     'customer.getCustomerSourceTree': () => customerSources,

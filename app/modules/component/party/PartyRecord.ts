@@ -24,7 +24,7 @@ export interface PartyRow {
 }
 
 /** What the server knows of customers and merchants alike. */
-export interface PartyRecord extends PartyRow, Divisions, InvoiceKinds, DecisionMaker {
+export interface PartyRecord extends Omit<PartyRow, 'id'>, Divisions, InvoiceKinds, DecisionMaker {
   code?: string;
   contractSignerId?: string;
   contractSignerIdNumber?: string;

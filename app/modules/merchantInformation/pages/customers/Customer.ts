@@ -13,7 +13,8 @@ declare module '@/api/Calls' {
     'customer.updateCustomerNew': (form: CustomerForm & { id: string }) => void;
     'customer.addAssociateCustomer': (form: MerchantAsCustomer) => string;
     'customer.details': (query: { id: string }) => CustomerSummary;
-    'customer.detailsNew': (query: { id: string }) => Customer;
+    /** Whoever is asked for by their id comes without it. */
+    'customer.detailsNew': (query: { id: string }) => Omit<Customer, 'id'>;
     'customer.listNew': (query: CustomerQuery) => Page<CustomerRow>;
     'customer.getCustomerSourceTree': () => CustomerSource[];
     /** Starts the verification of the customer, with the letter that authorizes the signer, if there is one. */

@@ -15,7 +15,7 @@ export const CustomerDetails = () => (
   <DetailScreen
     title="客户详情"
     titleBar={{ optionsIcon: 'option_icon_add_circle' }}
-    load={customerStore.getCustomerDetails}
+    load={async id => ({ ...(await customerStore.getCustomerDetails(id)), id })}
     actions={detailActions}
     header={customer => (
       <PartyHead

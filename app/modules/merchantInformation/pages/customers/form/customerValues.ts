@@ -1,11 +1,13 @@
 import { isNil, omitBy, pick } from 'es-toolkit';
+import type { ReplyOf } from '@/api/Calls';
 import { storedChoices } from '@/form/choosers/storedChoices';
 import type { FormValues } from '@/form/fields';
 import { bankPlaceValue } from '@/modules/component/party/form/bankPlace';
 import { invoiceValues } from '@/modules/component/party/form/invoiceFields';
 import { partyValues } from '@/modules/component/party/form/partyValues';
 import { invoiceChoice } from '@/modules/component/party/invoiceKinds';
-import type { Customer } from '../Customer';
+
+type Customer = ReplyOf<'customer.detailsNew'>;
 
 const several = (value?: string[], labels?: string[]) =>
   value?.length ? { value, label: labels?.join('、') } : undefined;
