@@ -1,4 +1,4 @@
-import { mapKeys, omitBy, pickBy } from 'es-toolkit';
+import { isNil, mapKeys, omitBy, pickBy } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { InvoiceInfo } from '../partyProfile';
@@ -8,8 +8,8 @@ import { atLeast, digits } from './rules';
 const PREFIX = 'invoice.';
 const named = <Value>(record: Record<string, Value>) => mapKeys(record, (_, key) => PREFIX + key);
 
-/** What the form holds of an invoice record. */
-export const invoiceValues = (info: InvoiceInfo): FormValues => named({ ...info });
+/** What the form holds of an invoice record. What the record lacks is left as the enterprise has it. */
+export const invoiceValues = (info: InvoiceInfo): FormValues => named(omitBy({ ...info }, isNil));
 
 /** What the form holds, without the invoice record and that record. */
 export function withoutInvoiceInfo<Values extends object>(

@@ -95,3 +95,18 @@ test('a stored customer that is saved unchanged sends what was stored', () => {
     noInvoice: true,
   });
 });
+
+test('an invoice that names nobody so far is made out to the enterprise', () => {
+  const values = customerValues({
+    enterpriseId: 'e1',
+    enterpriseName: '宏远',
+    unifiedSocialCreditCode: '91310104MA1100003K',
+    customerInvoiceInfoVO: { id: 'i1', phone: '8888888', invoiceSubject: undefined, txIdNum: undefined },
+  });
+  expect(customerRequest('ENTERPRISE', values).invoiceInfoAddDTO).toEqual({
+    id: 'i1',
+    phone: '8888888',
+    invoiceSubject: '宏远',
+    txIdNum: '91310104MA1100003K',
+  });
+});
