@@ -49,7 +49,7 @@ export const push: Push = {
   onAlias: listener => JPush.addTagAliasListener(listener),
   registrationId: () =>
     new Promise(resolve => JPush.getRegistrationID(({ registerID }) => resolve(registerID))),
-  setAlias: (sequence, alias) => JPush.setAlias({ sequence: numbered(sequence), alias: String(alias) }),
+  setAlias: (sequence, alias) => JPush.setAlias({ sequence: numbered(sequence), alias }),
   deleteAlias: sequence => JPush.deleteAlias({ sequence: numbered(sequence) }),
   setBadge: count => JPush.setBadge({ badge: count, appBadge: count }),
 };

@@ -46,7 +46,7 @@ export interface RoleItem {
 }
 
 export interface UserInfo {
-  id: string;
+  id: number | string;
   realName: string;
   mobile: string;
   roleList: RoleItem[];
@@ -213,7 +213,7 @@ class UserStore extends BaseStoreClass {
     this.userRoleList = toList(user.roleList);
     StorageUtil.setItem('g_server_user_info', user);
     clearTimeout(this.aliasTimer);
-    this.aliasTimer = setTimeout(() => PushUtil.setAlias(pushSequence(user), user.id), 3000);
+    this.aliasTimer = setTimeout(() => PushUtil.setAlias(pushSequence(user), String(user.id)), 3000);
   }
 
   async getUserInfo(): Promise<UserInfo | undefined> {

@@ -83,7 +83,7 @@ export interface VisitItem {
   projectName?: string;
   projectAddressModel?: Address;
   creator?: string;
-  creatorId?: string;
+  creatorId?: number | string;
   visitor?: string;
   visitorTitle?: string;
   visitTime?: string;
@@ -102,9 +102,9 @@ export interface VisitItem {
   pictures?: FileAttachment[];
 }
 
-/** Who made a visit may change it, with the permission for that. */
+/** Who made a visit may change it, with the permission for that. Either id may be a number or a text. */
 export const mayEdit = ({ creatorId }: VisitItem, code: string): boolean =>
-  !!creatorId && creatorId === userStore.userInfo.id && userStore.checkAuthority(code);
+  !!creatorId && String(creatorId) === String(userStore.userInfo.id) && userStore.checkAuthority(code);
 
 /** 2024-03-05 10:30 其他方式拜访 */
 export function whenAndHow({ visitTime, visitModeLabel }: VisitItem): string {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { date, time } from '@gateway/model/clock';
+import { signedIn } from '@gateway/signedIn';
 import { visitKinds } from '@/modules/component/visit/visitKinds';
+import { mayEdit } from '@/modules/component/visit/visits';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { standAt } from '@tests/standAt';
@@ -81,6 +83,13 @@ test('an old visit can still be changed, by telephone without a picture', async 
   expect(visit).toMatchObject({ summary: '改约下周', visitMode: 'PHONE', nextVisitTime: date(-30) });
   await press('返回');
   expect(screen.getByText('改约下周')).toBeOnTheScreen();
+});
+
+test('who made a visit may change it, also where the server writes their id as a number in one place only', async () => {
+  await signedIn();
+  const { codes } = visitKinds.CUSTOMER;
+  expect(mayEdit({ creatorId: 1001 }, codes.edit)).toBe(true);
+  expect(mayEdit({ creatorId: 1005 }, codes.edit)).toBe(false);
 });
 
 test('merchants are looked for by purpose and sub-purpose', () => {
