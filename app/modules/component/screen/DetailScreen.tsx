@@ -18,12 +18,8 @@ type Told<Rec, Value> = Value | ((record: Rec) => Value);
 const tell = <Rec, Value>(told: Told<Rec, Value>, record: Rec): Value =>
   typeof told === 'function' ? (told as (record: Rec) => Value)(record) : told;
 
-interface DetailScreenProps<Rec extends object> {
+interface PagesOfRecord<Rec> {
   title: Told<Rec, string>;
-  /** The parameter that says which record it is. */
-  idKey?: string;
-  /** Brings the record that the screen was opened for, each time the screen comes to the front. */
-  load: (id: string) => Promise<Rec>;
   /** What can be done with the record. Those that change it say so by `recordChanged`. */
   actions?: Told<Rec, readonly Action<Rec>[]>;
   /** Stands above the tabs. */
@@ -37,16 +33,33 @@ interface DetailScreenProps<Rec extends object> {
   footer?: (record: Rec) => ReactNode;
 }
 
+interface DetailScreenProps<Rec extends object, IdKey extends string> extends PagesOfRecord<Rec> {
+  /** The parameter that says which record it is, and the record's own name for that. */
+  idKey?: IdKey;
+  /**
+   * Brings the record that the screen was opened for, each time the screen comes to the front. The server's answer
+   * needn't repeat the id.
+   */
+  load: (id: string) => Promise<Rec | Omit<Rec, IdKey>>;
+}
+
 /** One record: who or what it is, its pages, and what can be done with it. */
-export function DetailScreen<Rec extends object>({ idKey = 'id', ...props }: DetailScreenProps<Rec>) {
+export function DetailScreen<Rec extends object, IdKey extends string = 'id'>({
+  idKey = 'id' as IdKey,
+  load,
+  ...pages
+}: DetailScreenProps<Rec, IdKey>) {
   const params = useRoute().params as Record<string, string | undefined> | undefined;
   const id = params?.[idKey] ?? '';
+  const open = async () => {
+    const record = await load(id);
+    return record && ({ [idKey]: id, ...record } as Rec);
+  };
   // A way back to the screen may ask it for another record; nothing of the former one stays.
-  return <Opened<Rec> key={id} id={id} {...props} />;
+  return <Opened key={id} load={open} {...pages} />;
 }
 
 const Opened = observer(function Opened<Rec extends object>({
-  id,
   title,
   load,
   actions = [],
@@ -56,8 +69,8 @@ const Opened = observer(function Opened<Rec extends object>({
   titleBar,
   children,
   footer,
-}: DetailScreenProps<Rec> & { id: string }) {
-  const request = useRequest(() => load(id), { refreshOnWindowFocus: true });
+}: PagesOfRecord<Rec> & { load: () => Promise<Rec> }) {
+  const request = useRequest(load, { refreshOnWindowFocus: true });
   const { data: record, loading, isDue } = request;
 
   if (!record) {

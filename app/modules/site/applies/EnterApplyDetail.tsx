@@ -30,7 +30,7 @@ export const EnterApplyDetail = () => (
   <DetailScreen
     title="进场申请单详情"
     idKey="enterApplyId"
-    load={async enterApplyId => ({ ...(await api.enter.enterApplyDetail({ enterApplyId })), enterApplyId })}
+    load={enterApplyId => api.enter.enterApplyDetail({ enterApplyId })}
     actions={enterApplyActions}
   >
     {apply => <RecordSections header={<Head apply={apply} />} sections={enterApplySections(apply)} />}

@@ -17,7 +17,7 @@ export const ExitApplyDetail = () => (
   <DetailScreen
     title="退场申请单详情"
     idKey="exitApplyId"
-    load={async exitApplyId => ({ ...(await api.exit.exitApplyDetail({ exitApplyId })), exitApplyId })}
+    load={exitApplyId => api.exit.exitApplyDetail({ exitApplyId })}
     actions={exitApplyActions}
   >
     {apply => <RecordSections header={<Head apply={apply} />} sections={exitApplySections(apply)} />}

@@ -17,7 +17,7 @@ export const ExitNotifyDetail = () => (
   <DetailScreen
     title="退场通知单详情"
     idKey="exitNoticeId"
-    load={async exitNoticeId => ({ ...(await api.exitNotice.detail({ exitNoticeId })), exitNoticeId })}
+    load={exitNoticeId => api.exitNotice.detail({ exitNoticeId })}
     actions={exitNoticeActions}
   >
     {notice => <RecordSections header={<Head notice={notice} />} sections={exitNoticeSections(notice)} />}

@@ -48,7 +48,7 @@ const sections = (suspension: CustomerSuspension): RecordSection[] => {
 export const CustomerApplySuspensionDetail = () => (
   <DetailScreen
     title="客户报停详情"
-    load={async id => ({ ...(await api.suspension.customerDetail({ id })), id })}
+    load={id => api.suspension.customerDetail({ id })}
     actions={customerActions}
   >
     {suspension => (

@@ -47,11 +47,7 @@ const sections = (suspension: TenantSuspension): RecordSection[] => {
 
 /** What a merchant is asked to agree to. */
 export const TenantApplySuspensionDetail = () => (
-  <DetailScreen
-    title="商户报停详情"
-    load={async id => ({ ...(await api.suspension.tenantDetail({ id })), id })}
-    actions={tenantActions}
-  >
+  <DetailScreen title="商户报停详情" load={id => api.suspension.tenantDetail({ id })} actions={tenantActions}>
     {suspension => (
       <SuspensionPage side={ofTenants} suspension={suspension} sections={sections(suspension)} />
     )}

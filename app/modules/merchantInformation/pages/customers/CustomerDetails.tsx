@@ -15,7 +15,7 @@ export const CustomerDetails = () => (
   <DetailScreen
     title="客户详情"
     titleBar={{ optionsIcon: 'option_icon_add_circle' }}
-    load={async id => ({ ...(await customerStore.getCustomerDetails(id)), id })}
+    load={customerStore.getCustomerDetails}
     actions={detailActions}
     header={customer => (
       <PartyHead

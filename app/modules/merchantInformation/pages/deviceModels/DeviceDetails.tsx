@@ -62,7 +62,7 @@ export const DeviceDetails = () => (
   <DetailScreen
     title="设备详情"
     titleBar={{ optionsIcon: 'option_icon_add_circle' }}
-    load={async id => ({ ...(await api.devices.details({ deviceId: id })), id })}
+    load={deviceId => api.devices.details({ deviceId })}
     actions={actions}
     header={({ deviceCategory, params = [] }) => (
       <InfoCard
