@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { sumBy } from 'es-toolkit';
-import { toString as drawCode } from 'qrcode';
+import { toDataURL as drawCode } from 'qrcode';
 import type { AdminPage } from '../../AdminPage';
 import type { Area, Call } from '../../Area';
 import { where } from '../../lists';
@@ -19,13 +19,12 @@ const payStatus = (code: PaymentCode) =>
   code.isPaid ? 'SUCCESS_PAY' : isOver(code) ? 'TIMEOUT_CLOSE' : 'WAITING_PAY';
 
 async function reply({ origin }: Call, code: PaymentCode) {
-  const picture = await drawCode(`${origin}/outside#${code.id}`, { type: 'svg', margin: 1, width: 400 });
   return {
     payOrderId: code.id,
     payAmount: code.payAmount,
     payEndTime: code.payEndTime,
     payStatus: payStatus(code),
-    billQRCodeUrl: `data:image/svg+xml,${encodeURIComponent(picture)}`,
+    billQRCodeUrl: await drawCode(`${origin}/outside#${code.id}`, { margin: 1, width: 400 }),
   };
 }
 

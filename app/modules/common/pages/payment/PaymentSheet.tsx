@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image as PlainImage, StyleSheet, View } from 'react-native';
 import { LabelValue } from '@/app-components/LabelValue';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -69,8 +69,9 @@ function CodePicture({ address, over }: { address?: string; over?: string }) {
   return (
     <View style={styles.code}>
       {!isLost && (
-        <Image
-          source={address}
+        // On Android no picture can be taken of a view with a photo that expo-image draws.
+        <PlainImage
+          source={{ uri: address }}
           style={styles.code}
           accessibilityLabel="收款码"
           onError={() => setLost(address)}
