@@ -5,11 +5,11 @@ import type { FilterConfig } from '@/app-components/FilterBar/FilterConfig';
 export type QueryFields = Record<string, unknown>;
 
 /** A filter as a list declares it: its button and panel, and which fields of the request a choice becomes. */
-export interface QueryFilter extends FilterConfig {
+export interface QueryFilter<Asked extends QueryFields = QueryFields> extends FilterConfig {
   /** Keeps the filters of a list apart. */
   key: string;
   /** Gets nothing when the filter is off. */
-  query: (choice: never) => QueryFields;
+  query: (choice: never) => Asked;
 }
 
 /** The search box of a list: the field that its text goes to. */

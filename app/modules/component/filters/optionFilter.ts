@@ -15,12 +15,12 @@ const isList = (source: object): source is Options => Array.isArray(source);
  * They are a table of codes, a list, or one of the server's: `dictionary('constructionContent')`.
  * `key` is the field of the request that the chosen value goes to.
  */
-export const optionFilter = (
-  key: string,
+export const optionFilter = <Field extends string>(
+  key: Field,
   name: string,
   source: Record<string, OptionItem<unknown>> | Options | Dictionary,
   look: Pick<QueryFilter, 'filterType' | 'column' | 'start'> = {},
-): QueryFilter => ({
+): QueryFilter<Partial<Record<Field, unknown>>> => ({
   ...look,
   key,
   name,
@@ -28,7 +28,8 @@ export const optionFilter = (
     ? source
     : // The panel brings its own "全部".
       { options: isList(source) ? source : Object.values(omit(source, ['ALL'])) }),
-  query: (option?: Record<string, unknown>) => ({
-    [key]: option?.[isDictionary(source) ? source.itemValue : 'value'],
-  }),
+  query: (option?: Record<string, unknown>) =>
+    ({ [key]: option?.[isDictionary(source) ? source.itemValue : 'value'] }) as Partial<
+      Record<Field, unknown>
+    >,
 });

@@ -10,7 +10,7 @@ export interface ListPageProps<Row extends object, Query extends object = AnyQue
   Row,
   Query
 > {
-  filters?: readonly QueryFilter[];
+  filters?: readonly QueryFilter<Partial<Record<keyof NoInfer<Query>, unknown>>>[];
   search?: ListSearch<Query>;
   /** Beside the filters: other ways to narrow the list down, by what is chosen so far. */
   moreFilters?: (chosen: QueryFields, choose: (fields: QueryFields) => void) => ReactNode;
