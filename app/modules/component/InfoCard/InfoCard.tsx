@@ -19,9 +19,9 @@ export interface InfoCardProps<Item extends InfoCardItem = InfoCardItem> extends
   'horizontalLayout' | 'doubleRow' | 'labelWidth' | 'leftWidth' | 'renderItem' | 'defaultContent'
 > {
   header?: InfoCardHeader;
-  content?: readonly Item[];
+  content?: readonly NoInfer<Item>[];
   /** Above the content; stays when the card is folded. */
-  headerContent?: readonly Item[];
+  headerContent?: readonly NoInfer<Item>[];
   footer?: readonly InfoCardButton[];
   onPress?: () => void;
   /** Heads the section above the card. */
