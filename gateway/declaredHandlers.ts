@@ -39,7 +39,7 @@ export type WellNamed<Own> = {
         ? unknown
         : Misnamed<Awaited<Reply>, ReturnType<Calls[Name]>>
       : unknown
-    : never;
+    : `Declare ${Name & string} in Calls, beside its record`;
 };
 
 /** A reply may well hold more than the app reads, or less. Where it has all but one field, that one is misspelt. */
@@ -59,7 +59,7 @@ type Misnamed<Given, Known, Depth extends 0[] = []> = Depth['length'] extends 4
 type Differing<Unknown, Missing> = [Unknown] extends [never]
   ? never
   : IsOne<Missing> extends true
-    ? { unknown: Unknown; missing: Missing }
+    ? `${Missing & string} is declared, but not answered. Is it misspelt?`
     : never;
 
 type IsOne<Name, Each = Name> = [Name] extends [never]

@@ -5,16 +5,16 @@ import type { Call, Calls } from './Calls';
 import { type Endpoint, isEndpoint } from './endpoint';
 import { fetchFactory, type RequestFunction } from './fetchFactory';
 
-/** An endpoint that nothing calls so far. Before anything can, it has to be declared. */
-interface Undeclared {
-  declareIn: 'Calls';
+/** An endpoint that nothing calls so far. Before anything can, it has to be declared: this is read in the compiler's error. */
+interface DeclareInCalls<Name> {
+  name: Name;
 }
 
 type Group<Entries, Prefix extends string = ''> = {
   [Key in keyof Entries & string]: Entries[Key] extends Endpoint
     ? `${Prefix}${Key}` extends keyof Calls
       ? Call<Calls[`${Prefix}${Key}`]>
-      : Undeclared
+      : DeclareInCalls<`${Prefix}${Key}`>
     : Group<Entries[Key], `${Prefix}${Key}.`>;
 };
 
