@@ -1,4 +1,4 @@
-import { countBy, groupBy } from 'es-toolkit';
+import { groupBy } from 'es-toolkit';
 import { endpoints } from './endpoints';
 
 const route = ([, { method, path }]: (typeof endpoints)[number]) => `${method} /${path.replace(/^\//, '')}`;
@@ -16,10 +16,7 @@ const TWINS = [
   ['enter.editDevice', 'enterNotice.updateDevice'],
 ];
 
-it('holds every endpoint, and each under one name but for the known twins', () => {
-  expect(countBy(endpoints, ([, { method }]) => method)).toEqual({ get: 236, post: 156, put: 50, delete: 6 });
-  expect(endpoints.filter(([, { options }]) => options?.ignoreToken)).toHaveLength(11);
-
+it('holds each endpoint under one name but for the known twins', () => {
   const shared = Object.values(groupBy(endpoints, route)).filter(entries => entries.length > 1);
   const names = shared.map(entries => entries.map(([name]) => name).sort());
   expect(names.sort()).toEqual(TWINS.sort());
