@@ -11,13 +11,14 @@ import { Refusal, refuse } from './refuse';
  *
  * A request for an endpoint of the app's catalog finds its handler by the catalog's own name. `areas/` has a
  * folder for each business area, handlers and records together. Every reply is computed from the model, so what
- * one call changes, the next one shows. To answer another endpoint, add a line to its area.
+ * one call changes, the next one shows. To answer another endpoint, add it to its area. A new area joins
+ * `areas/areas.ts`, a new kind of record `model/createModel.ts`.
  * What comes and what is answered is declared in the app, beside the record, and goes by that here:
  *
  *   'customer.transfer': ({ model, user }, form) => {
  *     requireCode(user, Authority.customer.transfer);
- *     requireFields(form, { salesBdId: '接收BD' });
- *     model.customers.change(form.id, { salesBdId: form.salesBdId });
+ *     requireFields(form, { ids: '客户', salesBdId: '接收BD' });
+ *     form.ids.forEach(id => model.customers.change(id, { salesBdId: form.salesBdId }));
  *   },
  *
  * What it returns is the reply's data; `refuse('…')` answers with that text. The login has been checked by then, and

@@ -30,7 +30,10 @@ export interface DeviceLine extends DeviceDemand {
   key: number;
 }
 
-/** What the form of an opportunity holds. Terms of payment and valuation stand beside the rest, each under its key. */
+/**
+ * What the form of an opportunity holds. Terms of payment and valuation stand beside the rest, each under its key.
+ * `startingValues` fills it in, `opportunityRequest` says what of it is sent.
+ */
 export interface OpportunityValues extends SettlementInvoiceTerms, ValuationTerms {
   /** The record that was there before; what the form doesn't know of it goes back as it came. */
   record?: Partial<BusinessOpportunity>;
