@@ -52,8 +52,6 @@ export interface FormScreenProps<
   /** Under the form. */
   children?: ReactNode;
   saveTitle?: string | ((values: ValuesOf<Declared>) => string);
-  /** The permission that saving takes. */
-  saveCode?: string;
   /** Saving is not offered before. */
   canSave?: (values: ValuesOf<Declared>) => unknown;
   /** In place of the button that saves. */
@@ -96,7 +94,6 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
   header,
   children,
   saveTitle = '保存',
-  saveCode,
   canSave,
   footer,
   check,
@@ -134,7 +131,6 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
     return (
       <BottomActionBar
         title={typeof saveTitle === 'function' ? saveTitle(values) : saveTitle}
-        code={saveCode}
         disabled={canSave && !canSave(values)}
         onPress={() => submit()}
       />

@@ -42,6 +42,7 @@ async function isSound(enterprise: FormValues): Promise<boolean> {
   return ask({ title: '温馨提示', text: objection, confirm: '确认' });
 }
 
+/** For the server the portrait is the back of the card. */
 const valuesOf = ({ idCardBack = [], idCardFront = [], ...enterprise }: EnterpriseRecord) => ({
   ...enterprise,
   registeredCapital: enterprise.registeredCapital && {
