@@ -22,8 +22,14 @@ export type ScreenName = keyof Screens;
 /** The screens that the features bring by their route tables. */
 export type FeatureScreen = Exclude<ScreenName, 'InitScreen' | 'Login' | 'Tab' | 'Unavailable'>;
 
-/** What follows the screen's name when it is opened. */
-type ScreenParams<Name extends ScreenName> =
-  Partial<Screens[Name]> extends Screens[Name] ? [params?: Screens[Name]] : [params: Screens[Name]];
+/**
+ * What follows the screen's name when it is opened. Of a name that no screen has, the compiler makes all names: then
+ * nothing is asked for, so that it is the name that it complains of.
+ */
+type ScreenParams<Name extends ScreenName> = ScreenName extends Name
+  ? [params?: object]
+  : Partial<Screens[Name]> extends Screens[Name]
+    ? [params?: Screens[Name]]
+    : [params: Screens[Name]];
 
 export type OpenScreen = <Name extends ScreenName>(name: Name, ...params: ScreenParams<Name>) => void;
