@@ -3,7 +3,7 @@ import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
 import { DeviceDetailHead } from './DeviceDetailHead';
-import { entryActions } from './entryActions';
+import { correctEntry, refuseEntry } from './entryActions';
 import { entryProfile, entryTimes } from './entryProfile';
 
 declare module '@/services/screens' {
@@ -13,10 +13,9 @@ declare module '@/services/screens' {
   }
 }
 
-const [refuse, change] = entryActions;
 const actions = [
-  { ...refuse!, bar: 'second' },
-  { ...change!, bar: 'main' },
+  { ...refuseEntry, bar: 'second' },
+  { ...correctEntry, bar: 'main' },
 ] as const;
 
 /** One device on its way onto a site. Web pages lead here. */
