@@ -63,7 +63,10 @@ const amountField = (onRightTitlePress: (field: string) => void) => ({
 
 type DeviceField = ReturnType<typeof categoryField> | ReturnType<typeof amountField>;
 
-/** The devices that a clue asks for: a form whose fields come in pairs of category and number. */
+/**
+ * The devices that a clue asks for: a form whose fields come in pairs of category and number. No screen uses it so far;
+ * the form of a clue has them in its own `clueFields`.
+ */
 class ClueStore extends BaseStoreClass {
   devicesFields: Record<string, DeviceField> = {};
   categoryData: DeviceCategory[] = [];

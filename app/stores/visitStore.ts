@@ -23,7 +23,10 @@ type Texts = Record<string, string>;
 type VisitOption = OptionItem & { filterSelectName: string };
 type Loaded = VisitOption[] | Texts;
 
-/** Modes and purposes of visits, as pickers and filters take them. */
+/**
+ * Modes and purposes of visits, as pickers and filters take them. No screen uses it so far; they take `dictionary`, and
+ * `component/visit/purposes`.
+ */
 class VisitStore extends BaseStoreClass {
   readonly data: { visitMode: Loaded; visitPurpose: Loaded } = { visitMode: [], visitPurpose: [] };
 
