@@ -1,4 +1,11 @@
-import { mayOpen } from './OPEN_URL';
+import { links } from '@/platform/links';
+import { OPEN_URL } from './OPEN_URL';
+
+// A phone can open them all.
+jest.spyOn(links, 'canOpen').mockResolvedValue(true);
+const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
+
+beforeEach(() => open.mockClear());
 
 it.each([
   ['https://example.com/report.pdf', true],
@@ -10,4 +17,7 @@ it.each([
   ['tel:110', false],
   ['file:///data/app_token', false],
   ['javascript:alert(1)', false],
-])('%s: %s', (address, allowed) => expect(mayOpen(address)).toBe(allowed));
+])('%s opens: %s', async (address, opens) => {
+  await OPEN_URL(address);
+  expect(open.mock.calls).toEqual(opens ? [[address]] : []);
+});

@@ -3,7 +3,7 @@ import { links } from '@/platform/links';
 /** Web pages, the pages of both systems' stores, and what an iPhone installs an app by that is in no store. */
 const ALLOWED = ['https:', 'http:', 'itms-apps:', 'itms-services:', 'market:'];
 
-export const mayOpen = (address: string) => ALLOWED.some(start => address.toLowerCase().startsWith(start));
+const mayOpen = (address: string) => ALLOWED.some(start => address.toLowerCase().startsWith(start));
 
 /** Opens an address outside the app; does nothing when the system can't. Calls and maps have TEL and GEO. */
 export async function OPEN_URL(address?: string | null): Promise<void> {
