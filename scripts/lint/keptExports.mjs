@@ -62,6 +62,4 @@ export const keptExports = new Set([
   'priceFormat',
   // The devices of a joint venture's order, for whoever lists them outside its tabs
   'LeagueFulfillmentList',
-  // By which tests read a wording
-  'readSentence',
 ]);

@@ -29,5 +29,3 @@ export const sentence = (texts: TemplateStringsArray, ...filled: (Value | Senten
     const next = filled[index];
     return [...plain(text), ...(isSentence(next) ? next : value(next))];
   });
-
-export const readSentence = (pieces: Sentence): string => pieces.map(({ text }) => text).join('');

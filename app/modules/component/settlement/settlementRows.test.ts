@@ -1,4 +1,4 @@
-import { readSentence } from '../sentence/sentence';
+import { readSentence } from '@tests/readSentence';
 import { paymentTypeDescription } from './paymentTypeDescription';
 import type { TermsSide } from './SettlementInvoiceTerms';
 import { settlementRows, specialAgreement } from './settlementRows';

@@ -1,4 +1,4 @@
-import { readSentence } from '../sentence/sentence';
+import { readSentence } from '@tests/readSentence';
 import { valuationCards } from './valuationCards';
 import { valuationClauses } from './valuationClauses';
 
