@@ -7,13 +7,13 @@ import { confirmationRows } from './billSummary';
 
 type Amount = number | string;
 
-/** The bill for the service fee that belongs to a merchant's rent. */
 declare module '@/api/Calls' {
   interface Calls {
     'billing.billCommissionDetail': (query: { billId: string }) => CommissionBill;
   }
 }
 
+/** The bill for the service fee that belongs to a merchant's rent. */
 export interface CommissionBill {
   status?: string;
   cooperationMode?: string;

@@ -1,12 +1,12 @@
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 
-/** Where a transfer goes. */
 declare module '@/api/Calls' {
   interface Calls {
     'billing.billSubjectDetail': (query: { subjectId?: string }) => PayeeAccount | undefined;
   }
 }
 
+/** Where a transfer goes. */
 export interface PayeeAccount {
   name?: string;
   bankAccount?: string;
