@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { PickerProvider } from '@/form/choosers/PickerProvider';
 import { draw } from '@tests/draw';
+import { pass } from '@tests/openScreen';
 import { DeskScheduleDeviceCard } from './DeskScheduleDeviceCard';
 
 const operator = (operatorId: string, operatorName: string) => ({ operatorId, operatorName });
@@ -13,6 +14,7 @@ const cases = [
 test.each(cases)(
   'a shift sheet is filled in by one operator: %j',
   async ({ operators, toast, pick, opened }) => {
+    jest.useFakeTimers();
     const navigate = jest.spyOn(globalThis, '$navigate').mockImplementation();
     const device = { workOrderDeviceStatus: 'COMPLETE_EXIT', workBaseInfoId: '7', operators };
     draw(
@@ -21,8 +23,9 @@ test.each(cases)(
       </PickerProvider>,
     );
     fireEvent.press(screen.getByRole('button', { name: '填写台班单' }));
-    if (pick) fireEvent.press(await screen.findByText(pick));
-    if (toast) expect(await screen.findByText(toast)).toBeOnTheScreen();
+    await pass(500);
+    if (pick) fireEvent.press(screen.getByText(pick));
+    if (toast) expect(screen.getByText(toast)).toBeOnTheScreen();
     else {
       const sheet: unknown = expect.objectContaining({ operatorId: opened, workBaseInfoId: '7' });
       expect(navigate).toHaveBeenCalledWith('DeskScheduleDetails', sheet);
