@@ -85,3 +85,24 @@ test('an open list of devices shows nothing of the former notice when it is aske
   }
   expect(screen.queryByText(one!.serialNumber)).toBeNull();
 });
+
+test('a device that the customer confirmed by code is no longer offered, though the answer was lost', async () => {
+  const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const machine = gateway.model.serviceDevices.all.find(
+    ({ status }) => status === 'WAITING_CONFIRM_APPROACH',
+  )!;
+  act(() => $navigate('EnterApplyDetail', { enterApplyId: machine.enter.applyId }));
+  await pass(500);
+  fireEvent.press(screen.getByText('进场设备清单'));
+  await pass(500);
+  await show('待确认进场');
+  expect(screen.getByText(machine.serialNumber)).toBeOnTheScreen();
+  await press('提醒客户确认');
+  await press('验证码确认');
+  await press('获取验证码');
+  fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
+  gateway.lose('enterConfirm.enterConfirmAdd');
+  await press('确认');
+  await press('关闭');
+  expect(screen.queryByText(machine.serialNumber)).toBeNull();
+});

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { DialogHandle } from '@/app-components/Dialog';
 import { SMSDialog } from '@/app-components/SMSDialog/SMSDialog';
+import { runTask } from '@/modules/component/screen/runTask';
 import { windows } from '@/VyComponent/base/windows';
 
 interface CodeQuestion {
@@ -23,10 +24,12 @@ function CodeDialog({ phone, requestCode, confirm, onHide }: CodeQuestion & { on
       ref={dialog}
       phone={phone}
       onRequestCode={requestCode}
-      onConfirm={async code => {
-        await confirm(code);
-        dialog.current?.hide();
-      }}
+      onConfirm={code =>
+        runTask(async () => {
+          await confirm(code);
+          dialog.current?.hide();
+        })
+      }
       onHide={onHide}
     />
   );
