@@ -38,7 +38,8 @@ export function SMSCodeInput({
     <View onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss}>
       <VyText style={styles.title}>输入验证码</VyText>
       <VyText style={styles.phone}>已发送至 +86 {phoneEncrypt(phone)}</VyText>
-      <View style={styles.digits}>
+      {/* A press here is for the input: it doesn't put the keyboard away. */}
+      <View style={styles.digits} onStartShouldSetResponder={() => true}>
         {range(codeNum).map(place => (
           <View
             key={place}
