@@ -1,6 +1,7 @@
+import { Resvg } from '@resvg/resvg-js';
 import dayjs from 'dayjs';
 import { sumBy } from 'es-toolkit';
-import { toDataURL as drawCode } from 'qrcode';
+import { toString as drawCode } from 'qrcode';
 import type { AdminPage } from '../../AdminPage';
 import type { Area, Call } from '../../Area';
 import { where } from '../../lists';
@@ -19,12 +20,15 @@ const payStatus = (code: PaymentCode) =>
   code.isPaid ? 'SUCCESS_PAY' : isOver(code) ? 'TIMEOUT_CLOSE' : 'WAITING_PAY';
 
 async function reply({ origin }: Call, code: PaymentCode) {
+  const drawing = await drawCode(`${origin}/outside#${code.id}`, { type: 'svg', margin: 1, width: 400 });
+  // Not every phone draws an SVG.
+  const picture = new Resvg(drawing).render().asPng().toString('base64');
   return {
     payOrderId: code.id,
     payAmount: code.payAmount,
     payEndTime: code.payEndTime,
     payStatus: payStatus(code),
-    billQRCodeUrl: await drawCode(`${origin}/outside#${code.id}`, { margin: 1, width: 400 }),
+    billQRCodeUrl: `data:image/png;base64,${picture}`,
   };
 }
 

@@ -1,4 +1,7 @@
 /** The package brings no types. */
 declare module 'qrcode' {
-  export function toDataURL(text: string, options: { margin: number; width: number }): Promise<string>;
+  export function toString(
+    text: string,
+    options: { type: 'svg'; margin: number; width: number },
+  ): Promise<string>;
 }
