@@ -3,10 +3,13 @@ import { createRef } from 'react';
 import { Text, type TextInputProps } from 'react-native';
 import { ApiError } from '@/api/ApiError';
 import { draw } from '@tests/draw';
+import { ShowView } from '@/VyComponent/base/ShowView';
 import { Form, type FormProps } from './Form';
-import type { FormValues, WidgetProps } from './fields';
+import type { FormValues, OwnWidgetProps, WidgetProps } from './fields';
 import type { FieldConfig, Fields } from './fieldTypes';
 import type { FormHandle } from './HeldValues';
+import { MarkedPart } from './own/MarkedPart';
+import { PartFault } from './own/PartFault';
 
 const onChangeListener = jest.fn();
 
@@ -199,6 +202,33 @@ test('a field may have a widget of its own', async () => {
   await press('选择泵车');
   expect(data()).toEqual({ devices: ['泵车'] });
   expect(screen.queryByText('请选择设备')).toBeNull();
+});
+
+test('of a field that is wrong in one part, that part comes into view, not the whole field', async () => {
+  const parts = ['泵车', '吊车'];
+  const Cards = ({ form: around, field }: OwnWidgetProps<string[]>) =>
+    parts.map(part => (
+      <MarkedPart key={part} form={around} field={field} part={part}>
+        <Text>{part}</Text>
+      </MarkedPart>
+    ));
+  const showView = jest.fn();
+  const fields: Fields = {
+    devices: {
+      valueType: 'own',
+      content: Cards,
+      defaultValue: parts,
+      rules: [{ validator: () => Promise.reject(new PartFault('吊车信息未完善', '吊车')) }],
+    },
+  };
+  draw(
+    <ShowView value={showView}>
+      <Form ref={form} fields={fields} />
+    </ShowView>,
+  );
+  await act(() => expect(form.current?.validateFields()).rejects.toThrow('吊车信息未完善'));
+  expect(screen.getByText('吊车信息未完善')).toBeOnTheScreen();
+  expect(showView).toHaveBeenCalledTimes(1);
 });
 
 test('a record is picked on its screen, unless the held one has to stay', async () => {

@@ -34,13 +34,13 @@ export const FormField = observer(function FormField({
   const showView = useContext(ShowView);
   const failure = held.failures.get(name);
   const lookUp = held.lookUps.get(name);
-  // `MarkedPart` tells what is about a part of the value.
+  // `MarkedPart` tells what is about a part of the value, and brings it into view.
   const reason = lookUp?.failure ?? (failure?.part === undefined ? failure : undefined);
   const isShown = !config.hidden && !config.hiddenItem;
   useEffect(() => {
     if (!failure || !isShown) return;
     showPage();
-    if (view.current) showView(view.current);
+    if (view.current && failure.part === undefined) showView(view.current);
   }, [failure, isShown, showPage, showView]);
 
   useEffect(
