@@ -68,3 +68,18 @@ it('an enterprise whose register entry has changed has to be corrected first', a
   await api.enterprise.checkUpdate({ id: merchant.enterpriseId });
   expect(isPromptResult(await add())).toBe(false);
 });
+
+it('an enterprise that the registry has never heard of signs once its particulars are complete', async () => {
+  const { model } = await signedIn(BOTH_SIDES);
+  const merchant = model.merchants.all[0]!;
+  const { id } = model.enterprises.add({
+    ...model.enterprises.get(merchant.enterpriseId),
+    name: '上海新开机械租赁有限公司',
+    unifiedSocialCreditCode: '',
+  });
+  merchant.enterpriseId = id;
+  const add = () => api.contract.tenantContractAdd({ partyAId: merchant.id, partyBId: '9002' });
+  expect(isPromptResult(await add())).toBe(true);
+  model.enterprises.change(id, { unifiedSocialCreditCode: '91310115MA1K3XQ71E' });
+  expect(isPromptResult(await add())).toBe(false);
+});
