@@ -32,6 +32,23 @@ test('an opportunity goes its way to an order that waits to be completed', async
   expect(gateway.model.leagueOrders.get(customerOrderId)).toMatchObject({ status: 'WAIT_START_SIGN' });
 });
 
+test('each machine of a new order may enter in the number that was ordered', async () => {
+  const [device] = copied().devices;
+  const devices = [3, 2, 1].map(num => ({ ...device, deviceName: `${num}台`, num }));
+  const id = await add({ devices });
+  await api.business.commitEdit({ ...copied(), devices, id });
+  gateway.act('调度完成，联营', id);
+  await api.business.initiateApproval({ id });
+  gateway.act('商机审批通过', id);
+  const { customerOrderId = '' } = await details(id);
+  const { devices: lines } = await api.enter.leaguePreEnterApply({ customerOrderId });
+  expect(lines.map(({ deviceName, num }) => [deviceName, num])).toEqual([
+    ['3台', 3],
+    ['2台', 2],
+    ['1台', 1],
+  ]);
+});
+
 test('a refusal comes with its reason', async () => {
   const { id } = gateway.model.opportunities.all.find(({ statusCode }) => statusCode === 'WAIT_APPROVAL')!;
   gateway.act('商机审批不通过', id);

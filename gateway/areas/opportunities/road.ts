@@ -19,7 +19,9 @@ export function opportunityIn(
 /** The dispatcher has found the machines, and settled with whom the business is done. */
 export function schedule(model: Model, id: string, cooperationMode: CooperationMode): void {
   const opportunity = opportunityIn(model, id, 'WAIT_SCHEDULE');
-  for (const sublet of subletsOf(opportunity, model.merchants.all)) model.subletOrders.add(sublet);
+  // The newest stands first, and the devices keep their order.
+  const sublets = subletsOf(opportunity, model.merchants.all).reverse();
+  for (const sublet of sublets) model.subletOrders.add(sublet);
   model.opportunities.change(id, { cooperationMode, statusCode: 'ESTIMATE_WAIT_APPROVAL' });
 }
 

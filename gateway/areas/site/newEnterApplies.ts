@@ -17,13 +17,8 @@ import { orderFacts } from './orderOfSite';
 import { leagueContacts } from './siteContacts';
 
 /** What the order has agreed on, line by line. */
-const linesOf = ({ subletOrders, opportunities }: Model, { opportunityId }: Order) => {
-  const { devices } = opportunities.get(opportunityId);
-  return where(subletOrders.all, { opportunityId }).map(({ id }, number) => ({
-    id,
-    line: devices[number] ?? {},
-  }));
-};
+const linesOf = ({ subletOrders }: Model, { opportunityId }: Order) =>
+  where(subletOrders.all, { opportunityId }).map(({ id, devices: [line = {}] }) => ({ id, line }));
 
 const ordered = (model: Model, order: Order): OrderedDevice[] =>
   linesOf(model, order).map(({ id, line }) => ({
