@@ -60,6 +60,7 @@ function businessRecords() {
   const opportunities = opportunityRecords(
     customers.all,
     customerProjects.all,
+    projects.all,
     orderedOpportunities(customers.all, customerContracts.all, projects.all),
   );
   const subletOrders = subletOrderRecords(opportunities.all, merchants.all);

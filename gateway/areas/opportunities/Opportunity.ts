@@ -6,6 +6,7 @@ import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import type { Customer } from '../customers/Customer';
 import type { CustomerProject } from '../projects/CustomerProject';
+import type { Project } from '../projects/Project';
 import { sampleTerms } from './sampleTerms';
 
 /** What the opportunity form says, kept as it was sent. */
@@ -74,6 +75,7 @@ const MODES: CooperationMode[] = ['SUBLET_MODE', 'SUBLET_MODE', 'INTERMEDIATE_MO
 export const opportunityRecords = (
   customers: Customer[],
   customerProjects: CustomerProject[],
+  projects: Project[],
   ordered: Omit<Opportunity, 'id'>[],
 ) =>
   new Records<Opportunity>(FIRST_ID, [
@@ -86,6 +88,7 @@ export const opportunityRecords = (
           ...sampleTerms(number),
           customerId,
           projectId,
+          address: projects.find(({ id }) => id === projectId)?.projectAddr.address,
           salesBdId,
           creatorId: salesBdId,
           createTime: time(-number),

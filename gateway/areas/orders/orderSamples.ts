@@ -48,7 +48,7 @@ const threeOf = (line: DeviceDemand): DeviceDemand => ({ ...line, num: 3 });
 
 const agreedWith = (
   { id: customerId, salesBdId, profile }: Customer,
-  { id: projectId }: Project,
+  { id: projectId, projectAddr: { address } }: Project,
   number: number,
 ): Omit<Opportunity, 'id'> => ({
   ...sampleTerms(number + 1),
@@ -59,6 +59,7 @@ const agreedWith = (
   needTransferEnterpriseOrder: profile.nature === 'PERSONAL' && number % 2 === 1,
   customerId,
   projectId,
+  address,
   salesBdId,
   creatorId: salesBdId,
   createTime: time(-AGE - number - 2),
