@@ -51,6 +51,7 @@ const statistics = {
   }),
   MERCHANTS_BD: (call: Call) => ({
     merchantsBdStatistics: {
+      todayNewTenants: call.model.merchants.all.filter(({ createTime }) => isToday(createTime)).length,
       tenantReserve: call.model.merchants.all.length,
       todayTenantVisit: visitsToday(call, 'TENANT'),
       deviceCategories: deviceCategories.length,

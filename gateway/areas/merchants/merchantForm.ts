@@ -35,7 +35,11 @@ export const merchantLocks: Lock<MerchantRecord, MerchantForm>[] = [
 ];
 
 /** Checks the form and turns it into the merchant's fields. `own` is the merchant that it edits. */
-export function readMerchantForm(model: Model, form: MerchantForm, own?: Merchant): Omit<Merchant, 'id'> {
+export function readMerchantForm(
+  model: Model,
+  form: MerchantForm,
+  own?: Merchant,
+): Omit<Merchant, 'id' | 'createTime'> {
   requireFields(form, {
     property: '商户性质',
     contractSignerName: '商户签署人',

@@ -3,6 +3,7 @@ import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';
 import { respectLocks } from '../../locks';
 import { fullAddress } from '../../model/addresses';
+import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { worksIn } from '../people/salesRegions';
@@ -65,7 +66,7 @@ export const merchants = area({
     'merchant.add': ({ model, user }, form) => {
       requireCode(user, Authority.merchant.add);
       requireMerchantsBd(form.merchantsBdId);
-      return { id: model.merchants.add(readMerchantForm(model, form)).id };
+      return { id: model.merchants.add({ ...readMerchantForm(model, form), createTime: time() }).id };
     },
 
     'merchant.edit': (call, { id, ...form }) => {
