@@ -1,5 +1,5 @@
 import type { Call } from '../../Area';
-import { partyRecord } from '../parties/partyRecord';
+import { invoiceRecord, partyRecord } from '../parties/partyRecord';
 import type { Customer } from './Customer';
 import { mayTransfer } from './customerRights';
 import { sourceName } from './customerSources';
@@ -81,8 +81,7 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
     businessCoverageDesc: dictText('BUSINESS_COVERAGE', profile.businessCoverage),
     paymentMethodDesc: dictText('PAYMENT_METHOD', profile.paymentMethod),
 
-    // There is one for each customer, so it goes by the customer's id.
-    customerInvoiceInfoVO: invoiceInfoAddDTO && { ...invoiceInfoAddDTO, id },
+    customerInvoiceInfoVO: invoiceRecord(id, invoiceInfoAddDTO, party),
   };
 }
 

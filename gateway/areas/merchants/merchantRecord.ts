@@ -2,7 +2,7 @@ import { sumBy } from 'es-toolkit';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
-import { partyRecord } from '../parties/partyRecord';
+import { invoiceRecord, partyRecord } from '../parties/partyRecord';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantsRegionOf } from '../people/salesRegions';
@@ -39,6 +39,7 @@ export function merchantRecord({ model }: Call, merchant: Merchant) {
   const { id, property, signerId, merchantsBdId, addr, profile, invoice } = merchant;
   const signer = model.signers.get(signerId);
   const merchantsBd = findUser({ id: merchantsBdId });
+  const party = partyRecord(model, merchant, addr, profile, NEEDED[property]);
 
   const contracts = where(model.tenantContracts.all, { merchantId: id });
   const isSigned = contracts.some(({ status }) => status === 'HAVE_SIGN');
@@ -46,7 +47,7 @@ export function merchantRecord({ model }: Call, merchant: Merchant) {
 
   return {
     ...profile,
-    ...partyRecord(model, merchant, addr, profile, NEEDED[property]),
+    ...party,
     id,
     code: `SH${id}`,
     property,
@@ -73,8 +74,7 @@ export function merchantRecord({ model }: Call, merchant: Merchant) {
     logisticsCapabilityDesc: dictText('LOGISTICS_CAPABILITY', profile.logisticsCapability),
     paymentMethodsDesc: dictText('PAYMENT_METHOD', profile.paymentMethods),
 
-    // There is one for each merchant, so it goes by the merchant's id.
-    tenantInvoiceInfoVO: invoice && { ...invoice, id },
+    tenantInvoiceInfoVO: invoiceRecord(id, invoice, party),
     ...stock(model, id),
   };
 }

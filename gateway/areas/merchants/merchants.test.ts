@@ -27,7 +27,10 @@ const form = (fields: Partial<MerchantForm> = {}): MerchantForm => ({
 
 it('puts a saved merchant at the head of the list, takes over an edit, and hands it over within a region', async () => {
   const { totalElements: total } = await list();
+  const newToday = async () => (await api.user.getHomeInfo()).merchantsBdStatistics?.todayNewTenants;
+  const before = Number(await newToday());
   const { id } = await api.merchant.add(form());
+  expect(await newToday()).toBe(before + 1);
   await api.merchant.edit({ ...form({ tenantLevel: 'LARGE' }), id });
   const { records, totalElements } = await list();
   expect(totalElements).toBe(total + 1);
@@ -40,6 +43,16 @@ it('puts a saved merchant at the head of the list, takes over an edit, and hands
   await expect(api.merchant.transfer({ tenantIds: [id], merchantsBdId: CHEN })).rejects.toThrow(
     '请选择招商BD',
   );
+});
+
+it('makes out invoices to the enterprise under the name that it has now', async () => {
+  const { merchants, enterprises } = gateway.model;
+  const { id, enterpriseId } = merchants.all[0]!;
+  enterprises.change(enterpriseId, { name: '德海起重', unifiedSocialCreditCode: '91310104MA1100003K' });
+  expect((await details(id)).tenantInvoiceInfoVO).toMatchObject({
+    invoiceSubject: '德海起重',
+    txIdNum: '91310104MA1100003K',
+  });
 });
 
 it('asks for what merchants have to tell', async () => {

@@ -1,3 +1,4 @@
+import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { dictText } from '../lookUps/dictionaries';
@@ -55,3 +56,15 @@ export function partyRecord<Profile extends PartyProfile>(
     decisionMakerAgeDesc: dictText('DECISION_MAKER_AGE', profile.decisionMakerAge),
   };
 }
+
+/** What invoices are made out with: an enterprise's name and number as it is registered now. Each party has one. */
+export const invoiceRecord = (
+  id: string,
+  info: InvoiceInfo | undefined,
+  { enterpriseName, unifiedSocialCreditCode }: ReturnType<typeof partyRecord>,
+): InvoiceInfo | undefined =>
+  info && {
+    ...info,
+    ...(enterpriseName && { invoiceSubject: enterpriseName, txIdNum: unifiedSocialCreditCode }),
+    id,
+  };
