@@ -16,6 +16,8 @@ it('leads a contract from its writing over two reviews to its signature', async 
   merchant.profile.authType = 'AUTHORIZATION_LETTER';
   const before = await waiting();
 
+  // There is one already, with another of the operator's companies.
+  await api.contract.createTenantContractValid({ tenantId: merchant.id });
   const parties = { partyAId: merchant.id, partyBId: '9002' };
   const id = await write(parties);
   const status = () => model.tenantContracts.get(id).status;

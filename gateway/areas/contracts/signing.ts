@@ -3,6 +3,7 @@ import { where } from '../../lists';
 import { refuse, requireFields } from '../../refuse';
 import { customerRecord } from '../customers/customerRecord';
 import { readableCustomer } from '../customers/customerRights';
+import { merchantRecord } from '../merchants/merchantRecord';
 import { customerSigner } from './customerSigner';
 import { subjectOf, subjects } from './subjects';
 
@@ -41,8 +42,9 @@ export const signing = area({
     'contract.tenantIfSign': ({ model }, { tenantId: merchantId }) => ({
       ifSign: where(model.tenantContracts.all, { merchantId, status: 'HAVE_SIGN' }).length > 0,
     }),
-    'contract.createTenantContractValid': ({ model }, { tenantId: merchantId }) => {
-      if (where(model.tenantContracts.all, { merchantId }).length) refuse('该商户已有框架合同');
+    'contract.createTenantContractValid': (call, { tenantId }) => {
+      const { canCreateContract } = merchantRecord(call, call.model.merchants.get(tenantId));
+      if (!canCreateContract) refuse('请完善商户信息');
     },
 
     'leagueOrder.createOrderPreCheck': (call, { businessId }) => {
