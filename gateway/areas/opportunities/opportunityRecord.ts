@@ -12,7 +12,7 @@ import { customerOf } from '../customers/customerRecord';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantOf } from '../merchants/merchants';
 import { orderCode } from '../orders/orderRecord';
-import { salesAreaOf } from '../people/salesRegions';
+import { merchantsRegionOf, salesAreaOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
 import { defeatReasonOf } from './defeatReasons';
 import type { Opportunity } from './Opportunity';
@@ -124,6 +124,7 @@ export function subletRecord(call: Call, sublet: SubletOrder) {
   const { model } = call;
   const opportunity = model.opportunities.get(opportunityId);
   const merchant = merchantOf(call, merchantId);
+  const { merchantsBdId } = model.merchants.get(merchantId);
   const code = partCode(id);
   return {
     ...opportunityRecord(call, {
@@ -145,11 +146,12 @@ export function subletRecord(call: Call, sublet: SubletOrder) {
     siteContactName: opportunity.customerContacts,
     siteContactPhone: opportunity.customerContactsPhone,
     property: merchant.property,
-    merchantsBdId: model.merchants.get(merchantId).merchantsBdId,
+    merchantsBdId,
     merchantsBdName: merchant.merchantsBdName,
+    regionName: merchantsRegionOf(merchantsBdId)?.name,
     singerName: merchant.contractSignerName,
     singerPhone: merchant.contractSignerPhone,
-    carrierLogisticsTypeDesc: '出租方承运',
+    carrierLogisticsTypeDesc: opportunity.deliveryMethod === 'LESSEE' ? '承租方承运' : '出租方承运',
     contractId: where(model.tenantContracts.all, { merchantId, subjectId: opportunity.subjectId })[0]?.id,
   };
 }

@@ -1,3 +1,4 @@
+import { isNil, mapValues, omitBy, pick } from 'es-toolkit';
 import type { CostRow } from '@/modules/business/pages/opportunities/editor/CostRow';
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
 
@@ -27,14 +28,18 @@ const inYuan = (cents: number): number => cents / 100;
 export const chargedBy = ({ valuationWay = '' }: DeviceDemand) =>
   PRICES.find(({ ways }) => (ways as readonly string[]).includes(valuationWay));
 
+/** Also what a machine brings at least, however little it works. */
+const SHARED = [
+  ...PRICES.flatMap(({ plain, taxed }) => [plain, taxed]),
+  'minimumPrice',
+  'initPrice',
+] as const;
+
 /** The line with the prices that a merchant gets where the customer pays those of the line. */
 export const sharedPrices = (line: DeviceDemand, percent: number): DeviceDemand => ({
   ...line,
-  ...Object.fromEntries(
-    PRICES.flatMap(({ plain, taxed }) => [plain, taxed]).map(price => [
-      price,
-      inYuan(Math.round((inCents(line[price] ?? 0) * percent) / 100)),
-    ]),
+  ...mapValues(omitBy(pick(line, SHARED), isNil), price =>
+    inYuan(Math.round((inCents(Number(price)) * percent) / 100)),
   ),
 });
 
