@@ -40,3 +40,16 @@ test('machines of a merchant’s order rest under the customer’s', async () =>
     params: { customerOrderId },
   });
 });
+
+test('a customer who has signed meanwhile needs no notice, and the order says so', async () => {
+  const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
+  expect(screen.getByText('待签约(线上)')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
+  await pass(1000);
+  fireEvent.press(screen.getByRole('menuitem', { name: '通知客户签约' }));
+  await pass(1000);
+  model.customerOrders.change('350002', { status: 'COMPLETED_SIGN' });
+  fireEvent.press(screen.getByRole('button', { name: '通知客户签约' }));
+  await pass(1000);
+  expect(screen.getByText('已签约(线上)')).toBeOnTheScreen();
+});

@@ -88,8 +88,8 @@ export async function offerNotice(side: SigningSide, order: OrderRecord): Promis
   });
   if (!wants) return;
   await runTask(async () => {
-    const isTold = await SIGNING[side].notify({ id: order.id });
-    $toast(isTold ? `订单已推送到${word}APP，并已短信通知${word}签约~！` : '服务器开小差，请稍后再试~！');
+    if (!(await SIGNING[side].notify({ id: order.id }))) throw new Error('服务器开小差，请稍后再试~！');
+    $toast(`订单已推送到${word}APP，并已短信通知${word}签约~！`);
   });
 }
 
