@@ -3,6 +3,7 @@ import { invoiceRecord, partyRecord } from '../parties/partyRecord';
 import type { Customer } from './Customer';
 import { mayTransfer } from './customerRights';
 import { sourceName } from './customerSources';
+import { companyTags } from '../enterprises/Company';
 import { dictText } from '../lookUps/dictionaries';
 import { salesAreaOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
@@ -29,7 +30,7 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
   const signer = model.signers.get(signerId);
   const salesBd = findUser({ id: salesBdId });
   const party = partyRecord(model, customer, addr, profile, NEEDED[nature]);
-  const tags = model.companies.all.find(({ creditNo }) => creditNo === party.unifiedSocialCreditCode)?.tags;
+  const tags = companyTags(model, party.unifiedSocialCreditCode);
 
   const contracts = model.customerContracts.all.filter(({ customerId }) => customerId === id);
   const cooperationStatus = contracts.some(({ status }) => status === 'HAVE_SIGN')

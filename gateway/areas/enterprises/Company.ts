@@ -1,4 +1,5 @@
 import { addresses } from '../../model/addresses';
+import type { Model } from '../../model/createModel';
 import { personName } from '../../model/names';
 import { Records } from '../../model/Records';
 
@@ -47,3 +48,7 @@ export const companyRecords = () =>
       };
     }),
   );
+
+/** What is published about the company of that number, if there is any. */
+export const companyTags = ({ companies }: Model, number?: string): CompanyTag[] | undefined =>
+  companies.all.find(({ creditNo }) => creditNo === number)?.tags;

@@ -4,6 +4,7 @@ import { area } from '../../Area';
 import { page, search, where } from '../../lists';
 import { branchesIn } from './bankBranches';
 import type { Model } from '../../model/createModel';
+import { companyTags } from './Company';
 import type { Enterprise } from './Enterprise';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { dictText } from '../lookUps/dictionaries';
@@ -94,7 +95,7 @@ export const enterprises = area({
     },
 
     'enterprise.getEnterpriseTags': ({ model }, query) =>
-      model.companies.all.find(({ creditNo }) => creditNo === query.unifiedSocialCreditCode)?.tags ?? [],
+      companyTags(model, query.unifiedSocialCreditCode) ?? [],
 
     'enterprise.thirdparty.getByCardNo': ({ model }, { cardNo, city, key = '' }) => {
       const known = model.branchOfAccount.get(cardNo);

@@ -9,6 +9,7 @@ import type { Model } from '../../model/createModel';
 import { customerSigner } from '../contracts/customerSigner';
 import { subjectOf } from '../contracts/subjects';
 import { customerOf } from '../customers/customerRecord';
+import { companyTags } from '../enterprises/Company';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantOf } from '../merchants/merchants';
 import { orderCode } from '../orders/orderRecord';
@@ -124,7 +125,7 @@ export function subletRecord(call: Call, sublet: SubletOrder) {
   const { model } = call;
   const opportunity = model.opportunities.get(opportunityId);
   const merchant = merchantOf(call, merchantId);
-  const { merchantsBdId } = model.merchants.get(merchantId);
+  const { merchantsBdId, enterpriseId } = model.merchants.get(merchantId);
   const code = partCode(id);
   return {
     ...opportunityRecord(call, {
@@ -146,6 +147,9 @@ export function subletRecord(call: Call, sublet: SubletOrder) {
     siteContactName: opportunity.customerContacts,
     siteContactPhone: opportunity.customerContactsPhone,
     property: merchant.property,
+    tags: enterpriseId
+      ? companyTags(model, model.enterprises.get(enterpriseId).unifiedSocialCreditCode)
+      : undefined,
     merchantsBdId,
     merchantsBdName: merchant.merchantsBdName,
     regionName: merchantsRegionOf(merchantsBdId)?.name,
