@@ -61,6 +61,8 @@ export const roles = {
       'ORDER',
       'CONTRACT',
       'MERCHANT_WAREHOUSE',
+      // They complete the orders of joint ventures from their opportunities.
+      Authority.order.leagueOrderList,
       ...codesOf(Authority.merchant, Authority.merchantCenter, Authority.merchantBusiness),
       ...codesOf(Authority.merchantOrder, Authority.merchantContract, Authority.applySuspension.tenant),
       ...codesOf(Authority.enterNotify, Authority.exitNotify, Authority.logistics),
