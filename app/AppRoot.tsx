@@ -18,6 +18,7 @@ import { watchLinks } from './navigation/links';
 import { navigationRef, NavigationService, onNavigationStateChange } from './navigation/NavigationService';
 import { RootNavigator } from './navigation/RootNavigator';
 import { onBackButton } from './platform/backButton';
+import { startMetrics } from './platform/window';
 import { device } from './platform/device';
 import { featureScreens } from './services/featureScreens';
 import { PushUtil } from './services/messages/PushUtil';
@@ -53,7 +54,7 @@ export function AppRoot({ channel }: LaunchProperties) {
   }, [channel]);
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={startMetrics}>
       <AppUploadProvider>
         <LoadingToastProvider>
           <PickerProvider>
