@@ -1,5 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { api } from '@/api/api';
+import { toList } from '@/api/soundReply';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import type { EnterApply } from '../records/EnterApply';
 import type { SiteDevice } from '../records/SiteDevice';
@@ -20,9 +21,14 @@ export type ApplyOfDevices = Pick<
 
 /** The devices of an apply in one state, on the vehicles that bring them. */
 export const useEnterDevices = ({ enterApplyId, customerId }: ApplyOfDevices, status: string) =>
-  useRequest<LoadedVehicle[]>(() => api.enter.deviceList({ enterApplyId, customerId, status }), {
-    refreshOnWindowFocus: true,
-  });
+  useRequest<LoadedVehicle[]>(
+    async () => {
+      const vehicles = await api.enter.deviceList({ enterApplyId, customerId, status });
+      // An empty list may come as {}.
+      return vehicles && toList(vehicles);
+    },
+    { refreshOnWindowFocus: true },
+  );
 
 export const devicesOn = (vehicles: readonly LoadedVehicle[]): SiteDevice[] =>
   vehicles.flatMap(({ serviceDevices }) => serviceDevices);
