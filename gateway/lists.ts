@@ -1,4 +1,4 @@
-import type { Page } from '@/api/Calls';
+import type { PagedResult } from '@/api/Calls';
 
 /** A page of a list is asked for with these fields, beside the list's own filters. */
 export interface PageQuery {
@@ -7,7 +7,7 @@ export interface PageQuery {
 }
 
 /** The reply of every paged list. */
-export function page<Row>(rows: Row[], query: PageQuery): Page<Row> {
+export function page<Row>(rows: Row[], query: PageQuery): PagedResult<Row> {
   const size = Number(query.size ?? 10);
   const start = (Number(query.page ?? 1) - 1) * size;
   return {

@@ -15,12 +15,12 @@ import type { RequestOptions } from './endpoint';
 export interface Calls {}
 
 /** Goes along with what a paged list is asked for. */
-export interface PageQuery {
+export interface PagedQuery {
   page?: number;
   size?: number;
 }
 
-export interface Page<Row> {
+export interface PagedResult<Row> {
   records: Row[];
   totalPages: number;
   totalElements: number;
@@ -51,7 +51,7 @@ export type ReplyOf<Name extends keyof Calls> = ReturnType<Calls[Name]>;
 export type AnyCall = (...sent: never) => Promise<unknown>;
 
 /** An endpoint that answers page by page, or with all rows at once. */
-export type ListCall<Row, Query = never> = (query: Query) => Promise<Page<Row> | Row[]>;
+export type ListCall<Row, Query = never> = (query: Query) => Promise<PagedResult<Row> | Row[]>;
 
 /** Stands for whatever a list may be asked for. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- fits every endpoint

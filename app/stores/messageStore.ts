@@ -1,6 +1,6 @@
 import { computed, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '@/api/api';
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { latest } from '@/services/latest';
 import { pushNavigate } from '@/services/messages/pushNavigate';
 import { PushUtil } from '@/services/messages/PushUtil';
@@ -10,7 +10,7 @@ declare module '@/api/Calls' {
   interface Calls {
     'message.unreadCount': (query?: { channel: 'CRM_APP' }) => number;
     'message.readAll': (query: { channel: 'CRM_APP' }) => void;
-    'message.list': (query: PageQuery & { channel?: string }) => Page<MessageRecord>;
+    'message.list': (query: PagedQuery & { channel?: string }) => PagedResult<MessageRecord>;
   }
 }
 

@@ -6,7 +6,7 @@ import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { type RecordSection, RecordSections } from '@/modules/component/screen/RecordSections';
 import { workerRow } from './workerRow';
-import type { SheetOperator, WorkBase } from './WorkBase';
+import type { SheetOperator, DeskScheduleBaseInfo } from './DeskScheduleBaseInfo';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -19,12 +19,12 @@ declare module '@/services/screens' {
   }
 }
 
-const operatorRows = ({ operatorInfoList }: WorkBase): InfoCardItem[] => {
+const operatorRows = ({ operatorInfoList }: DeskScheduleBaseInfo): InfoCardItem[] => {
   const people = toList<SheetOperator>(operatorInfoList);
   return (people.length ? people : [{}]).map((person, index) => workerRow(index ? ' ' : '操作手', person));
 };
 
-const sections = (base: WorkBase): RecordSection[] => [
+const sections = (base: DeskScheduleBaseInfo): RecordSection[] => [
   {
     title: '订单信息',
     rows: [

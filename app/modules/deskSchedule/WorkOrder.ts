@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
 
@@ -69,7 +69,7 @@ export interface WorkOrder extends WorkHours {
   rejectReason?: string;
 }
 
-interface SheetQuery extends PageQuery {
+interface WorkOrderListQuery extends PagedQuery {
   customerStatus?: string;
   tenantStatus?: string;
   /** Part of the name of an operator, or of the customer or merchant. */
@@ -77,7 +77,7 @@ interface SheetQuery extends PageQuery {
 }
 
 /** Somebody on the site who may confirm shift sheets for the customer. */
-export interface SiteLead {
+export interface CustomerAuthorizer {
   customerAuthorizerId: string;
   authorizerName: string;
   authorizerPhone: string;
@@ -98,13 +98,13 @@ export interface SheetReply {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'deskSchedule.listCustomer': (query: SheetQuery) => Page<WorkOrder>;
-    'deskSchedule.listTenant': (query: SheetQuery) => Page<WorkOrder>;
+    'deskSchedule.listCustomer': (query: WorkOrderListQuery) => PagedResult<WorkOrder>;
+    'deskSchedule.listTenant': (query: WorkOrderListQuery) => PagedResult<WorkOrder>;
     'deskSchedule.detailCustomer': (query: { workOrderId: string }) => WorkOrder;
     'deskSchedule.detailTenant': (query: { workOrderId: string }) => WorkOrder;
     'deskSchedule.confirm': (query: { workOrderId: string }) => void;
     'deskSchedule.reject': (form: { workOrderId: string; rejectReason: string }) => SheetReply;
-    'deskSchedule.getCustomerAuthorizer': (query: { workBaseInfoId: string }) => SiteLead[];
+    'deskSchedule.getCustomerAuthorizer': (query: { workBaseInfoId: string }) => CustomerAuthorizer[];
     'deskSchedule.update': (form: DeskScheduleRequest) => SheetReply;
     'deskSchedule.add': (form: DeskScheduleRequest) => SheetReply;
   }

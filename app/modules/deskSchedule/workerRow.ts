@@ -1,6 +1,6 @@
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { phoneEncrypt } from '@/services/formats';
-import type { SheetOperator } from './WorkBase';
+import type { SheetOperator } from './DeskScheduleBaseInfo';
 
 /** Who worked with the machine. A press calls the number, of which only a part is shown. */
 export const workerRow = (name: string, { operatorName, operatorPhone }: SheetOperator): InfoCardItem => ({

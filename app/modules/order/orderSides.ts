@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { PARTIES, type SideName } from '@/modules/component/party/PARTIES';
 import { Authority } from '@/stores/Authority';
-import type { OrderRecord } from './OrderRecord';
+import type { OrderDetail } from './OrderDetail';
 
 /** Whose order it is. A joint venture's is one of a customer, kept by another server. */
 export type OrderKind = SideName | 'league';
@@ -14,7 +14,7 @@ interface Side {
   /** Who the operator makes the order with; the lessor is party A. */
   party: 'partyA' | 'partyB';
   details: 'OrderDetails' | 'LeagueOrderDetails';
-  load: (id: string) => Promise<OrderRecord>;
+  load: (id: string) => Promise<OrderDetail>;
   /** What the server calls the documents. */
   templates: { contract: string; order: string };
 }

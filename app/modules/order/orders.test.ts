@@ -1,6 +1,6 @@
 import { signedIn } from '@gateway/signedIn';
 import { api } from '@/api/api';
-import type { OrderRecord } from './OrderRecord';
+import type { OrderDetail } from './OrderDetail';
 import { loadDraft, loadLeagueDraft, type OrderDraft } from './editor/OrderDraft';
 import { orderFields } from './editor/orderFields';
 import { withoutFreight } from './editor/orderRequest';
@@ -11,7 +11,7 @@ import { orderBanner, progressTip } from './details/orderBanner';
 
 const pair = { cooperationMode: 'INTERMEDIATE_MODE' };
 
-test.each<[string, OrderKind, Partial<OrderRecord>, unknown]>([
+test.each<[string, OrderKind, Partial<OrderDetail>, unknown]>([
   ['a customer before the lessor', 'customer', { ...pair, signProgress: 'UNSIGN' }, '待出租方签约完成'],
   ['a customer after the lessor', 'customer', { ...pair, signProgress: 'SIGNING' }, 1],
   ['a pair that is signed', 'customer', { ...pair, signProgress: 'SIGNED' }, undefined],
@@ -26,7 +26,7 @@ test.each<[string, OrderKind, Partial<OrderRecord>, unknown]>([
 
 const together = { status: 'WAIT_SIGN', contractStatus: 'WAIT_SIGN' };
 
-test.each<[Partial<OrderRecord>, boolean | undefined, string | undefined]>([
+test.each<[Partial<OrderDetail>, boolean | undefined, string | undefined]>([
   [together, true, '商户已认证，可在线签署合同和订单。'],
   [together, false, '商户未认证，请下载打印合同及订单，一同签署。'],
   [together, undefined, undefined],

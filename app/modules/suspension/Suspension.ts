@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { toList } from '@/api/soundReply';
 import type {
   CUSTOMER_APPLY_SUSPENSION_STATUS,
@@ -152,8 +152,8 @@ type Unnamed<Own extends Suspension> = Omit<Own, 'id'>;
 declare module '@/api/Calls' {
   interface Calls {
     'suspension.customerPage': (
-      query: PageQuery & { statusCustomer?: string; condition?: string },
-    ) => Page<CustomerSuspension>;
+      query: PagedQuery & { statusCustomer?: string; condition?: string },
+    ) => PagedResult<CustomerSuspension>;
     'suspension.customerDetail': (query: ById) => Unnamed<CustomerSuspension>;
     'suspension.customerDeviceList': (query: ById) => SuspensionDeviceGroup[];
     'suspension.customerSuspensionTypes': () => SuspensionType[];
@@ -174,8 +174,8 @@ declare module '@/api/Calls' {
     'suspension.customerSendNoticeMsg': (form: ById & { contactId: string }) => void;
 
     'suspension.tenantPage': (
-      query: PageQuery & { status?: string; tenantCondition?: string },
-    ) => Page<TenantSuspension>;
+      query: PagedQuery & { status?: string; tenantCondition?: string },
+    ) => PagedResult<TenantSuspension>;
     /** Those that belong to a customer's. */
     'suspension.relatedTenantList': (query: ById) => TenantSuspension[];
     'suspension.tenantDetail': (query: ById) => Unnamed<TenantSuspension>;

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import type { ApprovalType } from '@/modules/merchantInformation/pages/approvals/Approval';
+import type { ApprovalType } from '@/modules/merchantInformation/pages/approvals/CustomerInfoApproval';
 import { samplePicture } from '../files/samplePicture';
 import { signedIn } from '../../signedIn';
 

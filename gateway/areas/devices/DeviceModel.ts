@@ -1,7 +1,7 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type {
   DeviceModelParam,
-  FreightTier,
+  FreightReductionTier,
   LeasePrice,
 } from '@/modules/merchantInformation/pages/deviceModels/DeviceModel';
 import { time } from '../../model/clock';
@@ -21,7 +21,7 @@ export interface DeviceModel {
   provideFreight: boolean;
   freightPrice?: number | string | null;
   reductionMsg?: string;
-  reductions: FreightTier[];
+  reductions: FreightReductionTier[];
   counts: { storageId: string; totalCount: number; deviceCount: number }[];
   prices: LeasePrice[];
   updateTime: string;

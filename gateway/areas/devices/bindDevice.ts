@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit';
-import type { DeviceForm } from '@/modules/merchantInformation/pages/devices/deviceEntry';
+import type { DeviceInstance } from '@/modules/merchantInformation/pages/devices/deviceEntry';
 import { Authority } from '@/stores/Authority';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
@@ -10,7 +10,7 @@ import type { BoundDevice } from './BoundDevice';
 const SIDES = 5;
 const OTHER = '其他';
 
-function checkForm({ model, user }: Call, form: DeviceForm): void {
+function checkForm({ model, user }: Call, form: DeviceInstance): void {
   requireCode(user, Authority.merchantCenter.device.bindEdit);
   requireFields(form, {
     deviceBaseId: '设备品类',
@@ -28,7 +28,7 @@ function checkForm({ model, user }: Call, form: DeviceForm): void {
 }
 
 /** Puts a free label on a machine. One that has a label already gets the new one in its place, if that is meant. */
-export function bindDevice(call: Call, form: DeviceForm) {
+export function bindDevice(call: Call, form: DeviceInstance) {
   checkForm(call, form);
   const { boundDevices, deviceLabels } = call.model;
   const { merchantId, deviceNoType, deviceNo, selfNo } = form;
@@ -53,7 +53,7 @@ export function bindDevice(call: Call, form: DeviceForm) {
 }
 
 /** Which machine it is stays as it was. */
-export function changeDevice(call: Call, { id, ...form }: DeviceForm & { id: string }): void {
+export function changeDevice(call: Call, { id, ...form }: DeviceInstance & { id: string }): void {
   checkForm(call, form);
   call.model.boundDevices.change(id, pick(form, ['selfNo', 'images']));
 }

@@ -1,4 +1,4 @@
-import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import { refuse, requireFields } from '../../refuse';
@@ -14,7 +14,7 @@ interface Scan {
 const SCENES = ['DEFAULT', 'INTO_FIELD', 'DEVICE_CHECK', 'DEVICE_RECHECK'];
 
 /** What the operator knows of a label that was scanned. */
-export function scanLabel({ model }: Call, scan: Scan): ScannedLabel {
+export function scanLabel({ model }: Call, scan: Scan): QrScanResult {
   requireFields(scan, { qrcodeContent: '二维码', lat: '位置', lng: '位置', scene: '扫码场景' });
   const [, digits] = /^LQ:D\/(\d{8})$/.exec(scan.qrcodeContent) ?? [];
   if (!digits || !SCENES.includes(scan.scene)) refuse('无法识别该二维码');

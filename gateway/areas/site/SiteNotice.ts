@@ -1,4 +1,4 @@
-import type { Carrier, VehicleEntry } from '@/modules/site/records/Vehicle';
+import type { Carrier, VehicleEntry } from '@/modules/site/records/LogisticsVehicle';
 
 /** The dispatcher has told a merchant to bring machines of an apply, or to fetch them. */
 export interface SiteNotice {

@@ -1,4 +1,4 @@
-import type { Carrier } from '@/modules/site/records/Vehicle';
+import type { Carrier } from '@/modules/site/records/LogisticsVehicle';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import { merchantName } from '../merchants/Merchant';

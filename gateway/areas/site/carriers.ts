@@ -1,4 +1,4 @@
-import type { VehicleEntry } from '@/modules/site/records/Vehicle';
+import type { VehicleEntry } from '@/modules/site/records/LogisticsVehicle';
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';

@@ -1,4 +1,4 @@
-import type { Carrier } from '@/modules/site/records/Vehicle';
+import type { Carrier } from '@/modules/site/records/LogisticsVehicle';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';

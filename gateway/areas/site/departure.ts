@@ -1,4 +1,4 @@
-import type { LoadedDevice } from '@/modules/site/records/NoticeLine';
+import type { LoadedDevice } from '@/modules/site/records/EnterNoticeDevice';
 import { Authority } from '@/stores/Authority';
 import { area } from '../../Area';
 import { where } from '../../lists';

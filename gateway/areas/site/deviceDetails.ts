@@ -1,4 +1,4 @@
-import type { ExitDevice } from '@/modules/site/records/ExitHandover';
+import type { ExitDeviceInfo } from '@/modules/site/records/ExitHandover';
 import type { Call } from '../../Area';
 import { applyFacts, noticeFacts } from './applyFacts';
 import { siteCodes } from './siteCodes';
@@ -9,7 +9,7 @@ import type { ServiceDevice } from './ServiceDevice';
 import { vehicleRecord } from './vehicleRecord';
 
 /** One machine with everything behind it, on its way in as on its way out. */
-export function deviceDetails(call: Call, device: ServiceDevice): ExitDevice {
+export function deviceDetails(call: Call, device: ServiceDevice): ExitDeviceInfo {
   const { model } = call;
   const { enter, exit } = device;
   const apply = model.enterApplies.get(enter.applyId);

@@ -3,7 +3,7 @@ import { labelOf } from '@/config/enums/enumTable';
 import { ENTER_STATUS } from '@/config/enums/enterEnums';
 import type { EnterApply as EnterApplyRecord, EnterLineProgress } from '@/modules/site/records/EnterApply';
 import type { EnterNotice } from '@/modules/site/records/EnterNotice';
-import type { NoticeLine } from '@/modules/site/records/NoticeLine';
+import type { EnterNoticeDevice } from '@/modules/site/records/EnterNoticeDevice';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
@@ -84,7 +84,7 @@ export function enterApplyRecord(call: Call, apply: EnterApply): EnterApplyRecor
 /** What a merchant is to bring of one kind, with the places that are still free. */
 export function noticeLines(model: Model, { id: enterNoticeId, applyId }: SiteNotice) {
   const coming = comingFor(model, { noticeId: enterNoticeId });
-  return model.enterApplies.get(applyId).lines.flatMap((line): (NoticeLine & EnterLineProgress)[] => {
+  return model.enterApplies.get(applyId).lines.flatMap((line): (EnterNoticeDevice & EnterLineProgress)[] => {
     const { subletId } = line;
     const places = where(coming.places, { subletId });
     const progress = lineProgress(model, line, coming);

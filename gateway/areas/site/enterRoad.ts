@@ -1,7 +1,7 @@
 import { groupBy } from 'es-toolkit';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
-import type { Carrier } from '@/modules/site/records/Vehicle';
+import type { Carrier } from '@/modules/site/records/LogisticsVehicle';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';

@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import type { FeeEntry, FeeItem } from '@/modules/site/records/FeeEntry';
+import type { DeviceFeeEntry, FeeItem } from '@/modules/site/records/DeviceFeeEntry';
 import { type AdminPage, inputRow } from '../../AdminPage';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
@@ -11,7 +11,7 @@ import { refuse, requireFields } from '../../refuse';
 export function addFees(
   { feeSheets, serviceDevices }: Model,
   deviceIds: string[],
-  entries: FeeEntry[],
+  entries: DeviceFeeEntry[],
 ): void {
   for (const { serviceDeviceId, feeItemAdditionList = [] } of where(entries, { serviceDeviceId: deviceIds }))
     for (const { additionTypeDesc = '附加费用', amountCustomer } of feeItemAdditionList)
@@ -27,7 +27,7 @@ export function addFees(
 interface FeePage {
   serviceDeviceId?: string;
   /** What was entered here before. */
-  feeItemList?: FeeEntry[];
+  feeItemList?: DeviceFeeEntry[];
 }
 
 const itemsOf = ({ feeItemList = [] }: FeePage): FeeItem[] => feeItemList[0]?.feeItemAdditionList ?? [];
@@ -54,7 +54,7 @@ const create: AdminPage = {
       amountCustomer: form.amount,
       feeStatus: 'CONSENSUS',
     };
-    const feeItemList: FeeEntry[] = [
+    const feeItemList: DeviceFeeEntry[] = [
       { serviceDeviceId: page.serviceDeviceId ?? '', feeItemAdditionList: [...itemsOf(page), item] },
     ];
     return [['eventEmit', { key: 'PERFORMANCE_FEE_BACK', data: { feeItemList } }], ['back']];

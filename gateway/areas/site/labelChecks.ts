@@ -1,8 +1,8 @@
 import type {
-  EnterCheckResult,
-  EnterLabelCheck,
-  ExitCheckResult,
-  ExitLabelCheck,
+  ScanVerifyResult,
+  ScanVerifyRequest,
+  ExitScanVerifyReply,
+  ExitScanVerifyRequest,
   LabelFault,
 } from '@/modules/site/records/LabelCheck';
 import { Authority } from '@/stores/Authority';
@@ -18,7 +18,10 @@ import type { ServiceDevice } from './ServiceDevice';
 import { requireReadable } from './siteRights';
 
 /** What the label says of the machine that was announced. */
-function checkEntry(call: Call, { serviceDeviceId, device: { qrCode } }: EnterLabelCheck): EnterCheckResult {
+function checkEntry(
+  call: Call,
+  { serviceDeviceId, device: { qrCode } }: ScanVerifyRequest,
+): ScanVerifyResult {
   const { model } = call;
   const device = model.serviceDevices.get(serviceDeviceId);
   requireReadable(call, device.orderId);
@@ -36,7 +39,10 @@ function checkEntry(call: Call, { serviceDeviceId, device: { qrCode } }: EnterLa
 const onSite = ({ status }: ServiceDevice) => hasCome(status, 'RENTING') && status !== 'COMPLETE_EXIT';
 
 /** Whether the machine with that label leaves with the others of the apply, or may. */
-function checkExit(model: Model, { exitApplyId, device: { qrCode } }: ExitLabelCheck): ExitCheckResult {
+function checkExit(
+  model: Model,
+  { exitApplyId, device: { qrCode } }: ExitScanVerifyRequest,
+): ExitScanVerifyReply {
   const fault = (scanVerifyResult: LabelFault) => ({
     verified: false,
     addable: scanVerifyResult === 'DEVICE_IN_RENTING',
@@ -55,7 +61,7 @@ function checkExit(model: Model, { exitApplyId, device: { qrCode } }: ExitLabelC
   return fault(isOwner ? 'DEVICE_NOT_IN_ORDER' : 'OTHER_TENANT_DEVICE');
 }
 
-const scannedOnSite = ({ serviceDevices }: Model, { device: { qrCode } }: ExitLabelCheck) =>
+const scannedOnSite = ({ serviceDevices }: Model, { device: { qrCode } }: ExitScanVerifyRequest) =>
   serviceDevices.all.find(device => device.qrCode === qrCode && onSite(device)) ?? refuse('设备不存在');
 
 /** Dedicated devices are known by their labels. */

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { sumBy } from 'es-toolkit';
-import type { ChosenDevice, EnterApplyForm, OrderedDevice } from '@/modules/site/records/NewEnterApply';
+import type { ChosenDevice, EnterApplyRequest, PreApplyDevice } from '@/modules/site/records/NewEnterApply';
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';
@@ -20,7 +20,7 @@ import { leagueContacts } from './siteContacts';
 const linesOf = ({ subletOrders }: Model, { opportunityId }: Order) =>
   where(subletOrders.all, { opportunityId }).map(({ id, devices: [line = {}] }) => ({ id, line }));
 
-const ordered = (model: Model, order: Order): OrderedDevice[] =>
+const ordered = (model: Model, order: Order): PreApplyDevice[] =>
   linesOf(model, order).map(({ id, line }) => ({
     ...lineOf(model, id),
     customerOrderDeviceId: id,
@@ -49,7 +49,7 @@ function requireSigned({ status }: Order): void {
   if (status !== 'COMPLETED_SIGN') refuse('订单尚未签约，不能发起进场');
 }
 
-type ApplyForm = Omit<EnterApplyForm, 'deviceList' | 'customerOrderId'> & { deviceList: ChosenDevice[] };
+type ApplyForm = Omit<EnterApplyRequest, 'deviceList' | 'customerOrderId'> & { deviceList: ChosenDevice[] };
 
 function readApply({ enterLimitDate }: Model, form: ApplyForm) {
   requireFields(form, {

@@ -1,5 +1,5 @@
 import { sortBy, uniq } from 'es-toolkit';
-import type { ExitApplyForm } from '@/modules/site/records/NewExitApply';
+import type { ExitApplyRequest } from '@/modules/site/records/NewExitApply';
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';
@@ -25,7 +25,7 @@ function preInfo(call: Call, order: Order) {
   return { customerOrderId: order.id, customerName, customerCode, customerOrderCode, valuation };
 }
 
-type Terms = Omit<ExitApplyForm, 'serviceDeviceIds' | 'customerOrderId'>;
+type Terms = Omit<ExitApplyRequest, 'serviceDeviceIds' | 'customerOrderId'>;
 
 function apply(call: Call, order: Order, form: Terms, devices: ServiceDevice[]): void {
   const { deliveryAddress, firstContactsName, firstContactsPhone, preLeaseEndTime, preLeaveTime } = form;

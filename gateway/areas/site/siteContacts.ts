@@ -1,11 +1,11 @@
 import { uniqBy } from 'es-toolkit';
-import type { SiteContact } from '@/modules/component/signers/SiteContact';
+import type { AuthorizedSigner } from '@/modules/component/signers/AuthorizedSigner';
 import type { LeagueContact } from '@/modules/site/records/NewEnterApply';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { siteOrderOf } from './orderOfSite';
 
-const contact = (id: string, name = '', phone = '', authorizerIdNumber?: string): SiteContact => ({
+const contact = (id: string, name = '', phone = '', authorizerIdNumber?: string): AuthorizedSigner => ({
   contactId: id,
   firstContactsId: id,
   authorizerIdNumber,
@@ -14,20 +14,20 @@ const contact = (id: string, name = '', phone = '', authorizerIdNumber?: string)
 });
 
 /** Who may sign for the customer on the site. */
-export const signersOf = (model: Model, orderId: string): SiteContact[] =>
+export const signersOf = (model: Model, orderId: string): AuthorizedSigner[] =>
   siteOrderOf(model, orderId).authorizers.map(one =>
     contact(one.id, one.authorizerName, one.authorizerPhone, one.authorizerIdNumber),
   );
 
 /** Whom machines were brought to so far, whom the order names, and who may sign. */
-export function contactsOf(model: Model, orderId: string): SiteContact[] {
+export function contactsOf(model: Model, orderId: string): AuthorizedSigner[] {
   const { partyBContactName, partyBContactPhone } = siteOrderOf(model, orderId).contacts;
   const earlier = where(model.enterApplies.all, { orderId }).map(apply =>
     contact(apply.id, apply.firstContactsName, apply.firstContactsPhone),
   );
   const named = partyBContactName ? [contact(orderId, partyBContactName, partyBContactPhone)] : [];
   const signers = signersOf(model, orderId);
-  const asSigner = (one: SiteContact) =>
+  const asSigner = (one: AuthorizedSigner) =>
     signers.find(({ firstContactsPhone }) => firstContactsPhone === one.firstContactsPhone) ?? one;
   return uniqBy(
     [...earlier, ...named, ...signers].map(asSigner),

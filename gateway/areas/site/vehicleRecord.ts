@@ -1,5 +1,8 @@
 import { omit } from 'es-toolkit';
-import type { LoadedVehicle, Vehicle as VehicleRecord } from '@/modules/site/records/Vehicle';
+import type {
+  LoadedVehicle,
+  LogisticsVehicle as VehicleRecord,
+} from '@/modules/site/records/LogisticsVehicle';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { deviceRecord } from './deviceRecord';

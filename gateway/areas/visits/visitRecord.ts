@@ -1,5 +1,5 @@
 import { omit } from 'es-toolkit';
-import type { VisitItem } from '@/modules/component/visit/visits';
+import type { Visit as VisitReply } from '@/modules/component/visit/visits';
 import type { Call } from '../../Area';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
@@ -32,7 +32,7 @@ type TargetFields = Partial<Record<`${VisitTarget['prefix']}${'Id' | 'Name'}`, s
 /** A visit as lists and details show it. */
 export const visitRecord =
   (call: Call) =>
-  (visit: Visit): VisitItem => {
+  (visit: Visit): VisitReply => {
     const { targetId, projectId } = visit;
     const { prefix, find } = visitTargets[visit.type];
     const { name, address } = find(call, targetId);

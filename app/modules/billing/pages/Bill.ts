@@ -1,7 +1,7 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { StoredFile } from '@/services/documents/StoredFile';
 
-type List = (query: BillQuery) => Page<Bill>;
+type List = (query: BillQuery) => PagedResult<Bill>;
 type Details = (query: { billId: string }) => BillDetails;
 
 declare module '@/api/Calls' {
@@ -14,7 +14,7 @@ declare module '@/api/Calls' {
   }
 }
 
-interface BillQuery extends PageQuery {
+interface BillQuery extends PagedQuery {
   salesBdId?: string;
   merchantsBdId?: string;
   regionId?: string;
@@ -27,7 +27,7 @@ interface BillQuery extends PageQuery {
 /** In yuan, shown exactly as the server has it. */
 type Amount = number | string;
 
-interface Settlement {
+interface SettleRecord {
   /** "SUBLET_BILL" for the rent; anything else is the service fee. */
   settleType?: string;
   settleAmount?: Amount;
@@ -108,7 +108,7 @@ export interface OpenBill extends Bill {
   summary?: BillTotals;
   payRecordDetails?: { payAmount?: Amount; payOrderId?: string; payWayDesc?: string; payTime?: string }[];
   amountSettleable?: Amount;
-  settleRecordDetails?: Settlement[];
+  settleRecordDetails?: SettleRecord[];
   /** Its confirmation. */
   filelist: BillFile[];
   /** On that day of a month bills go out; unknown as long as the server hasn't told it. */

@@ -1,4 +1,4 @@
-import type { PageQuery } from '@/api/Calls';
+import type { PagedQuery } from '@/api/Calls';
 import { toList } from '@/api/soundReply';
 import type { Section } from '@/VyComponent/base/letters/letterRows';
 
@@ -9,7 +9,7 @@ export interface LetterGroup<Row> {
 }
 
 /** Rows by letter come all at once, whatever page is asked for. */
-export interface LetterQuery extends PageQuery {
+export interface LetterQuery extends PagedQuery {
   name?: string;
 }
 

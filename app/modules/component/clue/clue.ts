@@ -1,19 +1,21 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 
 declare module '@/api/Calls' {
   interface Calls {
     'clue.list': (
       query: ClueQuery & { salesBdId?: string; regionId?: string; clueLevel?: string },
-    ) => Page<Clue>;
+    ) => PagedResult<Clue>;
     /** What came through channel partners, or through one of them. */
-    'clue.channelList': (query: ClueQuery & { channelUserId?: string; clueStatus?: string }) => Page<Clue>;
+    'clue.channelList': (
+      query: ClueQuery & { channelUserId?: string; clueStatus?: string },
+    ) => PagedResult<Clue>;
     /** All clues of a customer. */
-    'clue.listById': (query: PageQuery & { id: string }) => Clue[];
+    'clue.listById': (query: PagedQuery & { id: string }) => Clue[];
   }
 }
 
-interface ClueQuery extends PageQuery {
+interface ClueQuery extends PagedQuery {
   customerName?: string;
 }
 

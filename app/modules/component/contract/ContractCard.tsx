@@ -4,7 +4,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { TagRow } from '../display/TagRow';
 import {
-  type Contract,
+  type ContractListItem,
   contractDate,
   contractPlace,
   type ContractSide,
@@ -16,7 +16,7 @@ import {
 import { FailureCause } from './FailureCause';
 
 interface ContractCardProps {
-  item: Contract;
+  item: ContractListItem;
   style?: StyleProp<ViewStyle>;
 }
 

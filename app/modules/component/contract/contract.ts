@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { codesByColor } from '@/config/enums/enumTable';
 import { SIGN_STATUS } from '@/config/enums/signing';
 import { formatDate } from '@/services/dates';
@@ -10,16 +10,16 @@ import { PARTIES } from '../party/PARTIES';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'contract.customerContractListNew': (query: CustomerContractQuery) => Page<Contract>;
-    'contract.tenantContractList': (query: TenantContractQuery) => Page<Contract>;
+    'contract.customerContractListNew': (query: CustomerContractQuery) => PagedResult<ContractListItem>;
+    'contract.tenantContractList': (query: TenantContractQuery) => PagedResult<ContractListItem>;
     'contract.customerContractPageByCustomerIdNew': (
-      query: PageQuery & { customerId: string },
-    ) => Page<Contract>;
-    'contract.tenantContract': (query: PageQuery & { tenantId: string }) => Page<Contract>;
+      query: PagedQuery & { customerId: string },
+    ) => PagedResult<ContractListItem>;
+    'contract.tenantContract': (query: PagedQuery & { tenantId: string }) => PagedResult<ContractListItem>;
   }
 }
 
-interface ContractQuery extends PageQuery {
+interface ContractQuery extends PagedQuery {
   regionId?: string;
   status?: string;
 }
@@ -37,7 +37,7 @@ interface TenantContractQuery extends ContractQuery {
 }
 
 /** A framework contract in a list, with a customer or with a merchant. */
-export interface Contract {
+export interface ContractListItem {
   id?: string;
   nature?: string;
   property?: string;
@@ -80,10 +80,10 @@ export const contractSides = {
 
 export type ContractSide = (typeof contractSides)[keyof typeof contractSides];
 
-export const contractTitle = (contract: Contract, { nature, signer }: ContractSide) =>
+export const contractTitle = (contract: ContractListItem, { nature, signer }: ContractSide) =>
   isPersonal(contract[nature]) ? contract[signer] : contract.enterpriseName;
 
-export const contractPlace = ({ cityName, districtName }: Contract) =>
+export const contractPlace = ({ cityName, districtName }: ContractListItem) =>
   [cityName, districtName].filter(Boolean).join('-');
 
 export const cooperationTag = (mode?: string): Tag => ({
@@ -98,20 +98,21 @@ export const signStatusTag = (status?: string, text?: string): Tag => ({
   color: signStatusColor(status),
 });
 
-export const contractTags = (contract: Contract, { kind }: ContractSide): Tag[] => [
+export const contractTags = (contract: ContractListItem, { kind }: ContractSide): Tag[] => [
   { name: contract[kind], color: 'blush' },
   cooperationTag(contract.cooperationMode),
   signStatusTag(contract.status, contract.statusDesc),
 ];
 
-export const hasFailed = ({ status }: Pick<Contract, 'status'>) => status === SIGN_STATUS.APPROVE_FAIL.value;
+export const hasFailed = ({ status }: Pick<ContractListItem, 'status'>) =>
+  status === SIGN_STATUS.APPROVE_FAIL.value;
 
 /** The day that counts, after what it is. */
 export const contractDate = ({
   status,
   signDate,
   createTime,
-}: Pick<Contract, 'status' | 'signDate' | 'createTime'>) =>
+}: Pick<ContractListItem, 'status' | 'signDate' | 'createTime'>) =>
   status === SIGN_STATUS.HAVE_SIGN.value
     ? (['签约时间：', formatDate(signDate)] as const)
     : (['创建时间：', formatDate(createTime)] as const);

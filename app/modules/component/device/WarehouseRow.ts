@@ -1,10 +1,12 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { Divisions } from '@/services/places/divisions';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'warehouse.warehouseList': (query: PageQuery & { tenantId?: string }) => Page<WarehouseRow>;
-    'merchantCenter.warehouse.list': (query: PageQuery & { merchantId: string }) => Page<WarehouseRow>;
+    'warehouse.warehouseList': (query: PagedQuery & { tenantId?: string }) => PagedResult<WarehouseRow>;
+    'merchantCenter.warehouse.list': (
+      query: PagedQuery & { merchantId: string },
+    ) => PagedResult<WarehouseRow>;
   }
 }
 

@@ -7,7 +7,7 @@ declare module '@/api/Calls' {
       lat: number;
       lng: number;
       scene: string;
-    }) => ScannedLabel;
+    }) => QrScanResult;
     'merchantCenter.device.getDeviceInstanceDetail': (query: { id: string }) => DeviceInstanceDetail;
     'merchantCenter.device.updateInstanceStatus': (form: {
       deviceInstanceId: string;
@@ -35,7 +35,7 @@ export const labelText = (digits: string) => `LQ:D/${digits}`;
 export const isDeviceLabel = (text: string) => /^LQ:D\/[0-9]{8}$/.test(text);
 
 /** What the server knows of a label. */
-export interface ScannedLabel {
+export interface QrScanResult {
   qrcode?: { id: string; qrcodeNo: string };
   /** The device that carries it. */
   boundData?: BoundDevice;

@@ -1,18 +1,20 @@
 import { api } from '@/api/api';
 import { isRefusal } from '@/api/ApiError';
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { Enterprise } from '../party/Enterprise';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enterprise.pageFromThirdparty': (query: PageQuery & { name: string }) => Page<Company>;
+    'enterprise.pageFromThirdparty': (
+      query: PagedQuery & { name: string },
+    ) => PagedResult<RegistryEnterprise>;
     /** Keeps what the registry knows of a company. Its id there goes by another name. */
-    'enterprise.addThirdparty': (company: Omit<Company, 'id'> & { enterpriseId: string }) => void;
+    'enterprise.addThirdparty': (company: Omit<RegistryEnterprise, 'id'> & { enterpriseId: string }) => void;
   }
 }
 
 /** A company of the public registry. */
-export interface Company {
+export interface RegistryEnterprise {
   id: string;
   name: string;
   creditNo?: string;

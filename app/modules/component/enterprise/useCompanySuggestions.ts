@@ -3,7 +3,7 @@ import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
 import { isSearchable } from './isSearchable';
-import { type Company, findCompanies } from './registry';
+import { type RegistryEnterprise, findCompanies } from './registry';
 
 /**
  * Offers companies of the public registry while a name is typed, and fills in what is known of the one that is picked:
@@ -11,9 +11,9 @@ import { type Company, findCompanies } from './registry';
  */
 export function useCompanySuggestions(
   form: RefObject<Pick<FormHandle, 'change' | 'setData'>>,
-  onPick?: (company: Company) => void,
+  onPick?: (company: RegistryEnterprise) => void,
 ) {
-  const suggest = useSuggestions<Company>({
+  const suggest = useSuggestions<RegistryEnterprise>({
     text: ({ name }) => name,
     onPick: company => {
       const { name, creditNo, operName } = company;

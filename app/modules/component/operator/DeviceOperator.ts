@@ -6,7 +6,7 @@ export interface DeviceOperator {
 }
 
 /** Somebody who may go along with a machine on a site. All that the server says of them goes back to it. */
-export interface OfferedOperator {
+export interface ServiceOperator {
   operatorName: string;
   operatorPhone: string;
   [other: string]: unknown;
@@ -18,10 +18,10 @@ declare module '@/api/Calls' {
       serviceDeviceId: string;
       tenantId?: string | null;
       operatorInfo?: string;
-    }) => OfferedOperator[];
+    }) => ServiceOperator[];
     'order.addServiceOperator': (chosen: {
       serviceDeviceId: string;
-      dtoList: readonly OfferedOperator[];
+      dtoList: readonly ServiceOperator[];
     }) => void;
     'enterConfirm.operatorList': (query: { tenantId: string; operatorInfo?: string }) => DeviceOperator[];
   }

@@ -1,12 +1,12 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { colorBy } from '../display/colorBy';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 
 declare module '@/api/Calls' {
   interface Calls {
     'operator.listDevice': (
-      query: PageQuery & { operatorId: string; status?: string; projectName?: string },
-    ) => Page<OperatedDevice>;
+      query: PagedQuery & { operatorId: string; status?: string; projectName?: string },
+    ) => PagedResult<OperatedDevice>;
   }
 }
 

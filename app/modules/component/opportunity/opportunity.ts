@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { BusinessStatusColor } from '@/config/enums/businessEnums';
 import { COOPERATION_MODE } from '@/config/enums/leaseEnums';
 import { formatCity } from '@/services/formats';
@@ -6,12 +6,12 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 import { isIntermediateMode } from '../display/cooperationMode';
 import type { Tag } from '../display/TagRow';
 import type { InfoCardItem } from '../InfoCard/InfoCardItem';
-import { type ReasonedTag, reasonedTags } from '../party/reasonedTags';
+import { type EnterpriseTag, reasonedTags } from '../party/reasonedTags';
 
 declare module '@/api/Calls' {
   interface Calls {
     'business.list': (
-      query: PageQuery & {
+      query: PagedQuery & {
         /** In the page of a customer. */
         customerId?: string;
         salesBdId?: string;
@@ -20,10 +20,10 @@ declare module '@/api/Calls' {
         /** A customer's name, or an opportunity's code. */
         customerName?: string;
       },
-    ) => Page<Opportunity>;
+    ) => PagedResult<Opportunity>;
     /** The parts that merchants supply. */
     'business.subletList': (
-      query: PageQuery & {
+      query: PagedQuery & {
         /** In the page of a merchant. */
         tenantId?: string;
         merchantsBdId?: string;
@@ -31,7 +31,7 @@ declare module '@/api/Calls' {
         status?: string;
         tenantName?: string;
       },
-    ) => Page<Opportunity>;
+    ) => PagedResult<Opportunity>;
   }
 }
 
@@ -53,7 +53,7 @@ export interface Opportunity {
   businessTypeDesc?: string;
   cooperationMode?: string;
   transferEnterpriseOrderTagDesc?: string;
-  tags?: ReasonedTag[] | null;
+  tags?: EnterpriseTag[] | null;
 }
 
 export type OpportunitySide = 'business' | 'sublet';

@@ -7,13 +7,13 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { windows } from '@/VyComponent/base/windows';
 import { WarningBar } from '../display/WarningBar';
-import { type SignCheck, type SignMethod, signOptions } from './signMethods';
+import { type SignCheckResult, type SignMethod, signOptions } from './signMethods';
 
 interface SignMethodOptions {
   title?: string;
   /** "customer", or the merchants' side. */
   orderType: string;
-  data?: SignCheck;
+  data?: SignCheckResult;
 }
 
 /** Asks how an order is to be signed; nothing when the user closes the dialog. */

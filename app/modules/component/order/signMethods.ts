@@ -3,8 +3,8 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'order.checkCustomerOrderSign': (query: { id: string }) => SignCheck;
-    'order.startSignCheck': (query: { id: string }) => SignCheck;
+    'order.checkCustomerOrderSign': (query: { id: string }) => SignCheckResult;
+    'order.startSignCheck': (query: { id: string }) => SignCheckResult;
     'order.startCustomerOrderSign': (order: { id: string; signMethod: SignMethod }) => void;
     'order.switchCustomerOrderSign': (order: { id: string; signMethod: SignMethod }) => void;
     'order.setTenantOrderSign': (order: { id: string; signMethod: SignMethod }) => void;
@@ -16,7 +16,7 @@ declare module '@/api/Calls' {
 export type SignMethod = keyof typeof SIGN_METHOD;
 
 /** What the server says of the two ways to sign an order. Without an answer both are closed. */
-export interface SignCheck {
+export interface SignCheckResult {
   onlineSignCheck?: boolean;
   offlineSignCheck?: boolean;
   /** Why it can't be signed online. */
@@ -32,7 +32,7 @@ export interface SignOption {
 }
 
 /** Both ways to sign an order, for its customer or its merchant. */
-export function signOptions(orderType: string, check: SignCheck): SignOption[] {
+export function signOptions(orderType: string, check: SignCheckResult): SignOption[] {
   const isCustomer = orderType === 'customer';
   const online = check.onlineSignCheck === true;
   const offline = check.offlineSignCheck === true;

@@ -1,11 +1,11 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { LetterGroup, LetterQuery } from '../choosing/LetterGroup';
-import type { ReasonedTag } from './reasonedTags';
+import type { EnterpriseTag } from './reasonedTags';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enterprise.pageByName': (query: PageQuery & { name?: string }) => Page<Enterprise>;
+    'enterprise.pageByName': (query: PagedQuery & { name?: string }) => PagedResult<Enterprise>;
     /** Answers with the id of the new one. */
     'enterprise.add': (form: EnterpriseForm) => string;
     /** Refuses a name that another enterprise has. */
@@ -14,7 +14,7 @@ declare module '@/api/Calls' {
     'enterprise.threeCheck': (form: EnterpriseForm) => void;
     /** Takes over what has changed in the registry; true when something has. */
     'enterprise.checkUpdate': (query: { id: string }) => boolean;
-    'enterprise.getEnterpriseTags': (query: { unifiedSocialCreditCode?: string }) => ReasonedTag[];
+    'enterprise.getEnterpriseTags': (query: { unifiedSocialCreditCode?: string }) => EnterpriseTag[];
     'customer.enterpriseGroupList': (query: LetterQuery) => LetterGroup<Enterprise>[];
   }
 }

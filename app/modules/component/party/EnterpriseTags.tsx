@@ -5,11 +5,11 @@ import { FieldNote } from '@/form/FieldNote';
 import { color } from '@/VyComponent/base/theme';
 import { tagColors } from '../display/tagColors';
 import { useRequest } from '../screen/useRequest';
-import { type ReasonedTag, reasonText } from './reasonedTags';
+import { type EnterpriseTag, reasonText } from './reasonedTags';
 
 interface EnterpriseTagsProps {
   /** Those that came with a record. */
-  known?: readonly ReasonedTag[] | null;
+  known?: readonly EnterpriseTag[] | null;
   /** The enterprise's code in the public registry, by which they are found otherwise. */
   code?: string;
 }
@@ -20,7 +20,7 @@ export const EnterpriseTags = ({ known, code }: EnterpriseTagsProps) =>
 
 function FoundTags({ code }: { code: string }) {
   const { data, failure, refresh } = useRequest(async () =>
-    toList<ReasonedTag>(await api.enterprise.getEnterpriseTags({ unifiedSocialCreditCode: code })),
+    toList<EnterpriseTag>(await api.enterprise.getEnterpriseTags({ unifiedSocialCreditCode: code })),
   );
   return failure ? (
     <FieldError message={`企业标签加载失败：${failure}`} onRetry={() => void refresh()} />
@@ -29,8 +29,8 @@ function FoundTags({ code }: { code: string }) {
   );
 }
 
-const Tags = ({ tags }: { tags?: readonly ReasonedTag[] | null }) =>
-  toList<ReasonedTag>(tags).map((tag, index) => (
+const Tags = ({ tags }: { tags?: readonly EnterpriseTag[] | null }) =>
+  toList<EnterpriseTag>(tags).map((tag, index) => (
     <FieldNote
       key={index}
       text={reasonText(tag)}

@@ -1,20 +1,20 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { LetterGroup, LetterQuery } from '../choosing/LetterGroup';
 import type { PartyNature } from './partyCodes';
 
 declare module '@/api/Calls' {
   interface Calls {
     'customer.selectGroupList': (query: LetterQuery) => LetterGroup<ListedCustomer>[];
-    'customer.customerSelectList': (query: ChoiceQuery) => Page<ListedCustomer>;
+    'customer.customerSelectList': (query: ChoiceQuery) => PagedResult<ListedCustomer>;
     /** Enterprises that can take over a person's order. */
     'customer.customerTransferSelectList': (
       query: ChoiceQuery & { sourceCustomerOrderId?: string },
-    ) => Page<ListedCustomer>;
+    ) => PagedResult<ListedCustomer>;
     'common.getCustomerData': (query: { nature?: PartyNature }) => ListedCustomer[];
   }
 }
 
-interface ChoiceQuery extends PageQuery {
+interface ChoiceQuery extends PagedQuery {
   condition?: string;
   nature?: PartyNature;
 }

@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { LetterGroup, LetterQuery } from '../choosing/LetterGroup';
 import type { PartyNature } from './partyCodes';
 
@@ -6,8 +6,8 @@ declare module '@/api/Calls' {
   interface Calls {
     'merchant.selectGroupList': (query: LetterQuery) => LetterGroup<ListedMerchant>[];
     'common.getTenantList': (
-      query: PageQuery & { tenantName?: string; property?: PartyNature },
-    ) => Page<ListedMerchant>;
+      query: PagedQuery & { tenantName?: string; property?: PartyNature },
+    ) => PagedResult<ListedMerchant>;
   }
 }
 

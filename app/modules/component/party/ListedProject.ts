@@ -1,15 +1,15 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { Divisions } from '@/services/places/divisions';
 import type { LetterGroup, LetterQuery } from '../choosing/LetterGroup';
 
 declare module '@/api/Calls' {
   interface Calls {
     'project.groupList': (query: LetterQuery) => LetterGroup<Omit<ListedProject, 'existRela'>>[];
-    'project.pageForVisitSelect': (query: ChoiceQuery) => Page<ListedProject>;
+    'project.pageForVisitSelect': (query: ChoiceQuery) => PagedResult<ListedProject>;
   }
 }
 
-interface ChoiceQuery extends PageQuery {
+interface ChoiceQuery extends PagedQuery {
   condition?: string;
   /** Either leaves only the projects that the user created or that the customer takes part in. */
   onlyMe?: boolean;

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { Authority } from '@/stores/Authority';
-import type { Contract } from '../contract/contract';
+import type { ContractListItem } from '../contract/contract';
 import { CustomerContractCard, MerchantContractCard } from '../contract/ContractCard';
 import { BusinessCard } from '../opportunity/BusinessCard';
 import { openOrder } from '../order/openOrder';
@@ -71,7 +71,7 @@ export function dealTabs(side: SideName, id: string): PageTab[] {
       name: '合同',
       code: codes.contract,
       page: (
-        <ListPage<Contract>
+        <ListPage<ContractListItem>
           focusRefresh
           load={contracts}
           query={query}

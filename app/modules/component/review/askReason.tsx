@@ -20,9 +20,9 @@ interface ReasonQuestion {
  * Asks for a reason in a dialog; nothing when the user changes their mind. What is decided by it is entered by `decide`.
  */
 export const askReason = (question: ReasonQuestion): Promise<string | undefined> =>
-  windows.present(answer => <ReasonDialog {...question} onAnswer={answer} />);
+  windows.present(answer => <ReasonInputModal {...question} onAnswer={answer} />);
 
-function ReasonDialog({
+function ReasonInputModal({
   title,
   placeholder = `请输入${title}`,
   confirm,

@@ -1,4 +1,4 @@
-import type { ListCall, Page } from '@/api/Calls';
+import type { ListCall, PagedResult } from '@/api/Calls';
 import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
 import type { OnFetch } from '@/VyComponent/base/list/PagedRows';
@@ -11,7 +11,11 @@ export const fetchPage =
   ): OnFetch<Row> =>
   async (page, done, fail, size) => {
     try {
-      const result: Partial<Page<Row>> | Row[] | undefined = await load({ page, size, ...query } as Query);
+      const result: Partial<PagedResult<Row>> | Row[] | undefined = await load({
+        page,
+        size,
+        ...query,
+      } as Query);
       if (Array.isArray(result)) done(result, 1, result.length);
       else done(toList<Row>(result?.records), result?.totalPages, result?.totalElements);
     } catch (error) {

@@ -11,7 +11,7 @@ import { BottomActionBar } from '../screen/BottomActionBar';
 import { lookUp } from '../screen/lookUp';
 import { runTask } from '../screen/runTask';
 import { type PickedFooter, pickOne } from '../choosing/pickOne';
-import type { SiteContact } from './SiteContact';
+import type { AuthorizedSigner } from './AuthorizedSigner';
 
 interface Reminder {
   /** Whose signers: `{ customerOrderId }` */
@@ -21,7 +21,7 @@ interface Reminder {
   /** What the link is called where it is shared. */
   linkTitle?: string;
   /** Brings the address of the page where they do it. */
-  getLink: (signer: SiteContact) => Promise<string>;
+  getLink: (signer: AuthorizedSigner) => Promise<string>;
   sendMessage: Way;
   /** Lets them say yes on the spot, by the code of a text message. */
   confirmByCode?: Way;
@@ -38,10 +38,10 @@ const ID = { 确认: 'firstContactsId', 签署: 'contactId' } as const;
 const askedLast = new Map<string, string>();
 
 /** Why somebody can't sign from afar. */
-const obstacle = ({ authorizerIdNumber, firstContactsPhone }: SiteContact) =>
+const obstacle = ({ authorizerIdNumber, firstContactsPhone }: AuthorizedSigner) =>
   (!authorizerIdNumber && '无身份证信息') || (!firstContactsPhone && '无联系电话');
 
-type Way = (signer: SiteContact) => Promise<unknown>;
+type Way = (signer: AuthorizedSigner) => Promise<unknown>;
 type Reminding = () => Promise<unknown>;
 
 /** Lets the user pick who signs for the customer, and sends them a link or a message. */
@@ -54,7 +54,7 @@ export async function remindSigner({
   confirmByCode,
   staysOpen,
 }: Reminder) {
-  const shareLink = async (signer: SiteContact) => {
+  const shareLink = async (signer: AuthorizedSigner) => {
     const link = await lookUp(async () => {
       const found = await getLink(signer);
       // Without one, the app's own address would be shared.
@@ -63,13 +63,13 @@ export async function remindSigner({
     });
     if (link) await share(linkTitle, link);
   };
-  const notify = (signer: SiteContact) =>
+  const notify = (signer: AuthorizedSigner) =>
     runTask(async () => {
       await sendMessage(signer);
       $toast(SENT[act]);
     });
 
-  const Footer: PickedFooter<SiteContact, Reminding> = ({ chosen, answer }) => {
+  const Footer: PickedFooter<AuthorizedSigner, Reminding> = ({ chosen, answer }) => {
     const by =
       (way: Way, stays = false) =>
       () => {
@@ -111,7 +111,7 @@ export async function remindSigner({
     );
   };
 
-  const remind = await pickOne<SiteContact, Reminding>({
+  const remind = await pickOne<AuthorizedSigner, Reminding>({
     title: '请选择授权签字人',
     note: (
       <TipBar

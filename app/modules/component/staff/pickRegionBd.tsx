@@ -15,7 +15,7 @@ import { useRequest } from '../screen/useRequest';
 declare module '@/api/Calls' {
   interface Calls {
     /** The regions of one side of the business, with the BDs who work there. */
-    'server.getPrimaryRegion': (query: { type: FilterType }) => Region[];
+    'server.getPrimaryRegion': (query: { type: FilterType }) => PrimaryRegion[];
   }
 }
 
@@ -28,7 +28,7 @@ export interface RegionBd {
   id: string;
 }
 
-interface Region {
+interface PrimaryRegion {
   name: string;
   userList?: RegionBd[];
 }

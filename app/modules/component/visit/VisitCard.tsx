@@ -7,11 +7,11 @@ import { underTitle } from '../InfoCard/CardHeader';
 import { InfoCard } from '../InfoCard/InfoCard';
 import { OwnerCorner } from '../InfoCard/OwnerCorner';
 import { visitKinds, type VisitType } from './visitKinds';
-import { mayEdit, type VisitItem, visitRows, whenAndHow } from './visits';
+import { mayEdit, type Visit, visitRows, whenAndHow } from './visits';
 
 interface VisitCardProps {
-  item?: VisitItem;
-  dataSource?: VisitItem;
+  item?: Visit;
+  dataSource?: Visit;
   cardName: VisitType;
   /** In the tab of whom was visited, the card is titled by the visitor. */
   cardType?: 'list' | 'details';

@@ -4,7 +4,7 @@ import type { FieldConfig } from '@/form/fieldTypes';
 import type { DictKey } from '@/stores/dictStore';
 import { optionFilter } from '../filters/optionFilter';
 import type { QueryFilter } from '../filters/QueryFilter';
-import type { VisitItem } from './visits';
+import type { Visit } from './visits';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -16,9 +16,9 @@ declare module '@/api/Calls' {
 export interface Purposes {
   field: FieldConfig & { valueType: 'picker' };
   filter: QueryFilter;
-  names: (visit: VisitItem) => string[];
+  names: (visit: Visit) => string[];
   /** What the field holds of a saved visit. */
-  held: (visit: VisitItem) => { label: string; value: unknown };
+  held: (visit: Visit) => { label: string; value: unknown };
   /** What is sent of the field's value. */
   sent: (value: unknown) => object;
 }
@@ -28,7 +28,7 @@ const field = { title: NAME, valueType: 'picker', required: true, numberOfLines:
 
 /** Up to five entries of a dictionary. */
 export function dictionaryPurposes(name: DictKey): Purposes {
-  const names = ({ objectModels }: VisitItem) =>
+  const names = ({ objectModels }: Visit) =>
     (objectModels ?? []).map(({ visitObjectiveDesc = '' }) => visitObjectiveDesc);
   return {
     field: { ...field, ...dictionary(name), pickerType: 'multiple', maxSize: 5 },

@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { LocationValue } from '@/form/places/FormLocation';
 import { formatDate } from '@/services/dates';
@@ -7,23 +7,23 @@ import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'visit.visitCustomer': (query: VisitQuery) => Page<VisitItem>;
-    'visit.visitCustomerDetails': (query: { id: string }) => VisitItem;
+    'visit.visitCustomer': (query: VisitQuery) => PagedResult<Visit>;
+    'visit.visitCustomerDetails': (query: { id: string }) => Visit;
     /** Adding a visit answers with its id. */
     'visit.visitCustomerAdd': (form: VisitForm) => string;
     'visit.visitCustomerEdit': (form: VisitForm) => void;
-    'visit.visitTenant': (query: VisitQuery) => Page<VisitItem>;
-    'visit.visitTenantDetails': (query: { id: string }) => VisitItem;
+    'visit.visitTenant': (query: VisitQuery) => PagedResult<Visit>;
+    'visit.visitTenantDetails': (query: { id: string }) => Visit;
     'visit.visitTenantAdd': (form: VisitForm) => string;
     'visit.visitTenantEdit': (form: VisitForm) => void;
-    'visit.visitProject': (query: VisitQuery) => Page<VisitItem>;
-    'visit.visitProjectDetails': (query: { id: string }) => VisitItem;
+    'visit.visitProject': (query: VisitQuery) => PagedResult<Visit>;
+    'visit.visitProjectDetails': (query: { id: string }) => Visit;
     'visit.visitProjectAdd': (form: VisitForm) => string;
     'visit.visitProjectEdit': (form: VisitForm) => void;
   }
 }
 
-export interface VisitQuery extends PageQuery {
+export interface VisitQuery extends PagedQuery {
   /** In the tab of who or what was visited. */
   customerId?: string;
   tenantId?: string;
@@ -37,7 +37,7 @@ export interface VisitQuery extends PageQuery {
 
 /** What is sent to save a visit. */
 export interface VisitForm extends Pick<
-  VisitItem,
+  Visit,
   | 'type'
   | 'customerId'
   | 'customerName'
@@ -69,7 +69,7 @@ interface Address {
 }
 
 /** A visit to a customer, a merchant or a project. Lists leave out what only its details show. */
-export interface VisitItem {
+export interface Visit {
   id?: string;
   code?: string;
   type?: string;
@@ -103,16 +103,16 @@ export interface VisitItem {
 }
 
 /** Who made a visit may change it, with the permission for that. Either id may be a number or a text. */
-export const mayEdit = ({ creatorId }: VisitItem, code: string): boolean =>
+export const mayEdit = ({ creatorId }: Visit, code: string): boolean =>
   !!creatorId && String(creatorId) === String(userStore.userInfo.id) && userStore.checkAuthority(code);
 
 /** 2024-03-05 10:30 其他方式拜访 */
-export function whenAndHow({ visitTime, visitModeLabel }: VisitItem): string {
+export function whenAndHow({ visitTime, visitModeLabel }: Visit): string {
   const way = visitModeLabel === '其他' ? '其他方式拜访' : visitModeLabel || '-';
   return `${formatDate(visitTime, 'YYYY-MM-DD HH:mm')} ${way}`;
 }
 
-export const visitRows = (visit: VisitItem): InfoCardItem[] => [
+export const visitRows = (visit: Visit): InfoCardItem[] => [
   { value: visit.summary?.trim(), numberOfLines: 3, visible: !!visit.summary?.trim() },
   { value: visit.pictures?.slice(0, 3), type: 'imgList', visible: !!visit.pictures?.length },
 ];

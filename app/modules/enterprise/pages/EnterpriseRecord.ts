@@ -1,10 +1,10 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { enumTable } from '@/config/enums/enumTable';
 import type { EnterpriseForm } from '@/modules/component/party/Enterprise';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enterprise.page': (query: PageQuery & { name?: string }) => Page<EnterpriseRecord>;
+    'enterprise.page': (query: PagedQuery & { name?: string }) => PagedResult<EnterpriseRecord>;
     'enterprise.get': (query: { id: string }) => EnterpriseRecord;
     'enterprise.edit': (form: EnterpriseForm) => void;
   }

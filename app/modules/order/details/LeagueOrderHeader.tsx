@@ -6,16 +6,16 @@ import { leagueOrderHead } from '@/modules/component/order/leagueOrder';
 import { LeagueParties } from '@/modules/component/order/LeagueParties';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { color } from '@/VyComponent/base/theme';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { isSigned } from '../orderState';
 import { explainDate, leagueBanner } from './leagueNotices';
 
-const partiesOf = ({ basic }: OrderRecord) => [
+const partiesOf = ({ basic }: OrderDetail) => [
   { side: '承租', name: basic?.partyBName },
   { side: '出租', name: basic?.partyAName },
 ];
 
-const headRows = (order: OrderRecord): InfoCardItem[] => [
+const headRows = (order: OrderDetail): InfoCardItem[] => [
   {
     name: '进退场信息:',
     value: `(在租中 ${order.rentingNum ?? 0} 台) 点击查看 >`,
@@ -47,7 +47,7 @@ const headRows = (order: OrderRecord): InfoCardItem[] => [
 ];
 
 /** Whose joint venture it is, where it stands, and until when machines are let. */
-export function LeagueOrderHeader({ order }: { order: OrderRecord }) {
+export function LeagueOrderHeader({ order }: { order: OrderDetail }) {
   const banner = leagueBanner(order);
   return (
     <View>

@@ -10,7 +10,7 @@ import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
 import { type SideName, sideOf } from '@/modules/component/party/PARTIES';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { DevicesOfOrder, devicesOf } from '../fulfilment/DevicesOfOrder';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { isIntermediary, isSigned, isVoid } from '../orderState';
 import { orderActions } from './orderActions';
@@ -31,7 +31,7 @@ declare module '@/services/screens' {
   }
 }
 
-interface OpenedOrder extends OrderRecord {
+interface OpenedOrder extends OrderDetail {
   /** The machines as the order was opened: where there are some, their page shows first, and begins with them. */
   machines?: FulfillmentRecord[];
 }
@@ -50,7 +50,7 @@ const tabsOf =
     ];
   };
 
-const hasAllSigned = (order: OrderRecord) =>
+const hasAllSigned = (order: OrderDetail) =>
   isIntermediary(order) ? order.signProgress === 'SIGNED' : isSigned(order);
 
 const files = signedFiles(hasAllSigned, ({ orderAttachmentList }) =>

@@ -6,22 +6,22 @@ import { WarningBar } from '@/modules/component/display/WarningBar';
 import { OrderCard } from '@/modules/component/order/OrderCard';
 import type { OrderListItem } from '@/modules/component/order/orderRecord';
 import type { SideName } from '@/modules/component/party/PARTIES';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary, isSignedWithContract } from '../orderState';
 import { orderBanner, progressTip } from './orderBanner';
 
 interface OrderHeaderProps {
-  order: OrderRecord;
+  order: OrderDetail;
   side: SideName;
 }
 
 const AUTHENTICATION = {
-  customer: ({ customerId }: OrderRecord) => api.customer.checkCustomerAuth({ customerId }),
-  tenant: ({ tenantId }: OrderRecord) => api.merchant.checkTenantAuth({ tenantId }),
+  customer: ({ customerId }: OrderDetail) => api.customer.checkCustomerAuth({ customerId }),
+  tenant: ({ tenantId }: OrderDetail) => api.merchant.checkTenantAuth({ tenantId }),
 };
 
 /** Whether the other party has proved who they are. Nobody needs to know that of a signed order. */
-function useAuthentication(side: SideName, order: OrderRecord): boolean | undefined {
+function useAuthentication(side: SideName, order: OrderDetail): boolean | undefined {
   const [isAuthenticated, setIsAuthenticated] = useState<boolean>();
   useEffect(() => {
     if (!isSignedWithContract(order)) return;
@@ -34,7 +34,7 @@ function useAuthentication(side: SideName, order: OrderRecord): boolean | undefi
 }
 
 /** The order as lists have it. */
-const listed = ({ basic, construction, ...order }: OrderRecord): OrderListItem => ({
+const listed = ({ basic, construction, ...order }: OrderDetail): OrderListItem => ({
   ...order,
   customerName: basic?.partyBName,
   ...pick((construction ?? {}) as OrderListItem, ['provinceName', 'cityName', 'districtName']),

@@ -2,16 +2,16 @@ import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 
-interface Construction extends Partial<BusinessOpportunity> {
+interface OrderConstruction extends Partial<BusinessOpportunity> {
   provinceName?: string;
 }
 
-const worksOf = ({ constructionContentTypeDescList, projectContent }: Construction) =>
+const worksOf = ({ constructionContentTypeDescList, projectContent }: OrderConstruction) =>
   (constructionContentTypeDescList ?? []).join('、') + (projectContent ? `（${projectContent}）` : '');
 
 /** The site that machines go to. A merchant is told as well who brings them. */
 export function constructionSections(
-  construction: Construction | null | undefined,
+  construction: OrderConstruction | null | undefined,
   isMerchants = false,
 ): RecordSection[] {
   const site = construction ?? {};

@@ -1,6 +1,6 @@
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { inState, isIntermediary, isSigned } from '../orderState';
 
@@ -17,11 +17,11 @@ const withAndWithoutSeal = (name: string, document: PdfAttachment): PdfAttachmen
 };
 
 /** The seal is that of whom the other party signs with. */
-const sealOf = ({ basic }: OrderRecord, side: OrderKind) =>
+const sealOf = ({ basic }: OrderDetail, side: OrderKind) =>
   side === 'tenant' ? basic?.partyBId : basic?.partyAId;
 
 /** The framework contract, while it is still to be signed. */
-export function contractDocuments(order: OrderRecord, side: OrderKind): InfoCardItem[] {
+export function contractDocuments(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   const { status, contractStatus, contractId } = order;
   const isOpen = !!status && !isSigned(order) && !!contractStatus && contractStatus !== 'HAVE_SIGN';
   if (!isOpen || (side === 'league' && inState('CANCEL')(order))) return [];
@@ -37,7 +37,7 @@ export function contractDocuments(order: OrderRecord, side: OrderKind): InfoCard
 }
 
 /** An intermediary's customer signs what the merchant has signed before. */
-function pairDocuments(order: OrderRecord, side: OrderKind): unknown {
+function pairDocuments(order: OrderDetail, side: OrderKind): unknown {
   const { id, signProgress } = order;
   if (side === 'tenant') {
     const title = '订单附件.pdf';
@@ -65,7 +65,7 @@ function pairDocuments(order: OrderRecord, side: OrderKind): unknown {
 const LEAGUE_STATES = inState('WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS');
 
 /** The order to print or to read, as long as it isn't signed. */
-export function orderDocuments(order: OrderRecord, side: OrderKind): InfoCardItem[] {
+export function orderDocuments(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   const name = '订单附件';
   if (isIntermediary(order)) {
     const value = !inState('CANCEL')(order) && pairDocuments(order, side);

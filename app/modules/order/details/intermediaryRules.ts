@@ -1,6 +1,6 @@
 import type { Question } from '@/modules/component/screen/ask';
 import type { SideName } from '@/modules/component/party/PARTIES';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 
 interface Rule {
@@ -44,7 +44,7 @@ const RULES = {
 export function intermediaryRefusal(
   act: keyof typeof RULES,
   side: SideName,
-  order: OrderRecord,
+  order: OrderDetail,
 ): Question | undefined {
   const { title, text, allows } = RULES[act];
   const isAllowed = side === 'customer' && allows.includes(order.signProgress ?? '');

@@ -1,7 +1,7 @@
 import type { MiniProgramShare } from '@/platform/wechat';
 import { Authority } from '@/stores/Authority';
 import { startLeagueEntry } from '../entry/startLeagueEntry';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { inState, isUnsigned, isVoid, type OrderAction } from '../orderState';
 import { orderApprovals } from '../signing/approvals';
 import { signingCard } from '../signing/signingCard';
@@ -13,7 +13,7 @@ const orderType = 'customer';
 const hasEnded = inState('END');
 
 /** An order that ended without ever being signed leaves nothing to do, as does one whose contract is gone. */
-export const isOver = (order: OrderRecord) => isVoid(order) || (hasEnded(order) && !order.haveSign);
+export const isOver = (order: OrderDetail) => isVoid(order) || (hasEnded(order) && !order.haveSign);
 
 /** Everything that can be done with the order of a joint venture. */
 export const leagueActions = (share: (card: MiniProgramShare) => void): OrderAction[] => [

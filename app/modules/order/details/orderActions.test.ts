@@ -1,11 +1,11 @@
 import type { SideName } from '@/modules/component/party/PARTIES';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { orderActions } from './orderActions';
 import { intermediaryRefusal } from './intermediaryRules';
 
 type Side = SideName;
 
-const offered = (side: Side, order: Partial<OrderRecord>) =>
+const offered = (side: Side, order: Partial<OrderDetail>) =>
   orderActions(side, jest.fn())
     .filter(({ when }) => !when || when({ id: '1', ...order }))
     .map(({ name, code }) => [name, code].filter(Boolean).join(' '));
@@ -17,7 +17,7 @@ const CUSTOMERS = [
   '创建费用单',
 ];
 
-test.each<[string, Side, Partial<OrderRecord>, has: string[], hasNot: string[]]>([
+test.each<[string, Side, Partial<OrderDetail>, has: string[], hasNot: string[]]>([
   [
     'a person’s order that waits for an online signature',
     'customer',

@@ -6,7 +6,7 @@ import type { MiniProgramShare } from '@/platform/wechat';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { startEntry } from '../entry/startEntry';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_CODES, ORDER_SIDES } from '../orderSides';
 import { inState, isIntermediary, isReplaced, isUnsigned, type OrderAction } from '../orderState';
 import { orderApprovals } from '../signing/approvals';
@@ -18,16 +18,16 @@ import { toEnterprise } from './toEnterprise';
 
 const toStart = inState('WAIT_START_SIGN');
 const toSign = inState('WAIT_SIGN');
-const isOnline = ({ signMethod }: OrderRecord) => signMethod === 'ONLINE_SIGN';
-const isOnPaper = ({ signMethod }: OrderRecord) => signMethod === 'OFFLINE_SIGN';
+const isOnline = ({ signMethod }: OrderDetail) => signMethod === 'ONLINE_SIGN';
+const isOnPaper = ({ signMethod }: OrderDetail) => signMethod === 'OFFLINE_SIGN';
 
 /** What may be offered, as far as nobody has the order's place. */
-const unlessReplaced = (when: (order: OrderRecord) => unknown) => (order: OrderRecord) =>
+const unlessReplaced = (when: (order: OrderDetail) => unknown) => (order: OrderDetail) =>
   !isReplaced(order) && when(order);
 
 const MONEY_IS_IN = '该订单存在预付资金，暂时无法取消';
 
-async function cancel(side: SigningSide, order: OrderRecord): Promise<void> {
+async function cancel(side: SigningSide, order: OrderDetail): Promise<void> {
   if (order.payInfoVo) return $toast(MONEY_IS_IN);
   const refusal = intermediaryRefusal('cancel', side, order);
   if (refusal) return void (await ask(refusal));
@@ -49,13 +49,13 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
   const { word } = ORDER_SIDES[side];
   const codes = ORDER_CODES[side];
   const isCustomer = () => side === 'customer';
-  const canChange = (order: OrderRecord) =>
+  const canChange = (order: OrderDetail) =>
     (!isCustomer() || order.canOperate || isIntermediary(order)) && isUnsigned(order);
 
   /** Some things an intermediary's order doesn't allow; then it says why. */
   const guarded =
-    (act: Parameters<typeof intermediaryRefusal>[0], run: (order: OrderRecord) => unknown) =>
-    (order: OrderRecord) => {
+    (act: Parameters<typeof intermediaryRefusal>[0], run: (order: OrderDetail) => unknown) =>
+    (order: OrderDetail) => {
       const refusal = intermediaryRefusal(act, side, order);
       return refusal ? ask(refusal) : run(order);
     };

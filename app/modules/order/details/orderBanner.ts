@@ -1,5 +1,5 @@
 import type { SideName } from '@/modules/component/party/PARTIES';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { inState, isIntermediary, isSignedWithContract, isVoid } from '../orderState';
 
@@ -9,7 +9,7 @@ import { inState, isIntermediary, isSignedWithContract, isVoid } from '../orderS
  */
 export function orderBanner(
   side: SideName,
-  order: OrderRecord,
+  order: OrderDetail,
   isAuthenticated?: boolean,
 ): string | undefined {
   const { word } = ORDER_SIDES[side];
@@ -28,5 +28,5 @@ const PROGRESS: Partial<Record<string, string>> = {
 };
 
 /** Whose turn it is to sign an intermediary's orders, unless they are given up. */
-export const progressTip = (order: OrderRecord) =>
+export const progressTip = (order: OrderDetail) =>
   isIntermediary(order) && !inState('CANCEL')(order) ? PROGRESS[order.signProgress ?? ''] : undefined;

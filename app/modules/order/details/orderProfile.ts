@@ -2,12 +2,12 @@ import { ORDER_TYPE } from '@/config/enums/leaseEnums';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import type { OrderParties, OrderRecord } from '../OrderRecord';
+import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { inState, isIntermediary, isSigned } from '../orderState';
 import { orderDocuments, contractDocuments } from './documents';
 
-const signedHow = ({ signMethod }: OrderRecord) =>
+const signedHow = ({ signMethod }: OrderDetail) =>
   signMethod && (signMethod === 'ONLINE_SIGN' ? '电子合同签约' : '纸质合同签约');
 
 /** An enterprise goes by its credit code, a person by the identity card. */
@@ -40,7 +40,7 @@ const authorizerRows = ({ authorizers }: OrderParties, withPhone: boolean): Info
     ];
   });
 
-function orderRows(order: OrderRecord, side: OrderKind): InfoCardItem[] {
+function orderRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   const { details } = ORDER_SIDES[side];
   const { relationCustomerOrderId: id, relationCustomerOrderCode: relation } = order;
   const copied = side === 'league' ? ('clipboard' as const) : undefined;
@@ -64,7 +64,7 @@ function orderRows(order: OrderRecord, side: OrderKind): InfoCardItem[] {
 }
 
 /** Whoever lets the machines. */
-function lessorRows(order: OrderRecord, side: OrderKind): InfoCardItem[] {
+function lessorRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   const basic = order.basic ?? {};
   const isPerson = basic.partyANature === 'PERSONAL';
   return [
@@ -78,7 +78,7 @@ function lessorRows(order: OrderRecord, side: OrderKind): InfoCardItem[] {
 }
 
 /** Whoever gets the machines: the customer, or the operator who lets them on. */
-function lesseeRows(order: OrderRecord, side: OrderKind): InfoCardItem[] {
+function lesseeRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   const basic = order.basic ?? {};
   const isPair = isIntermediary(order);
   const isMerchants = side === 'tenant' && !isPair;
@@ -108,5 +108,5 @@ function lesseeRows(order: OrderRecord, side: OrderKind): InfoCardItem[] {
 }
 
 /** What an order is, and between whom. */
-export const orderProfile = (order: OrderRecord, side: OrderKind): RecordSection[] =>
+export const orderProfile = (order: OrderDetail, side: OrderKind): RecordSection[] =>
   [orderRows, lessorRows, lesseeRows].map(rowsOf => ({ rows: rowsOf(order, side) }));

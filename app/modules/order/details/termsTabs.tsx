@@ -1,12 +1,12 @@
 import { agreedTabs } from '@/modules/component/opportunity/agreedTabs';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import type { OrderKind } from '../orderSides';
 import { constructionSections } from './constructionSections';
 
 /** What was agreed before there was an order: it is shown with it, and when it is made. */
-export function termsTabs(record: Partial<OrderRecord>, side: OrderKind, isTransfer = false): PageTab[] {
+export function termsTabs(record: Partial<OrderDetail>, side: OrderKind, isTransfer = false): PageTab[] {
   const isMerchants = side === 'tenant';
   const site = constructionSections(record.construction ?? record, isMerchants);
   return [

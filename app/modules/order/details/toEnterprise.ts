@@ -3,7 +3,7 @@ import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 
 declare module '@/api/Calls' {
@@ -16,7 +16,7 @@ declare module '@/api/Calls' {
 }
 
 /** The enterprise has no contract yet with the company that the order is made with. */
-async function offerContract(customerId: string, { subjectId, subjectName }: OrderRecord): Promise<void> {
+async function offerContract(customerId: string, { subjectId, subjectName }: OrderDetail): Promise<void> {
   const text = `客户要求与【${subjectName || '-'}】合作，请先为客户创建对应主体的合同，并完成审批。`;
   if (!(await ask({ title: '无法创建订单', text, confirm: '创建客户合同' }))) return;
   const customer = await lookUp(() => api.customer.detailsNew({ id: customerId }));
@@ -28,12 +28,12 @@ async function offerContract(customerId: string, { subjectId, subjectName }: Ord
 type Signed = { id?: string } | undefined;
 
 /** An intermediary's customer signs with the merchant. */
-const contractOf = async (customerId: string, order: OrderRecord): Promise<Signed> =>
+const contractOf = async (customerId: string, order: OrderDetail): Promise<Signed> =>
   isIntermediary(order)
     ? {}
     : api.contract.checkCustomerContractSign({ customerId, subjectId: order.subjectId });
 
-async function makeOrder(enterpriseId: string, order: OrderRecord): Promise<void> {
+async function makeOrder(enterpriseId: string, order: OrderDetail): Promise<void> {
   const { id, businessId, customerId, tenantId, contractId } = order;
   const found = await lookUp(async () => ({ contract: await contractOf(enterpriseId, order) }));
   if (!found) return;
@@ -62,7 +62,7 @@ async function makeOrder(enterpriseId: string, order: OrderRecord): Promise<void
 }
 
 /** Makes the order of an enterprise that takes the place of a person's. */
-export const toEnterprise = (order: OrderRecord) =>
+export const toEnterprise = (order: OrderDetail) =>
   $navigate('SelectListPage', {
     type: {
       ...SELECT_TYPE.pagedCustomer,

@@ -2,7 +2,7 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
 import { VyButton } from '@/VyComponent/base/VyButton';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { signingCard } from '../signing/signingCard';
 import { CreatedPage } from './CreatedPage';
@@ -23,7 +23,7 @@ export function LeagueOrderCreateSuccess() {
   const { showShareModel } = useShareModel();
   const request = useRequest(() => ORDER_SIDES.league.load(orderId), { refreshOnWindowFocus: true });
   // That the order was made is known without its particulars.
-  const order: Partial<OrderRecord> = request.data ?? {};
+  const order: Partial<OrderDetail> = request.data ?? {};
   return (
     <CreatedPage
       rows={[

@@ -4,12 +4,12 @@ import { ask } from '@/modules/component/screen/ask';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { type SideName, sideOf } from '@/modules/component/party/PARTIES';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 import { customerRefused } from './customerRefused';
 import { loadDraft, type OrderCreateParams, type OrderDraft } from './OrderDraft';
 import { OrderEditor } from './OrderEditor';
-import type { CreatedOrder } from './orderRequest';
+import type { OrderCreateReply } from './orderRequest';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -42,7 +42,7 @@ const tip = ({ terms }: OrderDraft) =>
 /** After the way to the next screen. */
 const ARRIVAL = 650;
 
-function showCreated(reply: CreatedOrder | undefined, orderType: SideName): void {
+function showCreated(reply: OrderCreateReply | undefined, orderType: SideName): void {
   const { orderId: id, autoStartSign, autoStartSignFailMsg: text } = reply ?? {};
   const hasFailed = autoStartSign === false && !!text;
   if (id && !hasFailed) return $replace('OrderDetails', { id, orderType });
@@ -62,7 +62,7 @@ export function OrderCreate() {
   const create = transfer?.need ? api.order.addPersonalToEnterprise : add;
 
   return (
-    <OrderEditor<CreatedOrder | undefined>
+    <OrderEditor<OrderCreateReply | undefined>
       side={side}
       isChange={isChange}
       params={params}
@@ -71,7 +71,7 @@ export function OrderCreate() {
       confirm={async ({ terms }) =>
         !!id ||
         side === 'tenant' ||
-        !isIntermediary(terms as OrderRecord) ||
+        !isIntermediary(terms as OrderDetail) ||
         ask({
           title: '创建订单',
           text: '居间模式的客户订单，创建完成，即自动推送给客户、商户。商户完成签约后，再进行客户签约。',

@@ -4,11 +4,11 @@ import { sideOf } from '@/modules/component/party/PARTIES';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { ORDER_SIDES } from '../orderSides';
 import { CreatedPage } from './CreatedPage';
-import type { CreatedOrder } from './orderRequest';
+import type { OrderCreateReply } from './orderRequest';
 
 declare module '@/services/screens' {
   interface Screens {
-    OrderCreateSuccess: CreatedOrder & { orderType?: string };
+    OrderCreateSuccess: OrderCreateReply & { orderType?: string };
   }
 }
 

@@ -3,7 +3,7 @@ import { toList } from '@/api/soundReply';
 import type { SignMethod } from '@/modules/component/order/signMethods';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import { formatAddress } from '@/services/formats';
-import type { OrderParties, OrderRecord } from '../OrderRecord';
+import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { isIntermediary } from '../orderState';
 
@@ -52,7 +52,7 @@ export interface FrameworkContract extends Omit<OrderParties, 'authorizers'> {
 }
 
 /** What was agreed, as opportunities and orders have it. */
-export interface AgreedTerms extends Partial<OrderRecord> {
+export interface AgreedTerms extends Partial<OrderDetail> {
   siteContactName?: string;
   siteContactPhone?: string;
   deliveryMethod?: string;
@@ -98,7 +98,7 @@ const withId = (contracts: readonly FrameworkContract[] | undefined, id?: string
 export async function loadDraft(side: SideName, params: OrderCreateParams): Promise<OrderDraft> {
   const { id, businessId, businessDetail, contractId, transferEnterpriseOrderData: transfer } = params;
   const terms = (businessDetail as AgreedTerms | undefined) ?? (await TERMS[side]({ id: businessId }));
-  const isPair = isIntermediary(terms as OrderRecord);
+  const isPair = isIntermediary(terms as OrderDetail);
   const [contracts, order, successor] = await Promise.all([
     contractsFor(side, isPair, params),
     id ? ORDER_SIDES[side].load(id) : undefined,

@@ -1,7 +1,7 @@
 import { ask } from '@/modules/component/screen/ask';
 
 /** The server's answer where a customer's particulars don't allow an order. */
-export interface Refused {
+export interface CustomerAuthResult {
   customerAuth?: boolean;
   customerAuthMessage?: string;
   customerId?: string;
@@ -9,7 +9,11 @@ export interface Refused {
 
 /** Whether no order came about, though the server agreed. Then the user is told why, and may mend it. */
 export async function customerRefused(reply: unknown): Promise<boolean> {
-  const { customerAuth, customerAuthMessage: text, customerId: id = '' } = (reply ?? {}) as Refused;
+  const {
+    customerAuth,
+    customerAuthMessage: text,
+    customerId: id = '',
+  } = (reply ?? {}) as CustomerAuthResult;
   if (customerAuth !== false) return false;
   if (await ask({ title: '无法创建订单', text, confirm: '修改客户信息' }))
     $navigate('CustomerDetails', { id });

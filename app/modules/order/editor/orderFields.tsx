@@ -3,7 +3,7 @@ import { when } from '@/form/fieldTypes';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import { WarningBar } from '@/modules/component/display/WarningBar';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { isIntermediary } from '../orderState';
 import { isContractOpen, type OrderCreateParams, type OrderDraft } from './OrderDraft';
@@ -39,7 +39,7 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams): Field
   const { side, terms, contract, saved } = draft;
   const { customerId, signMethod, transferEnterpriseOrderData: transfer } = params;
   const { word } = ORDER_SIDES[side];
-  const isPair = isIntermediary(terms as OrderRecord);
+  const isPair = isIntermediary(terms as OrderDetail);
   const isMerchants = side === 'tenant' && !isPair;
   const isPerson = servesPerson(draft, transfer?.need);
   const { partyANature } = contract ?? saved ?? {};

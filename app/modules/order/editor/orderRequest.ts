@@ -1,22 +1,22 @@
 import { pick } from 'es-toolkit';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 import type { SignMethod } from '@/modules/component/order/signMethods';
-import type { OrderParties, OrderRecord } from '../OrderRecord';
+import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
-import type { Refused } from './customerRefused';
+import type { CustomerAuthResult } from './customerRefused';
 import type { OrderCreateParams, OrderDraft } from './OrderDraft';
 import { servesPerson } from './orderFields';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'order.customerOrderAdd': (order: NewOrder) => CreatedOrder;
+    'order.customerOrderAdd': (order: NewOrder) => OrderCreateReply;
     'order.addPersonalToEnterprise': (
       order: NewOrder & { sourceCustomerOrderId: string; customerId: string },
-    ) => CreatedOrder;
+    ) => OrderCreateReply;
     'order.customerOrderUpdate': (order: NewOrder & { id: string }) => void;
-    'order.tenantOrderAdd': (order: NewTenantOrder) => CreatedOrder;
+    'order.tenantOrderAdd': (order: NewTenantOrder) => OrderCreateReply;
     'order.tenantOrderUpdate': (order: NewTenantOrder & { id: string }) => void;
-    'leagueOrder.createOrder': (order: NewOrder & { id?: string }) => string | Refused;
+    'leagueOrder.createOrder': (order: NewOrder & { id?: string }) => string | CustomerAuthResult;
     'leagueOrder.updateOrder': (order: NewOrder & { id: string }) => void;
   }
 }
@@ -54,7 +54,7 @@ export type OrderRequest = Partial<
 >;
 
 /** What came of a new order, or why there is none. */
-export interface CreatedOrder extends Refused {
+export interface OrderCreateReply extends CustomerAuthResult {
   orderId?: string;
   orderCode?: string;
   contractCode?: string;
@@ -98,7 +98,7 @@ export function orderRequest(
     contractId,
     signMethod,
     ...people,
-    ...(isIntermediary(terms as OrderRecord) && pick(values, lessee)),
+    ...(isIntermediary(terms as OrderDetail) && pick(values, lessee)),
     ...(transfer?.need && pick(transfer, ['sourceCustomerOrderId', 'customerId'])),
   };
 }

@@ -1,7 +1,7 @@
 import { omitBy, pick } from 'es-toolkit';
 import { isEmptyValue } from '@/form/validateFormFields';
 import { userStore } from '@/stores/userStore';
-import type { OrderParties, OrderRecord } from '../OrderRecord';
+import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 import type { FrameworkContract, OrderCreateParams, OrderDraft } from './OrderDraft';
 import { servesPerson } from './orderFields';
@@ -22,7 +22,7 @@ const CONTACTS = [
 /** Who can be reached about a new order, as far as that is known. */
 function firstContacts(draft: OrderDraft): OrderParties {
   const { side, terms, contract } = draft;
-  if (isIntermediary(terms as OrderRecord)) return pick({ ...contract }, ['partyAContacts', 'partyAPhone']);
+  if (isIntermediary(terms as OrderDetail)) return pick({ ...contract }, ['partyAContacts', 'partyAPhone']);
   if (side !== 'tenant') {
     const { realName, mobile } = userStore.userInfo;
     return { partyAContacts: realName, partyAPhone: mobile };

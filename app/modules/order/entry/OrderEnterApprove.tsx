@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
@@ -15,7 +15,7 @@ declare module '@/api/Calls' {
     'enter.orderEnterApprove': (form: ApprovalRequest) => void;
     'enter.leagueOrderEnterApprove': (form: ApprovalRequest) => void;
     'enter.leagueEnterpriseAdd': (form: EnterpriseForm) => { id: string };
-    'leagueOrder.pageByName': (query: PageQuery & { name: string }) => Page<NamedEnterprise>;
+    'leagueOrder.pageByName': (query: PagedQuery & { name: string }) => PagedResult<NamedEnterprise>;
   }
 }
 
@@ -39,7 +39,7 @@ interface ApprovalValues extends Pick<ApprovalRequest, 'estimateSignBackDate'> {
   enterprise: NamedEnterprise;
 }
 
-interface EntryToApprove {
+interface OrderEnterApproveParams {
   id: string;
   /** The enterprise that takes the order over already. */
   enterpriseInfo?: NamedEnterprise;
@@ -47,13 +47,13 @@ interface EntryToApprove {
 
 declare module '@/services/screens' {
   interface Screens {
-    OrderEnterApprove: EntryToApprove;
-    LeagueOrderEnterApprove: EntryToApprove;
+    OrderEnterApprove: OrderEnterApproveParams;
+    LeagueOrderEnterApprove: OrderEnterApproveParams;
   }
 }
 
 interface ApprovalKind {
-  find: (name: string) => Promise<Page<NamedEnterprise>>;
+  find: (name: string) => Promise<PagedResult<NamedEnterprise>>;
   /** Enters the enterprise where it isn't known yet. */
   idOf: (enterprise: NamedEnterprise) => Promise<string | undefined>;
   save: typeof api.enter.orderEnterApprove;
@@ -97,7 +97,11 @@ const fieldsFor = (isKnown: boolean) =>
   }) satisfies Fields;
 
 /** Asks for machines to enter before the order of a person has become that of an enterprise. */
-function EntryApproval({ id, enterpriseInfo, kind }: Partial<EntryToApprove> & { kind: ApprovalKind }) {
+function EntryApproval({
+  id,
+  enterpriseInfo,
+  kind,
+}: Partial<OrderEnterApproveParams> & { kind: ApprovalKind }) {
   const form = useRef<FormHandle>(null!);
   const suggest = useSuggestions<NamedEnterprise>({
     text: ({ name = '' }) => name,

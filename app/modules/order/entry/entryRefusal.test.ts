@@ -1,4 +1,4 @@
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { type EnterApproveCheck, entryRefusal, type EntryRefusal, type PrepayCheck } from './entryRefusal';
 
 const pair = { cooperationMode: 'INTERMEDIATE_MODE' };
@@ -11,7 +11,7 @@ const open = (approveResult: EnterApproveCheck['approveResult']) => ({
 test.each<
   [
     string,
-    Partial<OrderRecord>,
+    Partial<OrderDetail>,
     { approval?: EnterApproveCheck; prepay?: PrepayCheck },
     Partial<EntryRefusal> | undefined,
   ]

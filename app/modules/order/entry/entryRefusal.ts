@@ -1,5 +1,5 @@
 import { ORDER_TYPE } from '@/config/enums/leaseEnums';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { inState, isIntermediary, isSigned } from '../orderState';
 
 declare module '@/api/Calls' {
@@ -43,9 +43,9 @@ export interface EntryRefusal {
   enterprise?: EnterpriseOfTransfer;
 }
 
-export const isPerson = ({ orderCustomerInfoVo }: OrderRecord) => orderCustomerInfoVo?.nature === 'PERSONAL';
+export const isPerson = ({ orderCustomerInfoVo }: OrderDetail) => orderCustomerInfoVo?.nature === 'PERSONAL';
 
-function transferRefusal(order: OrderRecord): EntryRefusal | undefined {
+function transferRefusal(order: OrderDetail): EntryRefusal | undefined {
   const isReady = isSigned(order) && order.canOperateEnter !== false;
   if (order.orderType !== ORDER_TYPE.TRANSFER_ENTERPRISE || isReady) return undefined;
   return {
@@ -75,7 +75,7 @@ const prepayRefusal = ({ validResult, remainPrePayAmount }: PrepayCheck): EntryR
       }
     : undefined;
 
-function intermediaryEntryRefusal(order: OrderRecord): EntryRefusal | undefined {
+function intermediaryEntryRefusal(order: OrderDetail): EntryRefusal | undefined {
   if (!isIntermediary(order) || !inState('APPROVE_IN', 'WAIT_SIGN', 'WAIT_START_SIGN')(order))
     return undefined;
   return {
@@ -93,7 +93,7 @@ interface EntryFacts {
 
 /** The first reason that speaks against an entry. Without one it can begin. */
 export const entryRefusal = (
-  order: OrderRecord,
+  order: OrderDetail,
   { approval = {}, prepay = {} }: EntryFacts,
 ): EntryRefusal | undefined =>
   transferRefusal(order) ??

@@ -1,12 +1,12 @@
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { entryRefusal, isPerson } from './entryRefusal';
 
 /** What has to be known of a person before machines go to their site. */
-async function factsOf(order: OrderRecord) {
+async function factsOf(order: OrderDetail) {
   const query = { customerOrderId: order.id };
   if (!isPerson(order)) return {};
   return order.needTransferEnterpriseOrder
@@ -17,7 +17,7 @@ async function factsOf(order: OrderRecord) {
 const MENDS = { approve: '发起审批', pay: '创建收款码' };
 
 /** Begins the entry of an order's machines, or says what is in the way and leads there. */
-export async function startEntry({ id }: OrderRecord): Promise<void> {
+export async function startEntry({ id }: OrderDetail): Promise<void> {
   const found = await lookUp(async () => {
     const order = await ORDER_SIDES.customer.load(id);
     return { order, refusal: entryRefusal(order, await factsOf(order)) };

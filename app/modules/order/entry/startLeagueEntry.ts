@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { isSigned } from '../orderState';
 import { isPerson } from './entryRefusal';
@@ -29,7 +29,7 @@ async function checkedOrder(orderId: string) {
 }
 
 /** Begins the entry of a joint venture's machines, or says what is in the way and leads there. */
-export async function startLeagueEntry({ id }: OrderRecord): Promise<void> {
+export async function startLeagueEntry({ id }: OrderDetail): Promise<void> {
   const found = await lookUp(() => checkedOrder(id));
   if (!found) return;
   const { order, check } = found;

@@ -16,10 +16,10 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
 import { basicSections, entrySections, exitSections } from './deviceProfile';
-import type { LeasedDevice } from './LeasedDevice';
+import type { FulfillmentDeviceDetail } from './FulfillmentDeviceDetail';
 import { type ServiceFeeSheet, ServiceFeeSheetCard } from './ServiceFeeSheetCard';
 
-interface DeviceOfOrder {
+interface FulfillmentDetailParams {
   serviceDeviceId?: string;
   /** "customer"; anything else, or nothing, is the merchants' side. */
   orderType?: string;
@@ -29,12 +29,12 @@ interface DeviceOfOrder {
 
 declare module '@/services/screens' {
   interface Screens {
-    FulfillmentDetail: DeviceOfOrder;
-    LeagueFulfillmentDetail: DeviceOfOrder;
+    FulfillmentDetail: FulfillmentDetailParams;
+    LeagueFulfillmentDetail: FulfillmentDetailParams;
   }
 }
 
-interface OpenedDevice extends LeasedDevice {
+interface OpenedDevice extends FulfillmentDeviceDetail {
   fees: ServiceFeeSheet[];
 }
 
@@ -117,7 +117,7 @@ function Device({ kind }: { kind: typeof ordinary | typeof league }) {
   );
 }
 
-const DeviceHeader = ({ device }: { device: LeasedDevice }) => (
+const DeviceHeader = ({ device }: { device: FulfillmentDeviceDetail }) => (
   <View style={styles.header}>
     <ServiceDeviceHead
       caption={device.qrCode ? '二维码ID' : '设备编号'}

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
-import type { OfferedOperator } from '@/modules/component/operator/DeviceOperator';
+import type { ServiceOperator } from '@/modules/component/operator/DeviceOperator';
 import { OperatorPicker } from '@/modules/component/operator/OperatorPicker';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -20,7 +20,7 @@ declare module '@/services/screens' {
 /** Sends people along with a machine, among those of its merchant who can work it. */
 export function FulfillmentSelectOperater() {
   const { tenantId, serviceDeviceId } = useParams<'FulfillmentSelectOperater'>();
-  const add = (dtoList: readonly OfferedOperator[]) =>
+  const add = (dtoList: readonly ServiceOperator[]) =>
     runTask(async () => {
       await api.order.addServiceOperator({ serviceDeviceId, dtoList });
       $toast('添加成功');

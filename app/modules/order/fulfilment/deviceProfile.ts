@@ -3,10 +3,10 @@ import { departureRows } from '@/modules/component/order/departureRows';
 import { operatorText } from '@/modules/component/order/fulfillment';
 import { isTimeout } from '@/modules/component/order/isTimeout';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import type { LeasedDevice } from './LeasedDevice';
+import type { FulfillmentDeviceDetail } from './FulfillmentDeviceDetail';
 
 /** Where the machine works, and with whom. */
-export function basicSections(device: LeasedDevice): RecordSection[] {
+export function basicSections(device: FulfillmentDeviceDetail): RecordSection[] {
   const { projectName, provinceName, cityName, projectAddr } = device.constructionVO ?? {};
   return [
     {
@@ -38,7 +38,7 @@ const sheet = (name: string, code: string | undefined, open: () => void): InfoCa
   onPress: code ? open : undefined,
 });
 
-export function entrySections({ enterVO, status }: LeasedDevice): RecordSection[] {
+export function entrySections({ enterVO, status }: FulfillmentDeviceDetail): RecordSection[] {
   const entry = enterVO ?? {};
   return [
     {
@@ -93,7 +93,7 @@ export function entrySections({ enterVO, status }: LeasedDevice): RecordSection[
   ];
 }
 
-export function exitSections({ exitVO }: LeasedDevice): RecordSection[] {
+export function exitSections({ exitVO }: FulfillmentDeviceDetail): RecordSection[] {
   const exit = exitVO ?? {};
   return [
     {

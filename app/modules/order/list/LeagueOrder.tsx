@@ -4,7 +4,7 @@ import { LeagueOrderCard } from '@/modules/component/order/LeagueOrderCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
 import { Authority } from '@/stores/Authority';
-import type { OrderRow } from '../OrderRecord';
+import type { OrderRow } from '../OrderDetail';
 import { orderTabs, SIGNING_STATES } from './orderTabs';
 
 declare module '@/services/screens' {

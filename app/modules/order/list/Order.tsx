@@ -6,7 +6,7 @@ import { OrderCard } from '@/modules/component/order/OrderCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
 import type { SideName } from '@/modules/component/party/PARTIES';
-import type { OrderRow } from '../OrderRecord';
+import type { OrderRow } from '../OrderDetail';
 import { ORDER_CODES, ORDER_SIDES } from '../orderSides';
 import { orderTabs, SIGNING_STATES } from './orderTabs';
 

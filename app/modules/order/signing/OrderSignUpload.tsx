@@ -10,12 +10,12 @@ import { CONTRACT_TYPES, paperFields } from './paperFields';
 import type { uploadParams } from './uploadParams';
 
 type UploadedBefore = ReturnType<typeof uploadParams>['data'];
-type PaperSigning = Partial<ReturnType<typeof uploadParams>> & { orderType?: string };
+type OrderSignUploadParams = Partial<ReturnType<typeof uploadParams>> & { orderType?: string };
 
 declare module '@/services/screens' {
   interface Screens {
-    OrderSignUpload: PaperSigning;
-    LeagueOrderSignUpload: PaperSigning;
+    OrderSignUpload: OrderSignUploadParams;
+    LeagueOrderSignUpload: OrderSignUploadParams;
   }
 }
 
@@ -38,7 +38,7 @@ const PARTIES = {
 };
 
 /** Uploads an order that was signed on paper, which somebody then approves. */
-function PaperUpload({ side, ...order }: PaperSigning & { side: OrderKind }) {
+function PaperUpload({ side, ...order }: OrderSignUploadParams & { side: OrderKind }) {
   const { id, contractId, hasSign = false, isIntermediateMode = false, data = {} } = order;
   const former: Partial<UploadedBefore> = data;
   const { types, contractName, save, extra } = PARTIES[side];

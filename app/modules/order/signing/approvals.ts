@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
 import { Authority } from '@/stores/Authority';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_CODES, type OrderKind } from '../orderSides';
 import { inState, type OrderAction } from '../orderState';
 
@@ -51,7 +51,7 @@ const isInReview = inState('APPROVE_IN');
 /** Machines of a person may enter early if that is approved. Each server says so by codes of its own. */
 const entryIs =
   (field: 'enterApproveStatus' | 'entryApproveStatus', ...codes: string[]) =>
-  (order: OrderRecord) =>
+  (order: OrderDetail) =>
     codes.includes(order[field] ?? '');
 
 const waitsForEntry = entryIs('enterApproveStatus', 'APPROVING', 'APPROVE_REJECT');
@@ -60,12 +60,12 @@ const SIDES = {
   customer: {
     codes: ORDER_CODES.customer,
     waitsForEntry,
-    load: ({ id }: OrderRecord) => api.order.enterApprovalResultList({ id }),
+    load: ({ id }: OrderDetail) => api.order.enterApprovalResultList({ id }),
   },
   tenant: {
     codes: ORDER_CODES.tenant,
     waitsForEntry,
-    load: (order: OrderRecord) => {
+    load: (order: OrderDetail) => {
       const { id } = order;
       if (waitsForEntry(order)) return api.order.enterApprovalResultList({ id });
       return isInReview(order)
@@ -76,14 +76,14 @@ const SIDES = {
   league: {
     codes: Authority.leagueOrder,
     waitsForEntry: entryIs('entryApproveStatus', 'APPROVAL', 'REJECTED'),
-    load: ({ id: orderId }: OrderRecord) => api.leagueOrder.orderApprovalResultList({ orderId }),
+    load: ({ id: orderId }: OrderDetail) => api.leagueOrder.orderApprovalResultList({ orderId }),
   },
 };
 
 /** How the approvals of an order stand: of its signature on paper, and of an early entry. At most one entry shows. */
 export function orderApprovals(side: OrderKind): OrderAction[] {
   const { codes, waitsForEntry: waits, load } = SIDES[side];
-  const open = (title: string) => (order: OrderRecord) =>
+  const open = (title: string) => (order: OrderDetail) =>
     showApproval({ title, load: async () => approvalRows(await load(order)) });
   const icon = 'order_icon';
   return [

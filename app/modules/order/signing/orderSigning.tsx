@@ -9,7 +9,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 
 const SIGNING = {
@@ -30,7 +30,7 @@ const SIGNING = {
 export type SigningSide = keyof typeof SIGNING;
 
 /** Starts the signing of an order, or changes the way in which it is signed. */
-export async function settleSigning(side: SigningSide, act: 'start' | 'change', order: OrderRecord) {
+export async function settleSigning(side: SigningSide, act: 'start' | 'change', order: OrderDetail) {
   const { id } = order;
   const endpoints = SIGNING[side];
   const found = await lookUp(async () => ({ check: await endpoints.check({ id }) }));
@@ -58,7 +58,7 @@ export async function settleSigning(side: SigningSide, act: 'start' | 'change', 
 }
 
 /** Who is to sign, before they are told to. */
-export function signerRows(side: SigningSide, { basic }: OrderRecord): [label: string, value?: string][] {
+export function signerRows(side: SigningSide, { basic }: OrderDetail): [label: string, value?: string][] {
   const { word, party } = ORDER_SIDES[side];
   return [
     [`${word}主体：`, basic?.[`${party}Name`]],
@@ -68,7 +68,7 @@ export function signerRows(side: SigningSide, { basic }: OrderRecord): [label: s
 }
 
 /** Has the other party told that there is an order to sign, if the BD wants that. */
-export async function offerNotice(side: SigningSide, order: OrderRecord): Promise<void> {
+export async function offerNotice(side: SigningSide, order: OrderDetail): Promise<void> {
   const { word } = ORDER_SIDES[side];
   const wants = await ask({
     title: `${word}线上签约`,

@@ -1,8 +1,8 @@
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 
 /** What the upload of a signature on paper begins with: the former one, if it was sent back. */
-export const uploadParams = (order: OrderRecord) => ({
+export const uploadParams = (order: OrderDetail) => ({
   id: order.id,
   contractId: order.contractId,
   /** The framework contract is signed already. */

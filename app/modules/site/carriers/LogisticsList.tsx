@@ -6,13 +6,13 @@ import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { Authority } from '@/stores/Authority';
-import type { Vehicle } from '../records/Vehicle';
-import { type NoticeOfVehicles, vehicleOwner } from './vehicleOwner';
+import type { LogisticsVehicle } from '../records/LogisticsVehicle';
+import { type LogisticsListParams, vehicleOwner } from './vehicleOwner';
 import { Vehicles } from './Vehicles';
 
 declare module '@/services/screens' {
   interface Screens {
-    LogisticsList: NoticeOfVehicles;
+    LogisticsList: LogisticsListParams;
   }
 }
 
@@ -23,7 +23,7 @@ export function LogisticsList() {
   const { logisticsAmount, ...notice } = useParams<'LogisticsList'>();
   const owner = vehicleOwner(notice);
   const { logisticsMethod, logisticsType = owner.fulfillType, enterNoticeId, exitNoticeId } = notice;
-  const open = (data?: Vehicle) =>
+  const open = (data?: LogisticsVehicle) =>
     $navigate('NewLogistics', {
       logisticsMethod,
       logisticsType,
@@ -32,12 +32,12 @@ export function LogisticsList() {
       parent: 'logisticsList',
       data,
     });
-  const remove = async ({ logisticsId }: Vehicle) => {
+  const remove = async ({ logisticsId }: LogisticsVehicle) => {
     if (!(await ask({ title: '确认删除吗？', confirm: '确认删除' }))) return;
     // Lists of notices tell whether there is a vehicle.
     await runTask(() => decide(owner.fulfillId, () => api.logistics.del({ logisticsId }), '删除成功！'));
   };
-  const actions: Action<Vehicle[]>[] = [
+  const actions: Action<LogisticsVehicle[]>[] = [
     { name: '添加承运车辆', code: logisticsCreate, bar: 'main', run: () => open() },
   ];
   return (

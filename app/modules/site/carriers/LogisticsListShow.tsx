@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/modules/component/screen/useParams';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import type { Vehicle } from '../records/Vehicle';
+import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 import { Vehicles } from './Vehicles';
 
 declare module '@/services/screens' {
   interface Screens {
-    LogisticsListShow: { logistics?: Vehicle[]; logisticsAmount?: number | string };
+    LogisticsListShow: { logistics?: LogisticsVehicle[]; logisticsAmount?: number | string };
   }
 }
 

@@ -3,14 +3,14 @@ import type { Fields } from '@/form/fieldTypes';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { Vehicle, VehicleOwner } from '../records/Vehicle';
-import { type NoticeOfVehicles, vehicleOwner } from './vehicleOwner';
+import type { LogisticsVehicle, VehicleOwner } from '../records/LogisticsVehicle';
+import { type LogisticsListParams, vehicleOwner } from './vehicleOwner';
 
 declare module '@/services/screens' {
   interface Screens {
-    NewLogistics: NoticeOfVehicles & {
+    NewLogistics: LogisticsListParams & {
       /** The vehicle to change. */
-      data?: Vehicle;
+      data?: LogisticsVehicle;
       /** From a notice the way leads on to its vehicles. */
       parent?: 'logisticsList' | 'notifyDetail';
     };
@@ -18,7 +18,7 @@ declare module '@/services/screens' {
 }
 
 /** One that is there already has its id. */
-type EnteredVehicle = Vehicle & VehicleOwner;
+type EnteredVehicle = LogisticsVehicle & VehicleOwner;
 
 const mobile = [{ type: 'phone' }] as const;
 

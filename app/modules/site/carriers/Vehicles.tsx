@@ -6,15 +6,15 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { Vehicle } from '../records/Vehicle';
+import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 import { explainFreight } from './explainFreight';
 
 interface VehiclesProps {
-  vehicles?: readonly Vehicle[];
+  vehicles?: readonly LogisticsVehicle[];
   /** There and back, in yuan. */
   freight?: number | string;
   /** What can be done with a vehicle. */
-  footer?: (vehicle: Vehicle) => InfoCardProps['footer'];
+  footer?: (vehicle: LogisticsVehicle) => InfoCardProps['footer'];
 }
 
 /** The vehicles that carry machines, and what the way there and back costs. */

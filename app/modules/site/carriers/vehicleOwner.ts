@@ -1,7 +1,7 @@
-import type { Carrier, VehicleOwner } from '../records/Vehicle';
+import type { Carrier, VehicleOwner } from '../records/LogisticsVehicle';
 
 /** The notice whose vehicles are looked at, in either direction. */
-export interface NoticeOfVehicles {
+export interface LogisticsListParams {
   /** Who sends them. */
   logisticsMethod?: Carrier;
   logisticsType: VehicleOwner['fulfillType'];
@@ -15,7 +15,7 @@ export const vehicleOwner = ({
   logisticsType = 'ENTER_NOTICE',
   enterNoticeId = '',
   exitNoticeId = '',
-}: Partial<NoticeOfVehicles>): VehicleOwner => ({
+}: Partial<LogisticsListParams>): VehicleOwner => ({
   fulfillId: logisticsType === 'ENTER_NOTICE' ? enterNoticeId : exitNoticeId,
   fulfillType: logisticsType,
 });

@@ -3,19 +3,19 @@ import { ChosenRow } from '@/form/ChosenRow';
 import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import { pagePath } from '@/services/webPages/pageAddress';
 import type { Direction } from '../direction';
-import type { FeeEntry } from '../records/FeeEntry';
+import type { DeviceFeeEntry } from '../records/DeviceFeeEntry';
 import { FEE_KINDS, feesText } from './feesText';
 
 declare module '@/services/events' {
   interface AppEvents {
     /** What was entered on the fee page of a device; its own entry stands first. */
-    H5_PERFORMANCE_FEE_BACK: { feeItemList?: FeeEntry[] };
+    H5_PERFORMANCE_FEE_BACK: { feeItemList?: DeviceFeeEntry[] };
   }
 }
 
 /** What is charged for a device besides its rent. It is entered on a page of the admin web site. */
 const feesFor = (direction: Direction) =>
-  function DeviceFees({ value, form, onChange }: OwnWidgetProps<FeeEntry[]>) {
+  function DeviceFees({ value, form, onChange }: OwnWidgetProps<DeviceFeeEntry[]>) {
     const { serviceDeviceId } = form.submitted.device as { serviceDeviceId: string };
     useDeviceEvent('H5_PERFORMANCE_FEE_BACK', ({ feeItemList = [] }) => {
       if (feeItemList[0]?.serviceDeviceId === serviceDeviceId) onChange?.(feeItemList);

@@ -4,15 +4,15 @@ import { type Fields, when } from '@/form/fieldTypes';
 import { isTimeout } from '@/modules/component/order/isTimeout';
 import { useParams } from '@/modules/component/screen/useParams';
 import { userStore } from '@/stores/userStore';
-import type { ApplyOfDevices } from '../devices/enterDevices';
+import type { EnterDeviceListParams } from '../devices/enterDevices';
 import { entryLimit } from '../entryLimit';
-import type { EnterLaunch } from '../records/EnterHandover';
+import type { EnterConfirmRequest } from '../records/EnterHandover';
 import type { SiteDevice } from '../records/SiteDevice';
 import { fixed, HANDOVER_WAYS, internalNote, lateReason, leaseBegin, placeFields } from './handoverFields';
 import { LaunchScreen } from './LaunchScreen';
 
-interface DevicesToConfirm extends Pick<
-  ApplyOfDevices,
+interface EnterConfirmParams extends Pick<
+  EnterDeviceListParams,
   'enterApplyId' | 'customerName' | 'projectName' | 'projectAddr' | 'preEntryTime'
 > {
   serviceDeviceIds: string[];
@@ -20,7 +20,7 @@ interface DevicesToConfirm extends Pick<
 
 declare module '@/services/screens' {
   interface Screens {
-    EnterConfirm: DevicesToConfirm;
+    EnterConfirm: EnterConfirmParams;
   }
 }
 
@@ -83,7 +83,7 @@ export function EnterConfirm() {
           enterApplyId,
           ...pick(common, ['leaseBeginTime', 'enterDeliverWay', 'enterRemarks']),
           ...launch,
-        } as EnterLaunch)
+        } as EnterConfirmRequest)
       }
     />
   );

@@ -4,8 +4,8 @@ import type { Fields } from '@/form/fieldTypes';
 import { useParams } from '@/modules/component/screen/useParams';
 import { formatDate } from '@/services/dates';
 import type { ExitOfDevices } from '../devices/exitDevices';
-import { RedTip } from '../RedTip';
-import type { ExitLaunch } from '../records/ExitHandover';
+import { FieldWarnTip } from '../FieldWarnTip';
+import type { ExitConfirmRequest } from '../records/ExitHandover';
 import type { DeviceGroup } from '../records/SiteDevice';
 import { fixed, internalNote, placeFields, RETURN_WAYS, RUNNING_HOURS } from './handoverFields';
 import { LaunchScreen } from './LaunchScreen';
@@ -29,7 +29,9 @@ const fields = {
   preLeaseEndTime: fixed('计划退租时间'),
   leaseEndTime: {
     ...fixed('实际退租时间'),
-    footer: () => <RedTip text="实际退租时间与客户计划退租时间一致，如有问题，请取消退场后重新发起流程。" />,
+    footer: () => (
+      <FieldWarnTip text="实际退租时间与客户计划退租时间一致，如有问题，请取消退场后重新发起流程。" />
+    ),
   },
   exitDeliverWay: {
     title: '验收方式',
@@ -74,7 +76,7 @@ export function ExitConfirm() {
           ...launch,
           // The server expects a list of pictures also where there are none.
           devices: devices.map(device => ({ ...device, uploadFileModels: device.uploadFileModels ?? [] })),
-        } as ExitLaunch)
+        } as ExitConfirmRequest)
       }
     />
   );

@@ -10,7 +10,7 @@ import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { type Direction, DIRECTIONS } from '../direction';
-import type { FeeEntry } from '../records/FeeEntry';
+import type { DeviceFeeEntry } from '../records/DeviceFeeEntry';
 import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
 import { FEE_FIELDS } from './DeviceFees';
 import { DeviceCount } from './DevicesHandedOver';
@@ -18,7 +18,7 @@ import { DeviceCount } from './DevicesHandedOver';
 /** What was entered, by whom it concerns: all devices, or one. */
 export interface Launch {
   common: FormValues;
-  feeItemList: FeeEntry[];
+  feeItemList: DeviceFeeEntry[];
   devices: (FormValues & { serviceDeviceId: string })[];
 }
 
@@ -121,7 +121,7 @@ export function LaunchScreen({
       request={values => {
         const rows = Object.keys(values)
           .filter(key => /^model\d+$/.test(key))
-          .flatMap(key => values[key] as (FormValues & { device: SiteDevice; fees?: FeeEntry[] })[]);
+          .flatMap(key => values[key] as (FormValues & { device: SiteDevice; fees?: DeviceFeeEntry[] })[]);
         return {
           common: pick(values, Object.keys(fields)),
           feeItemList: rows.flatMap(({ fees = [] }) => fees.slice(0, 1)),

@@ -6,19 +6,19 @@ import { identityRows } from '@/modules/component/order/fulfillment';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { SiteContact } from '@/modules/component/signers/SiteContact';
+import type { AuthorizedSigner } from '@/modules/component/signers/AuthorizedSigner';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { claimText } from '../claimText';
-import type { ApplyOfDevices } from '../devices/enterDevices';
+import type { EnterDeviceListParams } from '../devices/enterDevices';
 import { type Direction, DIRECTIONS } from '../direction';
-import type { SheetOnPaper } from '../records/ConfirmationSheet';
+import type { ConfirmOrderUploadRequest } from '../records/ConfirmationSheet';
 import type { SiteDevice } from '../records/SiteDevice';
 import { DeviceCount, DevicesHandedOver } from './DevicesHandedOver';
 import { fixed } from './handoverFields';
 
-interface DevicesOnPaper extends Pick<
-  ApplyOfDevices,
+interface UploadConfirmOrderParams extends Pick<
+  EnterDeviceListParams,
   'customerId' | 'customerOrderId' | 'partyBName' | 'projectName' | 'projectAddr'
 > {
   /** Enters a site unless told otherwise. */
@@ -30,12 +30,12 @@ interface DevicesOnPaper extends Pick<
 
 declare module '@/services/screens' {
   interface Screens {
-    UploadConfirmOrder: DevicesOnPaper;
+    UploadConfirmOrder: UploadConfirmOrderParams;
   }
 }
 
 interface PaperWay {
-  send: (applyId: string, sheet: SheetOnPaper) => Promise<unknown>;
+  send: (applyId: string, sheet: ConfirmOrderUploadRequest) => Promise<unknown>;
   rows: (device: SiteDevice) => InfoCardItem[];
 }
 
@@ -61,7 +61,7 @@ const WAYS: Record<Direction, PaperWay> = {
   },
 };
 
-const signerOption = (signer: SiteContact) => ({
+const signerOption = (signer: AuthorizedSigner) => ({
   value: signer.firstContactsId,
   label: `${signer.firstContactsName}${signer.firstContactsPhone}`,
 });
@@ -103,13 +103,13 @@ export function UploadConfirmOrder() {
         })
       }
       fields={fieldsFor(word, customerOrderId)}
-      request={({ customerConfirmId, confirmFormFiles }: Partial<SheetOnPaper>) => ({
+      request={({ customerConfirmId, confirmFormFiles }: Partial<ConfirmOrderUploadRequest>) => ({
         customerId,
         customerConfirmId,
         confirmFormFiles,
         serviceDeviceIds: devices.map(({ serviceDeviceId }) => serviceDeviceId),
       })}
-      save={(sheet: SheetOnPaper) => send(applyId, sheet)}
+      save={(sheet: ConfirmOrderUploadRequest) => send(applyId, sheet)}
       saveTitle="提交"
       onSaved={() => {
         $toast('提交成功！');

@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import { feeText } from '@/modules/component/order/fulfillment';
 import type { Direction } from '../direction';
-import type { FeeEntry, FeeItem } from '../records/FeeEntry';
+import type { DeviceFeeEntry, FeeItem } from '../records/DeviceFeeEntry';
 
 interface FeesOf {
   title: string;
@@ -17,7 +17,7 @@ export const FEE_KINDS: Record<Direction, FeesOf> = {
 const cents = ({ amountCustomer }: FeeItem) => Math.round(Number(amountCustomer) * 100);
 
 /** How many fees a device has, and what they come to. */
-export function feesText(direction: Direction, [entry]: readonly FeeEntry[]): string {
+export function feesText(direction: Direction, [entry]: readonly DeviceFeeEntry[]): string {
   const items = entry?.feeItemAdditionList ?? [];
   const counted = items.filter(FEE_KINDS[direction].counts);
   return feeText({ num: items.length, amountTotal: sumBy(counted, cents) / 100 });

@@ -1,6 +1,6 @@
 import type { Fields } from '@/form/fieldTypes';
 import { type Direction, DIRECTIONS } from '../direction';
-import { RedTip } from '../RedTip';
+import { FieldWarnTip } from '../FieldWarnTip';
 
 /** How a device is handed over to the customer. */
 export const HANDOVER_WAYS = [
@@ -39,7 +39,7 @@ export const leaseBegin = (tip: string) =>
     showTime: true,
     required: true,
     placeholder: '请选择进场起租时间',
-    footer: () => <RedTip text={tip} />,
+    footer: () => <FieldWarnTip text={tip} />,
   }) as const;
 
 /** For the operator's own people. */

@@ -5,7 +5,7 @@ import { Banner } from '@/app-components/Banner';
 import { type Fields, when } from '@/form/fieldTypes';
 import type { WidgetProps } from '@/form/fields';
 import { IconTextButton } from '@/form/IconTextButton';
-import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { EmptyView } from '@/modules/component/display/EmptyView';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
@@ -14,7 +14,7 @@ import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { LoadedDevice } from '../records/NoticeLine';
+import type { LoadedDevice } from '../records/EnterNoticeDevice';
 import { type DeviceToLoad, loadingScan } from './addToLine';
 import { type CardValues, isWetLine, loadedDevice, loadingCheck } from './loadedDevice';
 
@@ -72,7 +72,7 @@ export const AddDeviceCard = () => <Card key={useOpening()} />;
 function Card() {
   const card = useParams<'AddDeviceCard'>() as DeviceToLoad;
   const { device: line, data, scaQrcodeDate, callbackDevice } = card;
-  const [label, setLabel] = useState<ScannedLabel>({ qrcode: scaQrcodeDate, boundData: card.boundData });
+  const [label, setLabel] = useState<QrScanResult>({ qrcode: scaQrcodeDate, boundData: card.boundData });
   const isScanned = !!label.qrcode;
 
   const scanOther = () =>
@@ -114,7 +114,7 @@ const Scanned = ({
   label: { qrcode, boundData },
   onChange,
 }: {
-  label: ScannedLabel;
+  label: QrScanResult;
   onChange: () => void;
 }) => (
   <View style={styles.scanned}>

@@ -6,8 +6,8 @@ import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { LoadedDevice, NoticeLine } from '../records/NoticeLine';
-import type { Carrier } from '../records/Vehicle';
+import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
+import type { Carrier } from '../records/LogisticsVehicle';
 import { addToLine } from './addToLine';
 import { byLines, lineState } from './loading';
 import { LoadingLine } from './LoadingLine';
@@ -20,7 +20,7 @@ declare module '@/services/screens' {
 }
 
 interface LineProps {
-  line: NoticeLine;
+  line: EnterNoticeDevice;
   /** Of all lines, the last one first. */
   loaded: readonly LoadedDevice[];
   onChange?: (loaded: LoadedDevice[]) => void;
@@ -72,7 +72,7 @@ function Line({ line, loaded, onChange }: LineProps) {
 
 /** What is on the vehicle, by what the notice asks for. */
 function LoadedDevices({ value, form, onChange }: OwnWidgetProps<LoadedDevice[]>) {
-  const lines = (form.submitted.lines ?? []) as NoticeLine[];
+  const lines = (form.submitted.lines ?? []) as EnterNoticeDevice[];
   return (
     <>
       <SectionTitle title="添加装车设备明细" />
@@ -101,7 +101,7 @@ export function DeviceStart() {
         ...vehicleRequest(values),
         ...owner,
         enterNoticeId,
-        serviceDevices: byLines((values as { lines?: NoticeLine[] }).lines ?? [], serviceDevices),
+        serviceDevices: byLines((values as { lines?: EnterNoticeDevice[] }).lines ?? [], serviceDevices),
       })}
       save={api.enterNotice.enterDeviceConfirm}
       saveTitle="确认发车"

@@ -8,7 +8,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import type { LoadedDevice, NoticeLine } from '../records/NoticeLine';
+import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 
 /** A device on a vehicle: just loaded, or departed already. */
 export interface OnBoard extends Pick<
@@ -19,7 +19,7 @@ export interface OnBoard extends Pick<
 }
 
 interface LoadingLineProps<Device extends OnBoard> {
-  line: Pick<NoticeLine, 'deviceName' | 'deviceLeasingTags'>;
+  line: Pick<EnterNoticeDevice, 'deviceName' | 'deviceLeasingTags'>;
   /** How many are still to be loaded. */
   remaining: number;
   devices: readonly Device[];

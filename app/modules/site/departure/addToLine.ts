@@ -1,13 +1,13 @@
-import { type BoundDevice, QrCodeScene, type ScannedLabel } from '@/modules/component/device/deviceLabel';
+import { type BoundDevice, QrCodeScene, type QrScanResult } from '@/modules/component/device/deviceLabel';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
-import type { LoadedDevice, NoticeLine } from '../records/NoticeLine';
+import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 
 /** What the card of a device that is loaded is opened with. */
 export interface DeviceToLoad {
   /** The line that it is loaded for, and the place that it takes there. */
-  device: NoticeLine;
+  device: EnterNoticeDevice;
   serviceDeviceId?: string;
   tenantId: string;
   enterNoticeId: string;
@@ -16,7 +16,7 @@ export interface DeviceToLoad {
   /** The device so far, when it is changed. */
   data?: Partial<LoadedDevice>;
   /** Without a label the number is typed. */
-  scaQrcodeDate?: ScannedLabel['qrcode'];
+  scaQrcodeDate?: QrScanResult['qrcode'];
   boundData?: BoundDevice;
   /** Takes the device. Until then the card stays open, and keeps what was entered. */
   callbackDevice: (device: LoadedDevice) => unknown;

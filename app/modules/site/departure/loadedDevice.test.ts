@@ -1,5 +1,5 @@
 import type { BoundDevice } from '@/modules/component/device/deviceLabel';
-import type { LoadedDevice, NoticeLine } from '../records/NoticeLine';
+import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 import type { DeviceToLoad } from './addToLine';
 import { loadedDevice } from './loadedDevice';
 import { byLines, lineState } from './loading';
@@ -10,9 +10,9 @@ const line = {
   sendNum: 1,
   serviceDeviceId: ['a', 'b'],
   leasingModel: 'DRY_LEASE',
-} as NoticeLine;
+} as EnterNoticeDevice;
 
-const card = (more?: Partial<NoticeLine>): DeviceToLoad => ({
+const card = (more?: Partial<EnterNoticeDevice>): DeviceToLoad => ({
   device: { ...line, ...more },
   serviceDeviceId: 'a',
   tenantId: '200001',

@@ -1,6 +1,6 @@
-import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { deviceOrigin, parametersOf } from '../devices/scannedDevice';
-import type { LoadedDevice, LoadingCheck } from '../records/NoticeLine';
+import type { LoadedDevice, PreAddCheckRequest } from '../records/EnterNoticeDevice';
 import type { DeviceToLoad } from './addToLine';
 
 /** What is entered of a machine on its card. */
@@ -13,7 +13,7 @@ export const isWetLine = ({ leasingModel }: DeviceToLoad['device']) => leasingMo
 /** A machine with its place; an error says what is missing. A scanned one is what its label says. */
 export function loadedDevice(
   { device: line, deviceInfoNo, serviceDeviceId = '', tenantId, enterNoticeId }: DeviceToLoad,
-  { qrcode, boundData }: ScannedLabel,
+  { qrcode, boundData }: QrScanResult,
   { operators = [], enterDeviceRemarks, uploadFileModels, ...typed }: CardValues,
 ): LoadedDevice {
   const serialNumber = (qrcode ? boundData?.deviceNo : typed.serialNumber) ?? '';
@@ -49,7 +49,7 @@ export function loadedDevice(
 export function loadingCheck(
   { device: line }: DeviceToLoad,
   { boundData, qrCode, serialNumber, deviceFullName = '', enterNoticeId }: LoadedDevice,
-): LoadingCheck | undefined {
+): PreAddCheckRequest | undefined {
   if (!boundData || !qrCode) return undefined;
   return {
     enterNoticeId,

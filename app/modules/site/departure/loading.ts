@@ -1,10 +1,10 @@
-import type { LoadedDevice, NoticeLine } from '../records/NoticeLine';
+import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 
-const ofLine = (devices: readonly LoadedDevice[], { enterNoticeDeviceId }: NoticeLine) =>
+const ofLine = (devices: readonly LoadedDevice[], { enterNoticeDeviceId }: EnterNoticeDevice) =>
   devices.filter(device => device.enterNoticeDeviceId === enterNoticeDeviceId);
 
 /** How a line stands with what is loaded by now. */
-export function lineState(line: NoticeLine, all: readonly LoadedDevice[]) {
+export function lineState(line: EnterNoticeDevice, all: readonly LoadedDevice[]) {
   const devices = ofLine(all, line);
   const taken = devices.map(({ serviceDeviceId }) => serviceDeviceId);
   return {
@@ -16,5 +16,7 @@ export function lineState(line: NoticeLine, all: readonly LoadedDevice[]) {
 }
 
 /** The devices as they are sent: line by line, what was loaded last first. */
-export const byLines = (lines: readonly NoticeLine[], devices: readonly LoadedDevice[]): LoadedDevice[] =>
-  lines.flatMap(line => ofLine(devices, line));
+export const byLines = (
+  lines: readonly EnterNoticeDevice[],
+  devices: readonly LoadedDevice[],
+): LoadedDevice[] => lines.flatMap(line => ofLine(devices, line));

@@ -3,7 +3,7 @@ import { omit, pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
 import { ConfirmChoice, pickOne } from '@/modules/component/choosing/pickOne';
-import type { Carrier, Vehicle, VehicleOwner } from '../records/Vehicle';
+import type { Carrier, LogisticsVehicle, VehicleOwner } from '../records/LogisticsVehicle';
 
 const CARRIERS: { value: Carrier; label: string }[] = [
   { value: 'PLATFORM', label: '平台物流' },
@@ -12,14 +12,14 @@ const CARRIERS: { value: Carrier; label: string }[] = [
 ];
 
 /** The vehicle of a notice, as the field shows it. */
-export const shownVehicle = (vehicle: Vehicle) => ({
+export const shownVehicle = (vehicle: LogisticsVehicle) => ({
   ...vehicle,
   value: vehicle.logisticsId,
   label: `${vehicle.transportNumber} | ${vehicle.driverPhone}`,
 });
 
-const pickVehicle = (owner: VehicleOwner, held?: Partial<Vehicle> | null) =>
-  pickOne<Vehicle>({
+const pickVehicle = (owner: VehicleOwner, held?: Partial<LogisticsVehicle> | null) =>
+  pickOne<LogisticsVehicle>({
     title: '选择物流信息',
     load: api.logistics.list,
     query: { ...owner, enterNoticeId: owner.fulfillId },
@@ -88,7 +88,7 @@ export function vehicleFields(
       required: true,
       hidden: !isKnown,
       from: async (take, held) => {
-        const vehicle = await pickVehicle(owner, held as Partial<Vehicle> | undefined);
+        const vehicle = await pickVehicle(owner, held as Partial<LogisticsVehicle> | undefined);
         if (vehicle) take(shownVehicle(vehicle));
       },
     },

@@ -14,8 +14,8 @@ import {
   placeFields,
   RUNNING_HOURS,
 } from '../confirmation/handoverFields';
-import type { EnterCorrection, EnterDevice } from '../records/EnterHandover';
-import { RedTip } from '../RedTip';
+import type { EnterInfoEditRequest, EnterDeviceInfo } from '../records/EnterHandover';
+import { FieldWarnTip } from '../FieldWarnTip';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -23,7 +23,7 @@ declare module '@/services/screens' {
   }
 }
 
-const fieldsFor = (_values: FormValues, device: Partial<EnterDevice>): Fields => ({
+const fieldsFor = (_values: FormValues, device: Partial<EnterDeviceInfo>): Fields => ({
   ...placeFields,
   preEntryTime: fixed('预期进场时间'),
   leaseBeginTime: leaseBegin('请仔细确认与实际一致，否则会影响计费或台班单填报。'),
@@ -46,7 +46,7 @@ const fieldsFor = (_values: FormValues, device: Partial<EnterDevice>): Fields =>
   ...when(isTimeout(device.arriveTime, device.preEntryTime), lateReason),
   enterRemarks: {
     ...internalNote('enter'),
-    footer: () => <RedTip text="记录进场情况，仅用于内部查阅，客户不可见。" />,
+    footer: () => <FieldWarnTip text="记录进场情况，仅用于内部查阅，客户不可见。" />,
   },
   uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },
 });
@@ -63,7 +63,7 @@ const NOTED = [
   'enterDeliverDesc',
   'timeoutReason',
   'enterRemarks',
-] as const satisfies (keyof EnterDevice)[];
+] as const satisfies (keyof EnterDeviceInfo)[];
 
 /** Corrects what was noted of a device when it was handed over, until the customer confirms it. */
 export function ChangeEnterInfo() {
@@ -87,7 +87,7 @@ export function ChangeEnterInfo() {
           enterDeliverWay,
           enterRemarks: device.enterRemarks,
           devices: [device],
-        } as unknown as EnterCorrection)
+        } as unknown as EnterInfoEditRequest)
       }
       onSaved={() => {
         $toast('已保存！');

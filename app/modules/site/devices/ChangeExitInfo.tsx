@@ -6,8 +6,8 @@ import { COMPENSATE_OPTION } from '@/config/enums/exitEnums';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { fixed, internalNote, placeFields, RETURN_WAYS, RUNNING_HOURS } from '../confirmation/handoverFields';
-import type { ExitDevice } from '../records/ExitHandover';
-import { RedTip } from '../RedTip';
+import type { ExitDeviceInfo } from '../records/ExitHandover';
+import { FieldWarnTip } from '../FieldWarnTip';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -24,12 +24,12 @@ const claim: Fields = {
   compensateReason: { title: '索赔事由', required: true, maxLength: 50 },
 };
 
-const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDevice>): Fields => ({
+const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDeviceInfo>): Fields => ({
   ...placeFields,
   preLeaseEndTime: fixed('计划退租时间'),
   leaseEndTime: {
     ...fixed('实际退租时间'),
-    footer: () => <RedTip text="请仔细确认与实际一致，否则会影响计费或台班单填报。" />,
+    footer: () => <FieldWarnTip text="请仔细确认与实际一致，否则会影响计费或台班单填报。" />,
   },
   exitDeliverWay: {
     title: '验收方式',
@@ -55,7 +55,7 @@ const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDevice>): F
   ...when(isCompensate, claim),
   exitRemarks: {
     ...internalNote('exit'),
-    footer: () => <RedTip text="记录退场情况，仅用于内部查阅，客户不可见。" />,
+    footer: () => <FieldWarnTip text="记录退场情况，仅用于内部查阅，客户不可见。" />,
   },
   uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },
 });
@@ -74,7 +74,7 @@ const NOTED = [
   'compensateAmount',
   'compensateReason',
   'exitRemarks',
-] as const satisfies (keyof ExitDevice)[];
+] as const satisfies (keyof ExitDeviceInfo)[];
 
 /** Corrects what was noted of a device when it was taken back, until the customer confirms that it may go. */
 export function ChangeExitInfo() {

@@ -3,7 +3,7 @@ import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
 import { useTicks } from '@/modules/component/deviceGroups/useTicks';
 import type { useRequest } from '@/modules/component/screen/useRequest';
 import { userStore } from '@/stores/userStore';
-import type { LoadedVehicle } from '../records/Vehicle';
+import type { LoadedVehicle } from '../records/LogisticsVehicle';
 import { type Arrival, confirmArrival } from './confirmArrival';
 import { GroupedDevices } from './GroupedDevices';
 import type { countVehicles } from './enterDevices';

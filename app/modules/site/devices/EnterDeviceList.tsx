@@ -2,38 +2,38 @@ import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { Authority } from '@/stores/Authority';
-import { AllEnterDevices } from './AllEnterDevices';
-import { ArrivedDevices } from './ArrivedDevices';
+import { EnterDeviceAllTab } from './EnterDeviceAllTab';
+import { EnterDeviceArrivedTab } from './EnterDeviceArrivedTab';
 import { DepartedDevices } from './DepartedDevices';
-import { type ApplyOfDevices, countVehicles, useEnterDevices } from './enterDevices';
-import { UnconfirmedDevices } from './UnconfirmedDevices';
+import { type EnterDeviceListParams, countVehicles, useEnterDevices } from './enterDevices';
+import { EnterDeviceAwaitingTab } from './EnterDeviceAwaitingTab';
 import { useLabelCheck } from './useLabelCheck';
 
 declare module '@/services/screens' {
   interface Screens {
-    EnterDeviceList: ApplyOfDevices;
+    EnterDeviceList: EnterDeviceListParams;
   }
 }
 
 /** The devices of an entry apply, by how far they are. */
 export function EnterDeviceList() {
-  const apply = useParams<'EnterDeviceList'>() as ApplyOfDevices;
+  const apply = useParams<'EnterDeviceList'>() as EnterDeviceListParams;
   const labels = useLabelCheck(() => $navigate('EnterDeviceList', apply));
   return (
     <ListScreen
       key={useOpening()}
       title="进场设备清单"
       tabs={[
-        { name: '已发车', page: <Departed apply={apply} /> },
-        { name: '已到达', page: <ArrivedDevices apply={apply} labels={labels} /> },
-        { name: '待确认进场', page: <UnconfirmedDevices apply={apply} /> },
-        { name: '全部', page: <AllEnterDevices apply={apply} labels={labels} /> },
+        { name: '已发车', page: <EnterDeviceDepartedTab apply={apply} /> },
+        { name: '已到达', page: <EnterDeviceArrivedTab apply={apply} labels={labels} /> },
+        { name: '待确认进场', page: <EnterDeviceAwaitingTab apply={apply} /> },
+        { name: '全部', page: <EnterDeviceAllTab apply={apply} labels={labels} /> },
       ]}
     />
   );
 }
 
-const Departed = ({ apply }: { apply: ApplyOfDevices }) => (
+const EnterDeviceDepartedTab = ({ apply }: { apply: EnterDeviceListParams }) => (
   <DepartedDevices
     asks
     request={useEnterDevices(apply, 'ALREADY_DEPART')}

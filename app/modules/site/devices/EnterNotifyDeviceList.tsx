@@ -6,7 +6,7 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { Authority } from '@/stores/Authority';
 import { permitted } from '@/stores/permitted';
-import type { LoadedVehicle } from '../records/Vehicle';
+import type { LoadedVehicle } from '../records/LogisticsVehicle';
 import { DepartedDevices } from './DepartedDevices';
 import { GroupedDevices } from './GroupedDevices';
 import { asSupplied } from './listedDevice';
@@ -51,7 +51,7 @@ const ChangeLink = ({ notice, logisticsId }: { notice: NoticeOfDevices; logistic
   />
 );
 
-const Departed = ({ notice }: { notice: NoticeOfDevices }) => (
+const EnterNoticeDepartedTab = ({ notice }: { notice: NoticeOfDevices }) => (
   <DepartedDevices
     request={useSupplied(notice, 'ALREADY_DEPART')}
     code={enterNotifyArrive}
@@ -81,7 +81,7 @@ export function EnterNotifyDeviceList() {
       key={useOpening()}
       title="进场设备清单"
       tabs={[
-        { name: '已发车', page: <Departed notice={notice} /> },
+        { name: '已发车', page: <EnterNoticeDepartedTab notice={notice} /> },
         { name: '已到达', page: <InState notice={notice} status="ALREADY_ARRIVE" /> },
         { name: '待确认进场', page: <InState notice={notice} status="WAITING_CONFIRM_APPROACH" /> },
         { name: '全部', page: <InState notice={notice} status="ALL" /> },

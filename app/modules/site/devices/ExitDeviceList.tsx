@@ -6,8 +6,8 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import type { ExitOfDevices } from './exitDevices';
 import { ExitDevicesInState } from './ExitDevicesInState';
-import { QuittingDevices } from './QuittingDevices';
-import { UnconfirmedExits } from './UnconfirmedExits';
+import { ExitScanCheckTab } from './ExitScanCheckTab';
+import { ExitCustomerConfirmTab } from './ExitCustomerConfirmTab';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -41,8 +41,8 @@ function Opened() {
       add={inFront === QUITTING && OPEN.includes(now.status) ? [add] : []}
       onShow={setInFront}
       tabs={[
-        { name: QUITTING, page: <QuittingDevices apply={apply} /> },
-        { name: '待确认退场', page: <UnconfirmedExits apply={apply} /> },
+        { name: QUITTING, page: <ExitScanCheckTab apply={apply} /> },
+        { name: '待确认退场', page: <ExitCustomerConfirmTab apply={apply} /> },
         { name: '回仓中', page: <ExitDevicesInState apply={apply} status="WAITING_EXIT" /> },
         { name: '全部', page: <ExitDevicesInState apply={apply} status="ALL" /> },
       ]}

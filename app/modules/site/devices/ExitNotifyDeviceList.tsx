@@ -30,7 +30,7 @@ const useFetched = (exitNoticeId: string, status: string) =>
     { refreshOnWindowFocus: true },
   );
 
-const InState = ({ exitNoticeId, status }: { exitNoticeId: string; status: string }) => (
+const NoticeDeviceTab = ({ exitNoticeId, status }: { exitNoticeId: string; status: string }) => (
   <GroupedDevices request={useFetched(exitNoticeId, status)} card={group => <ModelCard group={group} />} />
 );
 
@@ -46,7 +46,7 @@ async function confirmHome(exitNoticeId: string, devices: readonly SiteDevice[])
 }
 
 /** Devices on their way home. When they have left the site, their exit is over. */
-const Returning = ({ exitNoticeId }: { exitNoticeId: string }) => (
+const LeaveConfirmTab = ({ exitNoticeId }: { exitNoticeId: string }) => (
   <ChoosableDevices
     request={useFetched(exitNoticeId, 'WAITING_EXIT')}
     devicesOf={devicesIn}
@@ -65,7 +65,7 @@ const Returning = ({ exitNoticeId }: { exitNoticeId: string }) => (
 /** What one merchant fetches from a site, by how far it is. */
 export function ExitNotifyDeviceList() {
   const { exitNoticeId = '' } = useParams<'ExitNotifyDeviceList'>();
-  const inState = (status: string) => <InState exitNoticeId={exitNoticeId} status={status} />;
+  const inState = (status: string) => <NoticeDeviceTab exitNoticeId={exitNoticeId} status={status} />;
   return (
     <ListScreen
       key={useOpening()}
@@ -73,7 +73,7 @@ export function ExitNotifyDeviceList() {
       tabs={[
         { name: '待退租', page: inState('WAITING_QUIT') },
         { name: '待确认退场', page: inState('WAITING_CONFIRM_EXIT') },
-        { name: '回仓中', page: <Returning exitNoticeId={exitNoticeId} /> },
+        { name: '回仓中', page: <LeaveConfirmTab exitNoticeId={exitNoticeId} /> },
         { name: '全部', page: inState('ALL') },
       ]}
     />

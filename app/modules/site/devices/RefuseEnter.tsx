@@ -4,9 +4,9 @@ import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { Refusal } from '../records/EnterHandover';
+import type { RefuseEnterRequest } from '../records/EnterHandover';
 
-interface RefusedDevice {
+interface RefuseEnterParams {
   serviceDeviceId: string;
   deviceName?: string;
   serialNumber?: string;
@@ -19,7 +19,7 @@ interface RefusedDevice {
 
 declare module '@/services/screens' {
   interface Screens {
-    RefuseEnter: RefusedDevice;
+    RefuseEnter: RefuseEnterParams;
   }
 }
 
@@ -27,7 +27,7 @@ declare module '@/services/screens' {
 const OTHER = 'OTHER';
 
 const fieldsFor =
-  ({ deviceName, serialNumber, qrCode }: Partial<RefusedDevice>) =>
+  ({ deviceName, serialNumber, qrCode }: Partial<RefuseEnterParams>) =>
   ({ refuseType }: FormValues): Fields => ({
     deviceName: { title: '设备名称', editable: false, defaultValue: deviceName },
     ...when(qrCode, { qrCode: { title: '二维码ID', editable: false, defaultValue: qrCode } }),
@@ -53,7 +53,7 @@ export function RefuseEnter() {
       id={serviceDeviceId}
       idKey="serviceDeviceId"
       fields={fieldsFor(device)}
-      request={({ refuseType, refuseEnterDesc, uploadFileModels }: Partial<Refusal>) => {
+      request={({ refuseType, refuseEnterDesc, uploadFileModels }: Partial<RefuseEnterRequest>) => {
         // What was typed for another reason than the one that is sent says nothing about it.
         const inWords = refuseType === OTHER ? refuseEnterDesc : undefined;
         return {

@@ -3,7 +3,7 @@ import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCar
 import type { TickBox } from '@/modules/component/deviceGroups/ticks';
 import type { Action } from '@/modules/component/screen/Action';
 import type { SiteDevice } from '../records/SiteDevice';
-import type { LoadedVehicle } from '../records/Vehicle';
+import type { LoadedVehicle } from '../records/LogisticsVehicle';
 import { SiteDeviceTile } from './SiteDeviceTile';
 import { VehicleHead } from './VehicleHead';
 

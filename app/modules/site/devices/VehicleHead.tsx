@@ -4,10 +4,10 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { Vehicle } from '../records/Vehicle';
+import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 
 interface VehicleHeadProps {
-  vehicle: Vehicle;
+  vehicle: LogisticsVehicle;
   /** What all devices under it have in common; it says what the vehicle's time means. */
   status?: string;
 }

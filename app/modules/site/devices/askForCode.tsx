@@ -14,9 +14,9 @@ interface CodeQuestion {
 
 /** Asks for the code that somebody gets on their phone. Settles when the dialog is gone. */
 export const askForCode = (question: CodeQuestion): Promise<void> =>
-  windows.present<void>(close => <CodeDialog {...question} onHide={close} />);
+  windows.present<void>(close => <SmsCodeModal {...question} onHide={close} />);
 
-function CodeDialog({ phone, requestCode, confirm, onHide }: CodeQuestion & { onHide: () => void }) {
+function SmsCodeModal({ phone, requestCode, confirm, onHide }: CodeQuestion & { onHide: () => void }) {
   const dialog = useRef<DialogHandle>(null);
   useEffect(() => dialog.current?.show(), []);
   return (

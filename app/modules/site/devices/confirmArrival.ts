@@ -5,7 +5,7 @@ import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { formatDate } from '@/services/dates';
 import { now, years } from '@/VyComponent/base/wheel/moment';
-import type { Vehicle } from '../records/Vehicle';
+import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 
 export interface Arrival {
   /** The picked time is said again before it counts. */
@@ -13,7 +13,10 @@ export interface Arrival {
 }
 
 /** Enters when vehicles came to the site, with the devices on them. */
-export async function confirmArrival(vehicles: readonly Vehicle[], { asks }: Arrival): Promise<void> {
+export async function confirmArrival(
+  vehicles: readonly LogisticsVehicle[],
+  { asks }: Arrival,
+): Promise<void> {
   const arriveTime = await pickMoment({ min: years(now(), -1), max: now() });
   if (!arriveTime) return;
   const text = `设备已于${formatDate(arriveTime, 'MM月DD日HH时mm分')}到达施工现场？`;

@@ -4,10 +4,10 @@ import { toList } from '@/api/soundReply';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import type { EnterApply } from '../records/EnterApply';
 import type { SiteDevice } from '../records/SiteDevice';
-import type { LoadedVehicle } from '../records/Vehicle';
+import type { LoadedVehicle } from '../records/LogisticsVehicle';
 
 /** What the lists of an apply's devices, and the screens that they lead to, know of the apply. */
-export type ApplyOfDevices = Pick<
+export type EnterDeviceListParams = Pick<
   EnterApply,
   | 'enterApplyId'
   | 'customerId'
@@ -20,7 +20,7 @@ export type ApplyOfDevices = Pick<
 >;
 
 /** The devices of an apply in one state, on the vehicles that bring them. */
-export const useEnterDevices = ({ enterApplyId, customerId }: ApplyOfDevices, status: string) =>
+export const useEnterDevices = ({ enterApplyId, customerId }: EnterDeviceListParams, status: string) =>
   useRequest<LoadedVehicle[]>(
     async () => {
       const vehicles = await api.enter.deviceList({ enterApplyId, customerId, status });

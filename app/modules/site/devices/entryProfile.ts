@@ -3,33 +3,33 @@ import { departureRows } from '@/modules/component/order/departureRows';
 import { operatorText } from '@/modules/component/order/fulfillment';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { lesseeRows, projectPlaceRows } from '@/modules/component/siteRecord/siteRows';
-import type { EnterDevice } from '../records/EnterHandover';
+import type { EnterDeviceInfo } from '../records/EnterHandover';
 
 const ON_RENT = ['RENTING', 'WAITING_QUIT', 'WAITING_CONFIRM_EXIT', 'WAITING_EXIT'];
 const ON_SITE = ['ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH', 'REFUSE_APPROACH', ...ON_RENT];
 
 /** When it left, came, and began to cost. */
-export const entryTimes = (device: EnterDevice): InfoCardItem[] => [
+export const entryTimes = (device: EnterDeviceInfo): InfoCardItem[] => [
   { name: '发车时间：', value: device.logisticsCreateTime },
   { name: '预计到达时间：', value: device.preTime },
   { name: '实际到达时间：', value: device.arriveTime, visible: ON_SITE.includes(device.status) },
   { name: '进场起租时间：', value: device.leaseBeginTime, visible: ON_RENT.includes(device.status) },
 ];
 
-export const operatorsRow = ({ operators }: EnterDevice): InfoCardItem => ({
+export const operatorsRow = ({ operators }: EnterDeviceInfo): InfoCardItem => ({
   name: '机手',
   value: operators.map(operatorText),
   visible: operators.length > 0,
 });
 
 /** Where the device works. */
-export const workplaceRows = (device: EnterDevice): InfoCardItem[] => [
+export const workplaceRows = (device: EnterDeviceInfo): InfoCardItem[] => [
   ...projectPlaceRows(device),
   { name: '施工地址', value: device.projectAddr?.address },
 ];
 
 /** All that is known of a device on its way onto a site. */
-export const entryProfile = (device: EnterDevice): RecordSection[] => [
+export const entryProfile = (device: EnterDeviceInfo): RecordSection[] => [
   {
     title: '发车信息',
     rows: [

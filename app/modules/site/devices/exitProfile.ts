@@ -2,13 +2,13 @@ import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { lesseeRows } from '@/modules/component/siteRecord/siteRows';
 import { claimText } from '../claimText';
-import type { ExitDevice } from '../records/ExitHandover';
+import type { ExitDeviceInfo } from '../records/ExitHandover';
 import { operatorsRow, workplaceRows } from './entryProfile';
 
 const OFF_RENT = ['WAITING_CONFIRM_EXIT', 'WAITING_EXIT', 'COMPLETE_EXIT'];
 
 /** When it began to cost, when that is to end, and when it did. */
-export const leavingTimes = (device: ExitDevice): InfoCardItem[] => [
+export const leavingTimes = (device: ExitDeviceInfo): InfoCardItem[] => [
   { name: '进场起租时间：', value: device.leaseBeginTime },
   { name: '计划退租时间：', value: device.preLeaseEndTime },
   { name: '计划离场时间：', value: device.preLeaveTime },
@@ -16,7 +16,7 @@ export const leavingTimes = (device: ExitDevice): InfoCardItem[] => [
   { name: '运输离场时间：', value: device.leaveTime, visible: device.status === 'COMPLETE_EXIT' },
 ];
 
-const sheetRow = ({ exitConfirmId, exitConfirmCode }: ExitDevice): InfoCardItem => ({
+const sheetRow = ({ exitConfirmId, exitConfirmCode }: ExitDeviceInfo): InfoCardItem => ({
   name: '退场确认单编码',
   value: exitConfirmCode,
   visible: !!exitConfirmId,
@@ -24,7 +24,7 @@ const sheetRow = ({ exitConfirmId, exitConfirmCode }: ExitDevice): InfoCardItem 
 });
 
 /** Whom it was let to. */
-const customerSide = (device: ExitDevice): InfoCardItem[] => [
+const customerSide = (device: ExitDeviceInfo): InfoCardItem[] => [
   ...lesseeRows(device),
   { name: '退场申请单编码', value: device.exitApplyCode },
   sheetRow(device),
@@ -33,7 +33,7 @@ const customerSide = (device: ExitDevice): InfoCardItem[] => [
 ];
 
 /** Whose it is. */
-const merchantSide = (device: ExitDevice): InfoCardItem[] => [
+const merchantSide = (device: ExitDeviceInfo): InfoCardItem[] => [
   {
     name: '商户',
     value: device.tenantName,
@@ -54,7 +54,7 @@ const merchantSide = (device: ExitDevice): InfoCardItem[] => [
 ];
 
 /** All that is known of a device on its way off a site. */
-export const exitProfile = (device: ExitDevice, isForMerchant: boolean): RecordSection[] => [
+export const exitProfile = (device: ExitDeviceInfo, isForMerchant: boolean): RecordSection[] => [
   {
     rows: [
       { name: '设备单编码', value: device.serviceDeviceCode },

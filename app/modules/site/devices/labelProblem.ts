@@ -1,6 +1,11 @@
 import type { Direction } from '../direction';
 import { DIRECTIONS } from '../direction';
-import type { EnterCheckResult, EnterLabelCheck, ExitCheckResult, LabelFault } from '../records/LabelCheck';
+import type {
+  ScanVerifyResult,
+  ScanVerifyRequest,
+  ExitScanVerifyReply,
+  LabelFault,
+} from '../records/LabelCheck';
 
 /** What is wrong with a scanned label. */
 export interface LabelProblem {
@@ -44,8 +49,8 @@ export const REFUSE = '拒绝进场';
 
 /** Nothing, when the device that came is the one that was announced. */
 export function enterProblem(
-  { device }: Pick<EnterLabelCheck, 'device'>,
-  result?: Partial<EnterCheckResult>,
+  { device }: Pick<ScanVerifyRequest, 'device'>,
+  result?: Partial<ScanVerifyResult>,
 ): LabelProblem | undefined {
   if (result?.verified) return undefined;
   if (result?.replaceable) {
@@ -60,8 +65,8 @@ export function enterProblem(
 
 /** Nothing, when the device is one of those that leave. */
 export function exitProblem(
-  { device }: Pick<EnterLabelCheck, 'device'>,
-  result?: Partial<ExitCheckResult>,
+  { device }: Pick<ScanVerifyRequest, 'device'>,
+  result?: Partial<ExitScanVerifyReply>,
 ): LabelProblem | undefined {
   if (result?.verified) return undefined;
   const fault = result?.scanVerifyResult;

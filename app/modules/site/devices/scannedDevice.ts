@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
-import type { BoundDevice, ScannedLabel } from '@/modules/component/device/deviceLabel';
-import type { EnterLabelCheck } from '../records/LabelCheck';
-import type { DeviceOrigin, NeededParameter } from '../records/NoticeLine';
+import type { BoundDevice, QrScanResult } from '@/modules/component/device/deviceLabel';
+import type { ScanVerifyRequest } from '../records/LabelCheck';
+import type { DeviceOrigin, NeededParameter } from '../records/EnterNoticeDevice';
 
 const ORIGIN = [
   'lat',
@@ -28,7 +28,7 @@ export const parametersOf = ({ deviceBaseDetailVO }: Partial<BoundDevice>): Need
 export function scannedDevice({
   qrcode,
   boundData: bound = {} as BoundDevice,
-}: ScannedLabel): Omit<EnterLabelCheck, 'serviceDeviceId'> {
+}: QrScanResult): Omit<ScanVerifyRequest, 'serviceDeviceId'> {
   return {
     device: {
       deviceBusinessStatus: bound.status,

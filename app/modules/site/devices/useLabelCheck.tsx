@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
 import { NoticeBar } from '@/modules/component/display/NoticeBar';
 import { WarningBar } from '@/modules/component/display/WarningBar';
-import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import type { Action } from '@/modules/component/screen/Action';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
@@ -13,9 +13,9 @@ import { Omega } from '@/services/reporting/Omega';
 import { Authority } from '@/stores/Authority';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
-import type { EnterLabelCheck } from '../records/LabelCheck';
+import type { ScanVerifyRequest } from '../records/LabelCheck';
 import type { SiteDevice } from '../records/SiteDevice';
-import type { Vehicle } from '../records/Vehicle';
+import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 import { explainLabel } from './explainLabel';
 import { needsCheck } from './listedDevice';
 import { enterProblem, type LabelProblem, REFUSE, REPLACE } from './labelProblem';
@@ -66,11 +66,11 @@ export function useLabelCheck(backToList: () => void) {
       fromQRCodeLanding: fromPage,
     });
 
-  const check = async (device: SiteDevice, tabStatus: ListState, label: ScannedLabel) => {
+  const check = async (device: SiteDevice, tabStatus: ListState, label: QrScanResult) => {
     const { serviceDeviceId } = device;
     const event = latest.current[serviceDeviceId] ? serv_enter_recheck_ck : serv_enter_check_ck;
     void Omega.onEvent(event, { enterType: ON_SITE });
-    const par: EnterLabelCheck = { ...scannedDevice(label), serviceDeviceId };
+    const par: ScanVerifyRequest = { ...scannedDevice(label), serviceDeviceId };
     const verifyData = await api.enter.scanVerify(par);
     const problem = enterProblem(par, verifyData);
     note(serviceDeviceId, problem);
@@ -86,7 +86,7 @@ export function useLabelCheck(backToList: () => void) {
     if (button === REFUSE) refuse(device, true);
     if (button !== REPLACE) return;
     void runTask(async () => {
-      await api.enter.replaceDevice(par as EnterLabelCheck);
+      await api.enter.replaceDevice(par as ScanVerifyRequest);
       note(device.serviceDeviceId);
       $toast('更换成功');
       backToList();
@@ -107,7 +107,7 @@ export function useLabelCheck(backToList: () => void) {
 
   return {
     /** What the list of devices in that state offers for one that came on that vehicle. */
-    actions: (tabStatus: ListState, { logisticsMethod }: Vehicle): Action<SiteDevice>[] => {
+    actions: (tabStatus: ListState, { logisticsMethod }: LogisticsVehicle): Action<SiteDevice>[] => {
       const scan = (device: SiteDevice) =>
         $push('QRCodeScanner', {
           enterType: ON_SITE,

@@ -7,11 +7,11 @@ import { type ItemId, ticksOf } from '@/modules/component/deviceGroups/ticks';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';
 import { px2dp } from '@/VyComponent/base/metrics';
-import type { PreExitApply, RentedDevice } from '../records/NewExitApply';
+import type { ExitPreApplyInfo, RentedDevice } from '../records/NewExitApply';
 
 /** Ticks on the devices that an order has on rent. They are the form's value. */
 export const leavingTicks = (
-  { applyDevices = [] }: Partial<PreExitApply>,
+  { applyDevices = [] }: Partial<ExitPreApplyInfo>,
   ticked: readonly ItemId[],
   change: (ticked: readonly ItemId[]) => void,
 ) =>
@@ -30,7 +30,7 @@ export const DevicesToLeave = observer(function DevicesToLeave({
   form,
   onChange,
 }: OwnWidgetProps<readonly ItemId[]>) {
-  const order = (form.submitted.orderData ?? {}) as Partial<PreExitApply>;
+  const order = (form.submitted.orderData ?? {}) as Partial<ExitPreApplyInfo>;
   const { boxOver } = leavingTicks(order, value ?? [], ticked => onChange?.(ticked));
   return (
     <View style={styles.groups}>

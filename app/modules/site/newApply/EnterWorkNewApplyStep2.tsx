@@ -25,15 +25,15 @@ import { OrderOfApply } from './OrderOfApply';
 import { placeText } from './placeField';
 import { useContacts } from './useContacts';
 
-interface ChosenMachines {
+interface NewApplyStep2Params {
   customerOrderId: string;
   step1Data: NewApplyStep1Data;
 }
 
 declare module '@/services/screens' {
   interface Screens {
-    EnterWorkNewApplyStep2: ChosenMachines;
-    LeagueEnterWorkNewApplyStep2: ChosenMachines;
+    EnterWorkNewApplyStep2: NewApplyStep2Params;
+    LeagueEnterWorkNewApplyStep2: NewApplyStep2Params;
   }
 }
 
@@ -98,7 +98,7 @@ const Chosen = () => {
 };
 
 /** Who receives the machines, when they are needed, and what their way costs. */
-function SecondStep({ kind, customerOrderId, step1Data: chosen }: ChosenMachines & { kind: Kind }) {
+function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2Params & { kind: Kind }) {
   const form = useRef<FormHandle>(null!);
   const contacts = useContacts(form, () => kind.contacts(chosen));
   const [freight, setFreight] = useState<DefaultFreight>();
@@ -170,7 +170,7 @@ export const EnterWorkNewApplyStep2 = () => (
   <SecondStep
     key={useOpening()}
     kind={ordinary}
-    {...(useParams<'EnterWorkNewApplyStep2'>() as ChosenMachines)}
+    {...(useParams<'EnterWorkNewApplyStep2'>() as NewApplyStep2Params)}
   />
 );
 
@@ -178,7 +178,7 @@ export const LeagueEnterWorkNewApplyStep2 = () => (
   <SecondStep
     key={useOpening()}
     kind={league}
-    {...(useParams<'LeagueEnterWorkNewApplyStep2'>() as ChosenMachines)}
+    {...(useParams<'LeagueEnterWorkNewApplyStep2'>() as NewApplyStep2Params)}
   />
 );
 

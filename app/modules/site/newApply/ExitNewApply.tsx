@@ -7,10 +7,10 @@ import type { ItemId } from '@/modules/component/deviceGroups/ticks';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
-import type { PreExitApply } from '../records/NewExitApply';
-import { RedTip } from '../RedTip';
+import type { ExitPreApplyInfo } from '../records/NewExitApply';
+import { FieldWarnTip } from '../FieldWarnTip';
 import { DevicesToLeave, leavingTicks } from './DevicesToLeave';
-import type { LeavingMachines } from './LeavingMachines';
+import type { ExitNewApplyConfirmParams } from './ExitNewApplyConfirmParams';
 import { siteChoice, placeField } from './placeField';
 
 declare module '@/services/screens' {
@@ -22,13 +22,13 @@ declare module '@/services/screens' {
 const fields: Fields = {
   deliveryAddress: {
     ...placeField('装车地址', place => place),
-    footer: () => <RedTip text="请确认装车地址是否正确" />,
+    footer: () => <FieldWarnTip text="请确认装车地址是否正确" />,
   },
   serviceDeviceIds: { valueType: 'own', content: DevicesToLeave },
 };
 
 interface Leaving {
-  orderData: PreExitApply;
+  orderData: ExitPreApplyInfo;
   deliveryAddress?: SiteAddress;
   serviceDeviceIds?: readonly ItemId[];
 }
@@ -51,7 +51,7 @@ export function ExitNewApply() {
   const { customerOrderId = '', orderType } = useParams<'ExitNewApply'>();
   const form = useRef<FormHandle>(null!);
   return (
-    <FormScreen<Fields, PreExitApply, unknown>
+    <FormScreen<Fields, ExitPreApplyInfo, unknown>
       title="选择装车地址与设备"
       form={form}
       load={() => api.exit.exitPreApplyInfo({ customerOrderId })}
@@ -69,7 +69,9 @@ export function ExitNewApply() {
         };
       }}
       save={machines => Promise.resolve(machines)}
-      onSaved={machines => $navigate('ExitNewApplyConfirm', machines as LeavingMachines<PreExitApply>)}
+      onSaved={machines =>
+        $navigate('ExitNewApplyConfirm', machines as ExitNewApplyConfirmParams<ExitPreApplyInfo>)
+      }
       footer={(next, values) => {
         const { orderData, serviceDeviceIds = [] } = values as unknown as Leaving;
         const { chosen, boxOver } = leavingTicks(orderData ?? {}, serviceDeviceIds, ticked =>

@@ -10,12 +10,12 @@ import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
 import { formatDate } from '@/services/dates';
-import type { LeaguePreExitApply, LeagueRentedItem, PreExitApply } from '../records/NewExitApply';
+import type { LeagueExitPreApplyInfo, LeagueRentedItem, ExitPreApplyInfo } from '../records/NewExitApply';
 import { contactFields } from './contactFields';
 import { dayHint } from './dayHint';
 import { exitTimes } from './exitTimes';
 import { leagueContacts } from './leagueContacts';
-import type { LeavingMachines } from './LeavingMachines';
+import type { ExitNewApplyConfirmParams } from './ExitNewApplyConfirmParams';
 import { isDry } from './lines';
 import { OrderOfApply } from './OrderOfApply';
 import { placeText } from './placeField';
@@ -23,8 +23,8 @@ import { useContacts } from './useContacts';
 
 declare module '@/services/screens' {
   interface Screens {
-    ExitNewApplyConfirm: LeavingMachines<PreExitApply>;
-    LeagueExitNewApplyConfirm: LeavingMachines<LeaguePreExitApply>;
+    ExitNewApplyConfirm: ExitNewApplyConfirmParams<ExitPreApplyInfo>;
+    LeagueExitNewApplyConfirm: ExitNewApplyConfirmParams<LeagueExitPreApplyInfo>;
   }
 }
 
@@ -38,12 +38,12 @@ interface Kind<Order> {
   namesFirst?: boolean;
   /** The first day on which the lease may end. */
   from?: () => string;
-  contacts: (leaving: LeavingMachines<Order>) => Promise<SitePerson[]>;
-  save: (leaving: LeavingMachines<Order>, terms: Terms) => Promise<void>;
+  contacts: (leaving: ExitNewApplyConfirmParams<Order>) => Promise<SitePerson[]>;
+  save: (leaving: ExitNewApplyConfirmParams<Order>, terms: Terms) => Promise<void>;
   order: 'OrderDetails' | 'LeagueOrderDetails';
 }
 
-const ordinary: Kind<PreExitApply> = {
+const ordinary: Kind<ExitPreApplyInfo> = {
   end: 'preLeaseEndTime',
   leave: 'preLeaveTime',
   contacts: ({ customerOrderId }) => api.enter.firstContract({ customerOrderId }),
@@ -57,7 +57,7 @@ const ordinary: Kind<PreExitApply> = {
   order: 'OrderDetails',
 };
 
-const league: Kind<LeaguePreExitApply> = {
+const league: Kind<LeagueExitPreApplyInfo> = {
   end: 'releaseTime',
   leave: 'exitSiteTime',
   namesFirst: true,
@@ -89,12 +89,12 @@ const Chosen = () => {
 };
 
 /** When machines leave the site, and who hands them over. */
-function Confirmation<Order extends PreExitApply | LeaguePreExitApply>({
+function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
   kind,
   leaving,
 }: {
   kind: Kind<Order>;
-  leaving: LeavingMachines<Order>;
+  leaving: ExitNewApplyConfirmParams<Order>;
 }) {
   const form = useRef<FormHandle>(null!);
   const contacts = useContacts(form, () => kind.contacts(leaving));
@@ -150,7 +150,7 @@ export const ExitNewApplyConfirm = () => (
   <Confirmation
     key={useOpening()}
     kind={ordinary}
-    leaving={useParams<'ExitNewApplyConfirm'>() as LeavingMachines<PreExitApply>}
+    leaving={useParams<'ExitNewApplyConfirm'>() as ExitNewApplyConfirmParams<ExitPreApplyInfo>}
   />
 );
 
@@ -158,6 +158,6 @@ export const LeagueExitNewApplyConfirm = () => (
   <Confirmation
     key={useOpening()}
     kind={league}
-    leaving={useParams<'LeagueExitNewApplyConfirm'>() as LeavingMachines<LeaguePreExitApply>}
+    leaving={useParams<'LeagueExitNewApplyConfirm'>() as ExitNewApplyConfirmParams<LeagueExitPreApplyInfo>}
   />
 );

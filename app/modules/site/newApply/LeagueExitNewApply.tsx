@@ -8,9 +8,9 @@ import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
 import { ticksOf } from '@/modules/component/deviceGroups/ticks';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { LeaguePreExitApply, LeagueRentedItem } from '../records/NewExitApply';
-import { RedTip } from '../RedTip';
-import type { LeavingMachines } from './LeavingMachines';
+import type { LeagueExitPreApplyInfo, LeagueRentedItem } from '../records/NewExitApply';
+import { FieldWarnTip } from '../FieldWarnTip';
+import type { ExitNewApplyConfirmParams } from './ExitNewApplyConfirmParams';
 import { LineHead } from './LineHead';
 import { leaguePlace, siteChoice, placeField } from './placeField';
 
@@ -46,7 +46,7 @@ const fields: Fields = {
   deliveryAddress: {
     ...placeField('装车地址', leaguePlace.taken),
     required: true,
-    footer: () => <RedTip text="请确认装车地址是否正确" />,
+    footer: () => <FieldWarnTip text="请确认装车地址是否正确" />,
   },
   items: { valueType: 'rows', fields: itemFields },
 };
@@ -56,7 +56,7 @@ export function LeagueExitNewApply() {
   const { customerOrderId = '', orderType } = useParams<'LeagueExitNewApply'>();
   const form = useRef<FormHandle>(null!);
   return (
-    <FormScreen<Fields, LeaguePreExitApply, unknown>
+    <FormScreen<Fields, LeagueExitPreApplyInfo, unknown>
       title="选择装车地址与设备"
       form={form}
       load={() => api.exit.leagueExitPreApplyInfo({ customerOrderId })}
@@ -89,7 +89,7 @@ export function LeagueExitNewApply() {
       }}
       save={machines => Promise.resolve(machines)}
       onSaved={machines =>
-        $navigate('LeagueExitNewApplyConfirm', machines as LeavingMachines<LeaguePreExitApply>)
+        $navigate('LeagueExitNewApplyConfirm', machines as ExitNewApplyConfirmParams<LeagueExitPreApplyInfo>)
       }
       footer={(next, values) => {
         const items = (values.items ?? []) as LeavingItem[];

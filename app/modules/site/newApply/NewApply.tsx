@@ -14,15 +14,15 @@ import { type AskedLine, available, askedLines, unitOfUse, isAsked } from './lin
 import type { NewApplyStep1Data, OrderLine, PreApply } from './NewApplyStep1Data';
 import { leaguePlace, siteChoice, placeField } from './placeField';
 
-interface OrderOfApply {
+interface NewApplyParams {
   customerOrderId: string;
   customerId?: string;
 }
 
 declare module '@/services/screens' {
   interface Screens {
-    NewApply: OrderOfApply;
-    LeagueNewApply: OrderOfApply;
+    NewApply: NewApplyParams;
+    LeagueNewApply: NewApplyParams;
   }
 }
 
@@ -93,7 +93,7 @@ const lineFields =
   };
 
 /** Asks for machines of an order: where they are needed, which ones, how many and for how long. */
-function FirstStep({ kind, customerOrderId = '' }: Partial<OrderOfApply> & { kind: Kind }) {
+function FirstStep({ kind, customerOrderId = '' }: Partial<NewApplyParams> & { kind: Kind }) {
   const fields: Fields = {
     deliveryAddress: { ...placeField('用车地址', kind.taken), required: true },
     devices: { title: '进场设备', valueType: 'rows', fields: lineFields(kind) },

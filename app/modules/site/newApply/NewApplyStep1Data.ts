@@ -3,12 +3,12 @@ import type {
   ChosenDevice,
   LeagueOrderedDevice,
   LeaguePreEnterApply,
-  OrderedDevice,
+  PreApplyDevice,
   PreEnterApply,
 } from '../records/NewEnterApply';
 
 /** A joint venture's order also says how many machines may still come. */
-export type OrderLine = OrderedDevice & Partial<LeagueOrderedDevice>;
+export type OrderLine = PreApplyDevice & Partial<LeagueOrderedDevice>;
 
 /** What an apply begins with, for an ordinary order or a joint venture's. */
 export type PreApply = Omit<PreEnterApply, 'devices'> &

@@ -1,5 +1,5 @@
 import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
-import type { OrderedDevice } from '../records/NewEnterApply';
+import type { PreApplyDevice } from '../records/NewEnterApply';
 import type { OrderLine } from './NewApplyStep1Data';
 
 /** Machines of one kind as the form holds them: what the order says, and what is asked for now. */
@@ -15,13 +15,13 @@ export const isDry = ({ leasingModel }: { leasingModel?: string }) =>
   leasingModel === LEASING_MODEL.DRY_LEASE.value;
 
 /** Machines with an operator may be needed by the shift. */
-export const unitOfUse = ({ leasingModel, valuationWay }: Partial<OrderedDevice>) =>
+export const unitOfUse = ({ leasingModel, valuationWay }: Partial<PreApplyDevice>) =>
   leasingModel === LEASING_MODEL.WET_LEASE.value && valuationWay === VALUATION_WAY.MACHINE_TEAM.value
     ? '台班'
     : '天';
 
 /** How many may be asked for to begin with; of a joint venture's machines all may be there already. */
-export const available = ({ num }: Partial<OrderedDevice>) => Math.max(num || 0, 0);
+export const available = ({ num }: Partial<PreApplyDevice>) => Math.max(num || 0, 0);
 
 export const isAsked = ({ check, num }: AskedLine) => !!check && num > 0;
 

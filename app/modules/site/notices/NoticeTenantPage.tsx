@@ -6,7 +6,7 @@ import { type Direction, DIRECTIONS } from '../direction';
 import type { EnterNotice } from '../records/EnterNotice';
 import type { ExitNotice } from '../records/ExitNotice';
 
-interface ApplyOfNotices {
+interface NoticeTenantPageParams {
   /** Anything but "enter" is an exit. */
   type?: Direction;
   enterApplyId?: string;
@@ -15,7 +15,7 @@ interface ApplyOfNotices {
 
 declare module '@/services/screens' {
   interface Screens {
-    NoticeTenantPage: ApplyOfNotices;
+    NoticeTenantPage: NoticeTenantPageParams;
   }
 }
 

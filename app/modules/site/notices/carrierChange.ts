@@ -3,7 +3,7 @@ import { ask } from '@/modules/component/screen/ask';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import type { SiteNotice } from '../records/SiteNotice';
-import type { Carrier } from '../records/Vehicle';
+import type { Carrier } from '../records/LogisticsVehicle';
 
 interface Change<Notice> {
   code: string;

@@ -1,4 +1,4 @@
-import type { Page } from '@/api/Calls';
+import type { PagedResult } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { SiteQuery } from './SiteApply';
@@ -42,14 +42,14 @@ export interface ConfirmationSheet {
   devices: SiteDevice[];
 }
 
-export interface EnterSheet extends ConfirmationSheet {
+export interface EnterConfirmSheet extends ConfirmationSheet {
   enterConfirmId: string;
   enterConfirmCode: string;
   enterApplyId: string;
   enterApplyCode: string;
 }
 
-export interface ExitSheet extends ConfirmationSheet {
+export interface ExitConfirmSheet extends ConfirmationSheet {
   exitConfirmId: string;
   exitConfirmCode: string;
   exitApplyId: string;
@@ -57,7 +57,7 @@ export interface ExitSheet extends ConfirmationSheet {
 }
 
 /** The signed paper of some devices. */
-export interface SheetOnPaper {
+export interface ConfirmOrderUploadRequest {
   customerId: string;
   customerConfirmId: string;
   confirmFormFiles: FileAttachment[];
@@ -70,14 +70,14 @@ type BySigner = { customerConfirmId: string };
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enterConfirm.list': (query: SiteQuery) => Page<EnterSheet>;
-    'enterConfirm.detail': (query: { enterConfirmId: string }) => EnterSheet;
+    'enterConfirm.list': (query: SiteQuery) => PagedResult<EnterConfirmSheet>;
+    'enterConfirm.detail': (query: { enterConfirmId: string }) => EnterConfirmSheet;
     'enterConfirm.examinePass': (form: { enterConfirmId: string }) => void;
     'enterConfirm.examineReject': (form: { enterConfirmId: string; rejectedReason: string }) => void;
     /** The address of the page where the signer confirms. */
     'enterConfirm.getShareLink': (query: OfEntry<BySigner>) => string;
     'enterConfirm.sendNoticeMsg': (form: OfEntry<BySigner>) => void;
-    'enterConfirm.uploadConfirmOrder': (form: OfEntry<SheetOnPaper>) => void;
+    'enterConfirm.uploadConfirmOrder': (form: OfEntry<ConfirmOrderUploadRequest>) => void;
     /** The signer confirms by a code that was sent to them. */
     'enterConfirm.enterConfirmAdd': (
       form: OfEntry<BySigner> & {
@@ -87,12 +87,12 @@ declare module '@/api/Calls' {
       },
     ) => void;
 
-    'exitConfirm.list': (query: SiteQuery) => Page<ExitSheet>;
-    'exitConfirm.detail': (query: { exitConfirmId: string }) => ExitSheet;
+    'exitConfirm.list': (query: SiteQuery) => PagedResult<ExitConfirmSheet>;
+    'exitConfirm.detail': (query: { exitConfirmId: string }) => ExitConfirmSheet;
     'exitConfirm.examinePass': (form: { exitConfirmId: string }) => void;
     'exitConfirm.examineReject': (form: { exitConfirmId: string; rejectedReason: string }) => void;
     'exitConfirm.getShareLink': (query: OfExit<BySigner>) => string;
     'exitConfirm.sendNoticeMsg': (form: OfExit<BySigner>) => void;
-    'exitConfirm.uploadConfirmOrder': (form: OfExit<SheetOnPaper>) => void;
+    'exitConfirm.uploadConfirmOrder': (form: OfExit<ConfirmOrderUploadRequest>) => void;
   }
 }

@@ -1,8 +1,8 @@
-import type { Page } from '@/api/Calls';
+import type { PagedResult } from '@/api/Calls';
 import type { ENTER_STATUS } from '@/config/enums/enterEnums';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { SiteApply, SiteQuery } from './SiteApply';
-import type { LoadedVehicle } from './Vehicle';
+import type { LoadedVehicle } from './LogisticsVehicle';
 
 /** Of an apply and of a notice. */
 export type EnterStatus = Exclude<keyof typeof ENTER_STATUS, 'ALL'>;
@@ -49,7 +49,7 @@ interface DevicesQuery {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enter.enterApplyList': (query: SiteQuery) => Page<EnterApply>;
+    'enter.enterApplyList': (query: SiteQuery) => PagedResult<EnterApply>;
     'enter.enterApplyDetail': (query: { enterApplyId: string }) => EnterApply;
     'enter.enterApplyCancel': (form: { enterApplyId: string }) => void;
     'enter.distributeBD': (form: { enterApplyId: string; deliverBdId: string }) => void;

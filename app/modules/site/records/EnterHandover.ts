@@ -1,11 +1,11 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { FeeEntry } from './FeeEntry';
+import type { DeviceFeeEntry } from './DeviceFeeEntry';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { DeviceGroup, EntryHandover, HandoverWay, SiteDevice } from './SiteDevice';
-import type { VehicleEntry } from './Vehicle';
+import type { VehicleEntry } from './LogisticsVehicle';
 
 /** One device on its way onto a site, with all that became of it. */
-export interface EnterDevice extends SiteDevice, Partial<VehicleEntry> {
+export interface EnterDeviceInfo extends SiteDevice, Partial<VehicleEntry> {
   /** When it left. */
   logisticsCreateTime?: string;
   /** Pictures of its departure. */
@@ -42,22 +42,22 @@ export interface EnterHandoverEntry extends Partial<
 }
 
 /** The customer is asked to confirm that devices have come. */
-export interface EnterLaunch {
+export interface EnterConfirmRequest {
   enterApplyId: string;
   leaseBeginTime?: string;
   enterDeliverWay?: HandoverWay;
   enterRemarks?: string;
-  feeItemList: FeeEntry[];
+  feeItemList: DeviceFeeEntry[];
   devices: EnterHandoverEntry[];
 }
 
 /** What was noted at the handover, put right. */
-export type EnterCorrection = Pick<
-  EnterLaunch,
+export type EnterInfoEditRequest = Pick<
+  EnterConfirmRequest,
   'leaseBeginTime' | 'enterDeliverWay' | 'enterRemarks' | 'devices'
 >;
 
-export interface Refusal {
+export interface RefuseEnterRequest {
   serviceDeviceId: string;
   refuseType: string;
   /** The reason in words, where none of the list fits. */
@@ -70,13 +70,13 @@ export interface Refusal {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enter.deviceDetail': (query: { serviceDeviceId: string }) => EnterDevice;
-    'enter.refuse': (form: Refusal) => void;
+    'enter.deviceDetail': (query: { serviceDeviceId: string }) => EnterDeviceInfo;
+    'enter.refuse': (form: RefuseEnterRequest) => void;
     'enterConfirm.enterConfirmInfo': (form: {
       enterApplyId: string;
       serviceDeviceIds: string[];
     }) => DeviceGroup[];
-    'enterConfirm.enterConfirmLaunch': (form: EnterLaunch) => void;
-    'enterConfirm.editEnterInfo': (form: EnterCorrection) => void;
+    'enterConfirm.enterConfirmLaunch': (form: EnterConfirmRequest) => void;
+    'enterConfirm.editEnterInfo': (form: EnterInfoEditRequest) => void;
   }
 }

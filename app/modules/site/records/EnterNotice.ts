@@ -1,9 +1,9 @@
-import type { Page } from '@/api/Calls';
+import type { PagedResult } from '@/api/Calls';
 import type { EnterLineProgress, EnterStatus } from './EnterApply';
-import type { NoticeLine } from './NoticeLine';
+import type { EnterNoticeDevice } from './EnterNoticeDevice';
 import type { SiteQuery } from './SiteApply';
 import type { SiteNotice } from './SiteNotice';
-import type { Carrier, LoadedVehicle } from './Vehicle';
+import type { Carrier, LoadedVehicle } from './LogisticsVehicle';
 
 /** A merchant is to bring machines. */
 export interface EnterNotice extends SiteNotice {
@@ -12,7 +12,7 @@ export interface EnterNotice extends SiteNotice {
   preEntryTime: string;
   enterApplyId: string;
   enterApplyCode: string;
-  enterNoticeDevices: (NoticeLine & EnterLineProgress)[];
+  enterNoticeDevices: (EnterNoticeDevice & EnterLineProgress)[];
   /** How many machines the merchant is to bring, under both names. */
   transferredCountNum: number;
   transferredNum: number;
@@ -22,7 +22,7 @@ export interface EnterNotice extends SiteNotice {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enterNotice.list': (query: SiteQuery) => Page<EnterNotice>;
+    'enterNotice.list': (query: SiteQuery) => PagedResult<EnterNotice>;
     'enter.noticeTenantList': (query: { enterApplyId: string }) => EnterNotice[];
     'enterNotice.detail': (query: { enterNoticeId: string }) => EnterNotice;
     'enterNotice.cancel': (form: { enterNoticeId: string }) => void;

@@ -1,4 +1,4 @@
-import type { Page } from '@/api/Calls';
+import type { PagedResult } from '@/api/Calls';
 import type { EXIT_APPLY_STATUS } from '@/config/enums/exitEnums';
 import type { SiteApply, SiteQuery } from './SiteApply';
 import type { DeviceGroup } from './SiteDevice';
@@ -37,7 +37,7 @@ interface DevicesQuery {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'exit.exitApplyList': (query: SiteQuery) => Page<ExitApply>;
+    'exit.exitApplyList': (query: SiteQuery) => PagedResult<ExitApply>;
     'exit.exitApplyDetail': (query: { exitApplyId: string }) => ExitApply;
     /** 0: it may be cancelled, 1: a paper sheet is under review, 2: devices have left already. */
     'exit.checkApplyCancel': (query: { exitApplyId: string }) => number;

@@ -1,10 +1,10 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { EnterDevice } from './EnterHandover';
-import type { FeeEntry } from './FeeEntry';
+import type { EnterDeviceInfo } from './EnterHandover';
+import type { DeviceFeeEntry } from './DeviceFeeEntry';
 import type { ExitHandover, HandoverWay } from './SiteDevice';
 
 /** One device on its way off a site, with all that became of it. */
-export interface ExitDevice extends EnterDevice {
+export interface ExitDeviceInfo extends EnterDeviceInfo {
   exitApplyCode?: string;
   exitNoticeId?: string;
   exitNoticeCode?: string;
@@ -28,16 +28,16 @@ export interface ExitHandoverEntry extends Partial<
 }
 
 /** The customer is asked to confirm that devices may go. */
-export interface ExitLaunch {
+export interface ExitConfirmRequest {
   exitApplyId: string;
   leaseEndTime?: string;
   exitDeliverWay?: HandoverWay;
   exitRemarks?: string;
-  feeItemList: FeeEntry[];
+  feeItemList: DeviceFeeEntry[];
   devices: ExitHandoverEntry[];
 }
 
-export interface ExitCorrection extends ExitHandoverEntry {
+export interface ExitInfoEditRequest extends ExitHandoverEntry {
   leaseEndTime?: string;
   exitDeliverWay?: HandoverWay;
   exitRemarks?: string;
@@ -51,9 +51,9 @@ export interface ExitCorrection extends ExitHandoverEntry {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'exit.deviceDetail': (query: { serviceDeviceId: string }) => ExitDevice;
-    'exitConfirm.exitConfirmLaunch': (form: ExitLaunch) => void;
-    'exitConfirm.editExitInfo': (form: ExitCorrection) => void;
+    'exit.deviceDetail': (query: { serviceDeviceId: string }) => ExitDeviceInfo;
+    'exitConfirm.exitConfirmLaunch': (form: ExitConfirmRequest) => void;
+    'exitConfirm.editExitInfo': (form: ExitInfoEditRequest) => void;
     /** The device stays. */
     'exit.cxlExit': (form: { serviceDeviceId: string }) => void;
     /** The devices are home. */

@@ -1,9 +1,9 @@
-import type { Page } from '@/api/Calls';
+import type { PagedResult } from '@/api/Calls';
 import type { ExitLineProgress, ExitStatus } from './ExitApply';
 import type { SiteQuery } from './SiteApply';
 import type { DeviceGroup } from './SiteDevice';
 import type { SiteNotice } from './SiteNotice';
-import type { Carrier } from './Vehicle';
+import type { Carrier } from './LogisticsVehicle';
 
 /** A merchant is to fetch machines. */
 export interface ExitNotice extends SiteNotice {
@@ -18,7 +18,7 @@ export interface ExitNotice extends SiteNotice {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'exitNotice.list': (query: SiteQuery) => Page<ExitNotice>;
+    'exitNotice.list': (query: SiteQuery) => PagedResult<ExitNotice>;
     'exitNotice.notifyTenantList': (query: { exitApplyId: string }) => ExitNotice[];
     'exitNotice.detail': (query: { exitNoticeId: string }) => ExitNotice;
     'exitNotice.exitUpdateCarrier': (form: { id: string; logisticsMethod: Carrier }) => void;

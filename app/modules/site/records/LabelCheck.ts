@@ -1,5 +1,5 @@
-import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
-import type { DeviceOrigin, NeededParameter } from './NoticeLine';
+import type { QrScanResult } from '@/modules/component/device/deviceLabel';
+import type { DeviceOrigin, NeededParameter } from './EnterNoticeDevice';
 
 /** A label was scanned on the site. */
 interface ScannedDevice {
@@ -16,7 +16,7 @@ interface ScannedDevice {
     tenantId?: string;
   };
   deviceInstanceSimpleLog: Partial<DeviceOrigin>;
-  qrCodeInfo: ScannedLabel['qrcode'];
+  qrCodeInfo: QrScanResult['qrcode'];
 }
 
 export type LabelFault =
@@ -29,11 +29,11 @@ export type LabelFault =
   | 'DEVICE_NOT_IN_ORDER';
 
 /** Is this the device that came? */
-export interface EnterLabelCheck extends ScannedDevice {
+export interface ScanVerifyRequest extends ScannedDevice {
   serviceDeviceId: string;
 }
 
-export interface EnterCheckResult {
+export interface ScanVerifyResult {
   verified: boolean;
   /** The scanned device may take the place of the one that was announced. */
   replaceable: boolean;
@@ -41,11 +41,11 @@ export interface EnterCheckResult {
 }
 
 /** Is this one of the devices that leave? */
-export interface ExitLabelCheck extends ScannedDevice {
+export interface ExitScanVerifyRequest extends ScannedDevice {
   exitApplyId: string;
 }
 
-export interface ExitCheckResult {
+export interface ExitScanVerifyReply {
   verified: boolean;
   /** It is on rent under the same order, and may leave along with them. */
   addable: boolean;
@@ -54,9 +54,9 @@ export interface ExitCheckResult {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enter.scanVerify': (form: EnterLabelCheck) => EnterCheckResult;
-    'enter.replaceDevice': (form: EnterLabelCheck) => void;
-    'exit.exitScanVerify': (form: ExitLabelCheck) => ExitCheckResult;
-    'exit.exitScanAdd': (form: ExitLabelCheck) => void;
+    'enter.scanVerify': (form: ScanVerifyRequest) => ScanVerifyResult;
+    'enter.replaceDevice': (form: ScanVerifyRequest) => void;
+    'exit.exitScanVerify': (form: ExitScanVerifyRequest) => ExitScanVerifyReply;
+    'exit.exitScanAdd': (form: ExitScanVerifyRequest) => void;
   }
 }

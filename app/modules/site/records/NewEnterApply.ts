@@ -7,7 +7,7 @@ export interface EntryDayRule {
 }
 
 /** Machines of one kind that the order has agreed on. */
-export interface OrderedDevice {
+export interface PreApplyDevice {
   customerOrderDeviceId: string;
   deviceName: string;
   deviceLeasingTags: string[];
@@ -18,7 +18,7 @@ export interface OrderedDevice {
   valuationWay: string;
 }
 
-export interface LeagueOrderedDevice extends OrderedDevice {
+export interface LeagueOrderedDevice extends PreApplyDevice {
   tags: string[];
   orderDeviceNum: number;
   enterNum: number;
@@ -34,7 +34,7 @@ interface OrderOfApply {
 /** What an apply begins with. */
 export interface PreEnterApply extends OrderOfApply {
   deliveryAddress?: SiteAddress;
-  devices: OrderedDevice[];
+  devices: PreApplyDevice[];
 }
 
 export interface LeaguePreEnterApply extends OrderOfApply {
@@ -55,7 +55,7 @@ export interface LeagueContact {
 }
 
 /** What is asked for of a line: how many, for how long. */
-export type ChosenDevice<Line = OrderedDevice> = Line & { unitValue: number; remarks?: string };
+export type ChosenDevice<Line = PreApplyDevice> = Line & { unitValue: number; remarks?: string };
 
 export interface EntryTerms {
   firstContactsName: string;
@@ -65,14 +65,14 @@ export interface EntryTerms {
   deliveryAddress?: SiteAddress;
 }
 
-export interface EnterApplyForm extends EntryTerms {
+export interface EnterApplyRequest extends EntryTerms {
   customerOrderId: string;
   deviceList: ChosenDevice[];
 }
 
-export interface LeagueEnterApplyForm
+export interface LeagueEnterApplyRequest
   extends EntryTerms, Omit<LeaguePreEnterApply, 'contactsList' | 'devices'> {
-  deviceList: ChosenDevice<OrderedDevice & Partial<LeagueOrderedDevice>>[];
+  deviceList: ChosenDevice<PreApplyDevice & Partial<LeagueOrderedDevice>>[];
 }
 
 /** The freight of the order, which holds while nothing differs from it. */
@@ -92,8 +92,8 @@ declare module '@/api/Calls' {
       deviceList: { orderDeviceId: string; num: number }[];
     }) => DefaultFreight;
     /** Answers with the id of the new apply. */
-    'enter.addEnterApply': (form: EnterApplyForm) => string;
+    'enter.addEnterApply': (form: EnterApplyRequest) => string;
     'enter.leaguePreEnterApply': (query: { customerOrderId: string }) => LeaguePreEnterApply;
-    'enter.leagueAddEnterApply': (form: LeagueEnterApplyForm) => void;
+    'enter.leagueAddEnterApply': (form: LeagueEnterApplyRequest) => void;
   }
 }

@@ -23,7 +23,7 @@ interface OrderOfExit {
 }
 
 /** What an apply begins with. */
-export interface PreExitApply extends OrderOfExit {
+export interface ExitPreApplyInfo extends OrderOfExit {
   deliveryAddress?: SiteAddress;
   applyDevices: (Omit<DeviceGroup, 'devices'> & { devices: RentedDevice[] })[];
 }
@@ -38,7 +38,7 @@ export interface LeagueRentedItem {
   [other: string]: unknown;
 }
 
-export interface LeaguePreExitApply extends OrderOfExit {
+export interface LeagueExitPreApplyInfo extends OrderOfExit {
   projectAddr?: SiteAddress & { detailedAddress?: string };
   projectId: string;
   projectName: string;
@@ -55,13 +55,13 @@ interface ExitTerms {
   firstContactsPhone: string;
 }
 
-export interface ExitApplyForm extends ExitTerms {
+export interface ExitApplyRequest extends ExitTerms {
   preLeaseEndTime: string;
   preLeaveTime: string;
   serviceDeviceIds: string[];
 }
 
-export interface LeagueExitApplyForm extends ExitTerms {
+export interface LeagueExitApplyRequest extends ExitTerms {
   releaseTime: string;
   exitSiteTime: string;
   projectId: string;
@@ -72,9 +72,9 @@ export interface LeagueExitApplyForm extends ExitTerms {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'exit.exitPreApplyInfo': (query: { customerOrderId: string }) => PreExitApply;
-    'exit.exitApplyLaunch': (form: ExitApplyForm) => void;
-    'exit.leagueExitPreApplyInfo': (query: { customerOrderId: string }) => LeaguePreExitApply;
-    'exit.leagueExitApplyLaunch': (form: LeagueExitApplyForm) => void;
+    'exit.exitPreApplyInfo': (query: { customerOrderId: string }) => ExitPreApplyInfo;
+    'exit.exitApplyLaunch': (form: ExitApplyRequest) => void;
+    'exit.leagueExitPreApplyInfo': (query: { customerOrderId: string }) => LeagueExitPreApplyInfo;
+    'exit.leagueExitApplyLaunch': (form: LeagueExitApplyRequest) => void;
   }
 }

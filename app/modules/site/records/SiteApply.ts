@@ -1,9 +1,9 @@
-import type { PageQuery } from '@/api/Calls';
+import type { PagedQuery } from '@/api/Calls';
 import type { SiteAddress, SitePerson } from '@/modules/component/siteRecord/siteRows';
-import type { Vehicle } from './Vehicle';
+import type { LogisticsVehicle } from './LogisticsVehicle';
 
 /** What the lists of applies and notices ask for. A missing status stands for all; 0 for no delivery BD. */
-export interface SiteQuery extends PageQuery {
+export interface SiteQuery extends PagedQuery {
   status?: string;
   condition?: string;
   deliverBdId?: string | number;
@@ -45,7 +45,7 @@ export interface SiteApply {
   dispatchBdName?: string;
   creator: string;
   createTime: string;
-  logistics: Vehicle[];
+  logistics: LogisticsVehicle[];
   logisticsAmount?: number;
   /** How many merchants were given a notice. */
   noticeTenantNum: number;

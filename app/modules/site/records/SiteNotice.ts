@@ -1,5 +1,5 @@
 import type { SiteApply } from './SiteApply';
-import type { Carrier } from './Vehicle';
+import type { Carrier } from './LogisticsVehicle';
 
 type OfBoth =
   | 'code'

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
-import type { EnterSheet } from '../records/ConfirmationSheet';
+import type { EnterConfirmSheet } from '../records/ConfirmationSheet';
 import type { EnterApply } from '../records/EnterApply';
 import type { EnterNotice } from '../records/EnterNotice';
 import { EnterApplyCard, EnterConfirmCard, EnterNoticeCard } from './enterCards';
@@ -41,7 +41,7 @@ const tabs = [
     searched: '商户名称、编码、工程名称',
     card: notice => <EnterNoticeCard notice={notice} />,
   }),
-  stateTabs<EnterSheet>({
+  stateTabs<EnterConfirmSheet>({
     name: '进场确认单',
     code: Authority.enterConfirm.enterConfirmTab,
     load: api.enterConfirm.list,

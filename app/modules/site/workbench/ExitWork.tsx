@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
-import type { ExitSheet } from '../records/ConfirmationSheet';
+import type { ExitConfirmSheet } from '../records/ConfirmationSheet';
 import type { ExitApply } from '../records/ExitApply';
 import type { ExitNotice } from '../records/ExitNotice';
 import { ExitApplyCard, ExitConfirmCard, ExitNoticeCard } from './exitCards';
@@ -40,7 +40,7 @@ const tabs = [
     searched: '商户名称、编码、工程名称',
     card: notice => <ExitNoticeCard notice={notice} />,
   }),
-  stateTabs<ExitSheet>({
+  stateTabs<ExitConfirmSheet>({
     name: '退场确认单',
     code: Authority.exitConfirm.exitConfirmTab,
     load: api.exitConfirm.list,

@@ -1,5 +1,5 @@
 import { formatDate } from '@/services/dates';
-import type { EnterSheet } from '../records/ConfirmationSheet';
+import type { EnterConfirmSheet } from '../records/ConfirmationSheet';
 import type { EnterApply } from '../records/EnterApply';
 import type { EnterNotice } from '../records/EnterNotice';
 import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
@@ -44,7 +44,7 @@ export const EnterNoticeCard = ({ notice }: { notice: EnterNotice }) => (
   />
 );
 
-export const EnterConfirmCard = ({ sheet }: { sheet: EnterSheet }) => (
+export const EnterConfirmCard = ({ sheet }: { sheet: EnterConfirmSheet }) => (
   <SiteCard
     record={sheet}
     title={sheet.customerName}

@@ -1,5 +1,5 @@
 import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
-import type { ExitSheet } from '../records/ConfirmationSheet';
+import type { ExitConfirmSheet } from '../records/ConfirmationSheet';
 import type { ExitApply } from '../records/ExitApply';
 import type { ExitNotice } from '../records/ExitNotice';
 import { CarrierNotice } from './CarrierNotice';
@@ -37,7 +37,7 @@ export const ExitNoticeCard = ({ notice }: { notice: ExitNotice }) => (
   />
 );
 
-export const ExitConfirmCard = ({ sheet }: { sheet: ExitSheet }) => (
+export const ExitConfirmCard = ({ sheet }: { sheet: ExitConfirmSheet }) => (
   <SiteCard
     record={sheet}
     title={sheet.customerName}

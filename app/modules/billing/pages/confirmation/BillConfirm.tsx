@@ -20,7 +20,7 @@ declare module '@/services/screens' {
   }
 }
 
-type Confirm = (confirmation: Confirmation) => Outcome;
+type Confirm = (confirmation: Confirmation) => BillConfirmResult;
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -36,7 +36,7 @@ export interface Confirmation {
   attachments?: FileAttachment[];
 }
 
-interface Outcome {
+interface BillConfirmResult {
   submitResult?: boolean;
   /** Why the confirmation was not taken. */
   resultMsg?: string;

@@ -10,12 +10,12 @@ interface SignedFile {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'billing.billFiles': (query: { billId: string }) => SignFiles;
+    'billing.billFiles': (query: { billId: string }) => BillSignFiles;
   }
 }
 
 /** What was signed online, and what was uploaded of a confirmation on paper. */
-interface SignFiles {
+interface BillSignFiles {
   billESignFiles?: SignedFile[];
   billBaseFiles?: SignedFile[];
 }

@@ -30,11 +30,11 @@ declare module '@/services/screens' {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'billing.billLog': (query: { billId: string }) => LogEntry[];
+    'billing.billLog': (query: { billId: string }) => BillLogEntry[];
   }
 }
 
-interface LogEntry {
+interface BillLogEntry {
   /** What was done. */
   businessTypeDesc?: string;
   operatorTime?: string;
@@ -72,7 +72,7 @@ function Log({ billId = '', showsFiles = false }: { billId?: string; showsFiles?
         api.billing.billLog({ billId }),
         showsFiles ? loadBillFiles({ confirmType: 'PAPER' }, billId, 'rent') : undefined,
       ]);
-      return { entries: toList<LogEntry>(entries), files };
+      return { entries: toList<BillLogEntry>(entries), files };
     },
     { refreshOnWindowFocus: true },
   );
@@ -91,7 +91,7 @@ function Log({ billId = '', showsFiles = false }: { billId?: string; showsFiles?
   );
 }
 
-const Entry = ({ businessTypeDesc, operatorTime, operatorName }: LogEntry) => (
+const Entry = ({ businessTypeDesc, operatorTime, operatorName }: BillLogEntry) => (
   <View style={styles.entry}>
     <View style={styles.done}>
       <VyText>{businessTypeDesc || '无'}</VyText>

@@ -40,7 +40,7 @@ async function upload(bill: OpenBill, side: BillSide): Promise<void> {
   });
 }
 
-type ProgressOf = (query: { id: string }) => Progress;
+type ProgressOf = (query: { id: string }) => BillApprovalProgress;
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -49,7 +49,7 @@ declare module '@/api/Calls' {
   }
 }
 
-interface Progress {
+interface BillApprovalProgress {
   approvalStatus?: string;
   approvalStatusDesc?: string;
   approvalNode?: string;

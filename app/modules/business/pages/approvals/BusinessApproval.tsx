@@ -3,7 +3,7 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { OwnerCorner } from '@/modules/component/InfoCard/OwnerCorner';
 import { isJointVenture } from '@/modules/component/opportunity/opportunity';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { approvalColor, awaitsLawyer, type LegalApproval } from './LegalApproval';
+import { approvalColor, awaitsLawyer, type LegalApprovalRecord } from './LegalApprovalRecord';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -21,7 +21,7 @@ export const BusinessApproval = () => (
   />
 );
 
-function BusinessApprovalCard({ approval }: { approval: LegalApproval }) {
+function BusinessApprovalCard({ approval }: { approval: LegalApprovalRecord }) {
   const open = () => $navigate('BusinessApprovalDetail', { id: approval.id });
   return (
     <InfoCard

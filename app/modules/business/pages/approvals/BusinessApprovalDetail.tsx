@@ -9,7 +9,7 @@ import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { approvalFields } from './approvalFields';
-import { awaitsLawyer, type LegalApproval, type LegalDecision } from './LegalApproval';
+import { awaitsLawyer, type LegalApprovalRecord, type LegalDecision } from './LegalApprovalRecord';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -20,7 +20,7 @@ declare module '@/services/screens' {
 const title = '法务审批';
 
 /** The head of each side shows whose terms stand under it. */
-const filled = (approval: LegalApproval): FormValues => ({
+const filled = (approval: LegalApprovalRecord): FormValues => ({
   ...approval,
   head: approval,
   tenantBusinessList: approval.tenantBusinessList?.map(part => ({ ...part, head: part })),
@@ -67,7 +67,7 @@ export function BusinessApprovalDetail() {
       save={(decision: LegalDecision) => decide(id, () => approve(decision), '审批完成')}
       onSaved={() => $goBack()}
       footer={(save, values) =>
-        awaitsLawyer(values as Partial<LegalApproval>) && (
+        awaitsLawyer(values as Partial<LegalApprovalRecord>) && (
           <BottomActionBar
             title="审核通过"
             onPress={async () => {

@@ -1,7 +1,7 @@
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { ApprovalHead, MerchantHead } from './heads';
-import { type FreeTerms, awaitsLawyer, type LegalApproval } from './LegalApproval';
+import { type FreeTerms, awaitsLawyer, type LegalApprovalRecord } from './LegalApprovalRecord';
 
 const termsFields = ({ settlementPaymentType }: Partial<FreeTerms>, editable: boolean) => {
   const text = { valueType: 'textArea', numberOfLines: 2, editable } as const;
@@ -17,7 +17,7 @@ const termsFields = ({ settlementPaymentType }: Partial<FreeTerms>, editable: bo
 };
 
 /** The terms that a lawyer may reword while the approval is pending: the customer's, and those of each merchant. */
-export function approvalFields(_: FormValues, approval: Partial<LegalApproval>) {
+export function approvalFields(_: FormValues, approval: Partial<LegalApprovalRecord>) {
   const editable = awaitsLawyer(approval);
   return {
     head: { valueType: 'own', content: ApprovalHead },

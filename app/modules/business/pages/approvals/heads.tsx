@@ -6,7 +6,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { approvalColor, type LegalApproval, type MerchantTerms } from './LegalApproval';
+import { approvalColor, type LegalApprovalRecord, type LegalApprovalSublet } from './LegalApprovalRecord';
 
 interface SideHeadProps {
   /** 客户 or 商户 */
@@ -43,7 +43,7 @@ const SideHead = ({ side, name, code, bd, phone, open }: SideHeadProps) => (
 );
 
 /** Where the approval stands, and whose opportunity it is. */
-export function ApprovalHead({ value: approval }: WidgetProps<LegalApproval>) {
+export function ApprovalHead({ value: approval }: WidgetProps<LegalApprovalRecord>) {
   if (!approval) return null;
   const { color: text, backgroundColor } = tagColors(approvalColor(approval), {});
   const opinion =
@@ -69,7 +69,7 @@ export function ApprovalHead({ value: approval }: WidgetProps<LegalApproval>) {
 }
 
 /** Which merchant supplies a part of it. */
-export function MerchantHead({ value: part }: WidgetProps<MerchantTerms>) {
+export function MerchantHead({ value: part }: WidgetProps<LegalApprovalSublet>) {
   if (!part) return null;
   return (
     <SideHead

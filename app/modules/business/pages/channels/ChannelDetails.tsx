@@ -19,7 +19,7 @@ declare module '@/services/screens' {
 const clues = channelClues();
 
 const channelTabs = (user: ChannelUser): PageTab[] => [
-  { name: '基础信息', page: <BaseInfo user={user} /> },
+  { name: '基础信息', page: <ChannelBaseInfo user={user} /> },
   {
     name: '线索明细',
     page: <ListPage {...clues} focusRefresh query={{ channelUserId: user.userId }} />,
@@ -40,7 +40,7 @@ const switchAccount = (user: ChannelUser) => {
   return runTask(() => changeChannelUser(userId, send, done));
 };
 
-const BaseInfo = ({ user }: { user: ChannelUser }) => (
+const ChannelBaseInfo = ({ user }: { user: ChannelUser }) => (
   <>
     <RecordSections sections={channelUserProfile(user)} />
     <BottomActionBar

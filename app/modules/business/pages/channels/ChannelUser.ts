@@ -31,7 +31,7 @@ interface ListedPartner {
 }
 
 /** What is sent to save a partner's card. */
-export interface CardForm extends Required<Omit<BankCard, 'id'>> {
+export interface CardForm extends Required<Omit<UserBankCard, 'id'>> {
   /** Only of one that is there already. */
   id?: string;
   userId: string;
@@ -41,7 +41,7 @@ export interface CardForm extends Required<Omit<BankCard, 'id'>> {
 }
 
 /** Where a partner's commissions go. */
-export interface BankCard {
+export interface UserBankCard {
   id?: string;
   certificateNum?: string;
   cardNum?: string;
@@ -62,14 +62,14 @@ export interface ChannelUser {
   /** Who changed the account last. */
   modifier?: string;
   salesBdId?: string;
-  userBankCardVO?: BankCard;
+  userBankCardVO?: UserBankCard;
 }
 
 export const isDisabled = ({ status }: ChannelUser): boolean => status === 'DISABLED';
 
 export const hasCard = ({ userBankCardVO: card }: Partial<ChannelUser>): boolean => !!card?.id;
 
-const cardRows = ({ certificateNum, cardNum, bankName, subBankName }: BankCard): InfoCardItem[] => [
+const cardRows = ({ certificateNum, cardNum, bankName, subBankName }: UserBankCard): InfoCardItem[] => [
   { name: '身份证号码', value: certificateNum },
   { name: '银行卡号', value: cardNum || '未绑定' },
   { name: '开户行', value: bankName },

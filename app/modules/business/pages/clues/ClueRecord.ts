@@ -30,7 +30,7 @@ export interface ClueForm extends Divisions {
 }
 
 /** So many machines of a category. */
-export interface ClueDemand {
+export interface ClueDeviceDemand {
   /** From the top of the tree down; missing where only the name is known. */
   deviceCategoryIds?: string[];
   deviceCategoryName?: string;
@@ -54,7 +54,7 @@ export interface ClueRecord extends Clue, Divisions {
   addressDescription?: string;
   constructionType?: string;
   constructionTypeLabel?: string;
-  deviceCategory?: ClueDemand[];
+  deviceCategory?: ClueDeviceDemand[];
   /** Why it is worth nothing. */
   msg?: string;
 }

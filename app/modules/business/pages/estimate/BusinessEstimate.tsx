@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import type { VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
-import { estimatePages } from './Estimate';
+import { estimatePages } from './BusinessEstimateRecord';
 import { EstimatedDevices } from './EstimatedDevices';
 import { EstimateHead } from './EstimateHead';
 

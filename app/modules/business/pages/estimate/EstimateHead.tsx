@@ -5,10 +5,10 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyGradients } from '@/VyComponent/base/VyGradients';
 import { VyText } from '@/VyComponent/base/VyText';
-import { dealRows, type Estimate } from './Estimate';
+import { dealRows, type BusinessEstimateRecord } from './BusinessEstimateRecord';
 
 /** What matters most, and whose deal it is. */
-export function EstimateHead({ estimate }: { estimate: Estimate }) {
+export function EstimateHead({ estimate }: { estimate: BusinessEstimateRecord }) {
   const { leasingDays } = estimate;
   const figures = [
     { name: '总毛利率', value: estimate.grossProfitRate, unit: '%' },

@@ -6,7 +6,7 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
-import type { Estimate, EstimatedDevice } from './Estimate';
+import type { BusinessEstimateRecord, EstimatedDevice } from './BusinessEstimateRecord';
 
 const SIDES = [
   {
@@ -14,7 +14,7 @@ const SIDES = [
     side: '客端',
     deal: '租赁',
     image: 'device_default_icon',
-    devicesOf: ({ customerDevices }: Estimate) => customerDevices,
+    devicesOf: ({ customerDevices }: BusinessEstimateRecord) => customerDevices,
     nameOf: ({ deviceCategoryName }: EstimatedDevice) => deviceCategoryName,
   },
   {
@@ -22,13 +22,13 @@ const SIDES = [
     side: '商端',
     deal: '转租',
     image: undefined,
-    devicesOf: ({ tenantDevices }: Estimate) => tenantDevices,
+    devicesOf: ({ tenantDevices }: BusinessEstimateRecord) => tenantDevices,
     nameOf: ({ tenantName }: EstimatedDevice) => tenantName,
   },
 ] as const;
 
 /** What the customer rents, and who supplies it, each at their price. */
-export const EstimatedDevices = ({ estimate }: { estimate: Estimate }) => (
+export const EstimatedDevices = ({ estimate }: { estimate: BusinessEstimateRecord }) => (
   <VyScroll contentContainerStyle={styles.page}>
     {SIDES.map(({ title, side, deal, image, devicesOf, nameOf }) => {
       const devices = toList<EstimatedDevice>(devicesOf(estimate));

@@ -19,7 +19,7 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { PaidForRow } from './paidFor';
 import { paymentCard } from './paymentCard';
-import { isPaid, type PaymentCode, paymentState } from './PaymentCode';
+import { isPaid, type PayCodeRecord, paymentState } from './PayCodeRecord';
 import { type Amount, type Payable, paymentKind, restOf } from './paymentKinds';
 import { PaymentSheet } from './PaymentSheet';
 import { PosterDialog } from './PosterDialog';
@@ -42,7 +42,7 @@ function Opened() {
   const { editabled = true, forRest = false, ...payable } = useParams<'PayCode'>();
   const [due, setDue] = useState(payable.amount2Received);
   const kind = paymentKind(payable);
-  const [code, setCode] = useState<PaymentCode>();
+  const [code, setCode] = useState<PayCodeRecord>();
   const poster = useRef<DialogHandle>(null);
   const { showShareModel } = useShareModel();
   const inFront = useInFront();

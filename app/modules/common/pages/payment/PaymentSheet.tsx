@@ -7,11 +7,11 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { images } from '@/VyComponent/common/images/images';
 import type { PaidForRow } from './paidFor';
-import { type PaymentCode, paymentState } from './PaymentCode';
+import { type PayCodeRecord, paymentState } from './PayCodeRecord';
 import type { Amount } from './paymentKinds';
 
 interface PaymentSheetProps {
-  code?: PaymentCode;
+  code?: PayCodeRecord;
   amount?: Amount;
   /** The apps that can pay. */
   channels: string;

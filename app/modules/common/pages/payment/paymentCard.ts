@@ -1,10 +1,10 @@
 import { leagueCard } from '@/modules/component/share/leagueCard';
 import type { PaidForRow } from './paidFor';
-import type { PaymentCode } from './PaymentCode';
+import type { PayCodeRecord } from './PayCodeRecord';
 import type { Amount } from './paymentKinds';
 
 /** The card that opens a payment in the customer's mini program. */
-export function paymentCard(paidFor: PaidForRow[], { payOrderId }: PaymentCode, amount: Amount) {
+export function paymentCard(paidFor: PaidForRow[], { payOrderId }: PayCodeRecord, amount: Amount) {
   const fields = [
     ...paidFor.map(({ key, value = '' }) => [key, value]),
     ['payAmount', String(amount)],

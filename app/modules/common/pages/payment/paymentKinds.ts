@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { billRows, paidOrderRows, type PaidForRow } from './paidFor';
-import type { PaymentCode } from './PaymentCode';
+import type { PayCodeRecord } from './PayCodeRecord';
 
 export type Amount = number | string | null | undefined;
 
@@ -29,13 +29,13 @@ interface PaymentKind {
   /** Nothing when the server knows no such record. */
   paidFor: (payable: Payable) => Promise<PaidForRow[] | undefined>;
   /** The code that the record has already, if any. A bill gets a new one each time. */
-  currentCode?: (payable: Payable) => Promise<PaymentCode | undefined>;
+  currentCode?: (payable: Payable) => Promise<PayCodeRecord | undefined>;
   /** The first code is for what is due; the user has to name an amount otherwise. */
   isForDue: boolean;
   /** Why there can be no code for that amount. */
   objection?: (payable: Payable, amount: Amount) => string | undefined;
   /** A new code, which takes the place of the former one. The amount may be `isNamed` by the user. */
-  newCode: (payable: Payable, amount: Amount, isNamed?: boolean) => Promise<PaymentCode>;
+  newCode: (payable: Payable, amount: Amount, isNamed?: boolean) => Promise<PayCodeRecord>;
 }
 
 const ANY_APP = '微信/支付宝/云闪付 扫码支付';

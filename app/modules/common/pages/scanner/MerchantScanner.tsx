@@ -1,4 +1,4 @@
-import { type QrCodeError, QrCodeScene, type ScannedLabel } from '@/modules/component/device/deviceLabel';
+import { type QrCodeError, QrCodeScene, type QrScanResult } from '@/modules/component/device/deviceLabel';
 import { useParams } from '@/modules/component/screen/useParams';
 import { deviceEntry, type ScanningMerchant } from './deviceEntry';
 import { LabelScanner } from './LabelScanner';
@@ -9,7 +9,7 @@ interface MerchantScannerParams extends ScanningMerchant {
   enterType?: number;
   /** Gets the label, unless it is scanned to be bound to a merchant. The scanner closes after that. */
   onSuccess?: (
-    result: ScannedLabel & Pick<MerchantScannerParams, 'scene' | 'merchantId' | 'merchantName'>,
+    result: QrScanResult & Pick<MerchantScannerParams, 'scene' | 'merchantId' | 'merchantName'>,
   ) => unknown;
   disableGoBackOnSuccess?: boolean;
   /** Hears why a code leads to nothing; true when the user needs no further word. */

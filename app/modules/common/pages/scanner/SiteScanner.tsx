@@ -1,4 +1,4 @@
-import { QrCodeScene, type ScannedLabel } from '@/modules/component/device/deviceLabel';
+import { QrCodeScene, type QrScanResult } from '@/modules/component/device/deviceLabel';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -6,11 +6,11 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { LabelScanner } from './LabelScanner';
 import type { FoundLabel } from './resolveLabel';
 
-interface SiteScannerParams {
+interface QRCodeScannerParams {
   scene?: string;
   enterType?: number;
   /** Gets what the scanner was opened with and what the server knows of the label, and says what comes next. */
-  onSuccess?: (result: ScannedLabel) => unknown;
+  onSuccess?: (result: QrScanResult) => unknown;
   /** Leads to where a device without a label is entered; false where only a label will do. */
   typeInstead?: false | (() => void);
   [carriedAlong: string]: unknown;
@@ -18,14 +18,14 @@ interface SiteScannerParams {
 
 declare module '@/services/screens' {
   interface Screens {
-    QRCodeScanner: SiteScannerParams;
+    QRCodeScanner: QRCodeScannerParams;
   }
 }
 
 declare module '@/services/events' {
   interface AppEvents {
     /** A label was scanned on a site; web pages hear it too. */
-    H5_QR_CODE_SCANNER_SUCCESS: ScannedLabel;
+    H5_QR_CODE_SCANNER_SUCCESS: QrScanResult;
   }
 }
 

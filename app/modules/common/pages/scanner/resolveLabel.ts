@@ -4,7 +4,7 @@ import {
   isDeviceLabel,
   type QrCodeError,
   QrCodeScene,
-  type ScannedLabel,
+  type QrScanResult,
 } from '@/modules/component/device/deviceLabel';
 import type { LocationFailure } from '@/platform/LocationFailure';
 import { getAmapGeolocation } from '@/services/places/location';
@@ -15,7 +15,7 @@ interface Place {
 }
 
 export interface FoundLabel {
-  label: ScannedLabel;
+  label: QrScanResult;
   /** Where it was scanned. */
   place: Place;
 }

@@ -8,7 +8,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { CommonConfirmModal } from '../../dialogs/CommonConfirmModal';
 import { CommonModalBody } from '../../dialogs/CommonModalBody';
 import { pickSignMethod } from '../../order/SignMethodModal';
-import type { SignCheck } from '../../order/signMethods';
+import type { SignCheckResult } from '../../order/signMethods';
 import { askReason } from '../../review/askReason';
 import { ask } from '../../screen/ask';
 import { Opener } from '../Opener';
@@ -28,7 +28,7 @@ const confirms: Record<string, ConfirmModalProps> = {
   忙: { title: '发起审批', content: '请稍候', confirmLoading: true },
 };
 
-const signChecks: Record<string, SignCheck> = {
+const signChecks: Record<string, SignCheckResult> = {
   签约方式: { onlineSignCheck: true, offlineSignCheck: true },
   仅线下: { offlineSignCheck: true, onlineSignCheckMsg: '客户尚未实名认证，暂不支持线上签约' },
 };

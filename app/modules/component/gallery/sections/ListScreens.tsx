@@ -1,4 +1,4 @@
-import type { PageQuery } from '@/api/Calls';
+import type { PagedQuery } from '@/api/Calls';
 import { TipBar } from '../../display/TipBar';
 import { cityFilter } from '../../filters/cityFilter';
 import { optionFilter } from '../../filters/optionFilter';
@@ -9,7 +9,7 @@ import { PageTabs } from '../../screen/PageTabs';
 import { FramedScreen } from '../FramedScreen';
 
 /** Answers as an endpoint does, with 25 orders of whatever state is asked for. */
-const load = ({ page = 1, size = 10, status }: PageQuery & { status?: string; name?: string }) => {
+const load = ({ page = 1, size = 10, status }: PagedQuery & { status?: string; name?: string }) => {
   const from = (page - 1) * size;
   const records = Array.from({ length: Math.min(size, 25 - from) }, (_, index) => ({
     id: from + index,

@@ -1,8 +1,8 @@
 import { VyButton } from '@/VyComponent/base/VyButton';
-import { QrCodeScene, type ScannedLabel } from '../../device/deviceLabel';
+import { QrCodeScene, type QrScanResult } from '../../device/deviceLabel';
 import { Sample } from '../Sample';
 
-const showLabel = ({ qrcode, boundData }: ScannedLabel) => {
+const showLabel = ({ qrcode, boundData }: QrScanResult) => {
   $toast(`${qrcode?.qrcodeNo} ${boundData?.deviceBaseName ?? '未绑定设备'}`);
   $goBack();
 };

@@ -113,7 +113,7 @@ export const authTypeField = (disabled?: boolean) =>
     disabled,
   }) satisfies FieldConfig;
 
-export const isLetter = (authType: unknown) => authType === 'AUTHORIZATION_LETTER';
+export const isAuthorizationLetterAuth = (authType: unknown) => authType === 'AUTHORIZATION_LETTER';
 
 /** Who looks after the party, chosen by region. Later on it is handed over instead. */
 export const bdField = (title: string, role: string, regions: DictKey, isEditing: boolean) =>

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { api } from '@/api/api';
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { messageOf } from '@/api/messageOf';
 import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
@@ -11,8 +11,8 @@ import { useDeviceEvent } from '../../screen/useDeviceEvent';
 declare module '@/api/Calls' {
   interface Calls {
     'signer.page': (
-      query: PageQuery & { name?: string; mobile?: string; idCardNumber?: string },
-    ) => Page<Signatory>;
+      query: PagedQuery & { name?: string; mobile?: string; idCardNumber?: string },
+    ) => PagedResult<Signatory>;
   }
 }
 
@@ -56,7 +56,10 @@ export const signerValues = (signer?: Signatory) => ({
 const searchSigners = async (fields: Partial<Signatory>) => (await api.signer.page(fields))?.records ?? [];
 
 /** Warns when a number belongs to somebody of another name. */
-async function warnOfNamesake(name: string | undefined, fields: Partial<Signatory>): Promise<void> {
+async function validateDuplicateSignatory(
+  name: string | undefined,
+  fields: Partial<Signatory>,
+): Promise<void> {
   try {
     const [known] = await searchSigners(fields);
     if (known && known.name !== name?.trim()) $toast('该签署人已存在');
@@ -108,10 +111,10 @@ export function useSignatory(form: RefObject<FormHandle>) {
         });
       }
       if (field === 'contractSignerIdNumber' && text.length === ID_NUMBER) {
-        void warnOfNamesake(contractSignerName, { idCardNumber: text });
+        void validateDuplicateSignatory(contractSignerName, { idCardNumber: text });
       }
       if (field === 'contractSignerPhone' && signer?.isPicked && text.length === MOBILE) {
-        void warnOfNamesake(contractSignerName, { mobile: text });
+        void validateDuplicateSignatory(contractSignerName, { mobile: text });
       }
     },
   };

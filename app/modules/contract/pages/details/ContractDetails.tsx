@@ -10,7 +10,7 @@ import type { ContractRecord, ContractView } from './ContractView';
 import { customerContract } from './customerContract';
 import { merchantContract } from './merchantContract';
 
-interface OpenedContract {
+interface ContractDetailsParams {
   id?: string;
   /** tenantContract or customerContract */
   type?: string;
@@ -20,8 +20,8 @@ interface OpenedContract {
 
 declare module '@/services/screens' {
   interface Screens {
-    ContractDetails: OpenedContract;
-    CustomerContractDetails: OpenedContract;
+    ContractDetails: ContractDetailsParams;
+    CustomerContractDetails: ContractDetailsParams;
   }
 }
 

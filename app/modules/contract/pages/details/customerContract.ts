@@ -10,13 +10,13 @@ import type { ContractRecord, ContractView } from './ContractView';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'contract.customerContractDetailsNew': (query: { id: string }) => CustomerContract;
+    'contract.customerContractDetailsNew': (query: { id: string }) => CustomerContractDetail;
     'contract.customerContractCancelContract': (query: { id: string }) => void;
   }
 }
 
 /** A contract with a customer: party B rents machines from one of the operator's companies, party A. */
-interface CustomerContract extends ContractRecord {
+interface CustomerContractDetail extends ContractRecord {
   code?: string;
   statusDesc?: string;
   typeDesc?: string;
@@ -49,7 +49,7 @@ interface CustomerContract extends ContractRecord {
   partyBCity?: string;
 }
 
-function parties(contract: CustomerContract): RecordSection[] {
+function parties(contract: CustomerContractDetail): RecordSection[] {
   const enterprise = !isPersonal(contract.nature);
   return [
     {
@@ -77,7 +77,7 @@ function parties(contract: CustomerContract): RecordSection[] {
   ];
 }
 
-const payment = (contract: CustomerContract) =>
+const payment = (contract: CustomerContractDetail) =>
   isPersonal(contract.nature)
     ? undefined
     : {
@@ -99,7 +99,7 @@ const payment = (contract: CustomerContract) =>
         ],
       };
 
-export const customerContract: ContractView<CustomerContract> = {
+export const customerContract: ContractView<CustomerContractDetail> = {
   load: api.contract.customerContractDetailsNew,
   title: ({ nature, partyBSignerName, partyBEnterpriseName }) =>
     isPersonal(nature) ? partyBSignerName : partyBEnterpriseName,

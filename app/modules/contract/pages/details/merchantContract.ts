@@ -10,13 +10,13 @@ import type { ContractRecord, ContractView } from './ContractView';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'contract.tenantContractDetail': (query: { id: string }) => MerchantContract;
+    'contract.tenantContractDetail': (query: { id: string }) => TenantContractDetail;
     'contract.delTenant': (query: { id: string }) => void;
   }
 }
 
 /** A contract with a merchant: party A lets machines to one of the operator's companies, party B. */
-export interface MerchantContract extends ContractRecord {
+export interface TenantContractDetail extends ContractRecord {
   contractCode?: string;
   statusLabel?: string;
   statusDesc?: string;
@@ -54,9 +54,9 @@ export interface MerchantContract extends ContractRecord {
   authType?: string;
 }
 
-const isIntermediate = ({ cooperationMode }: MerchantContract) => isIntermediateMode(cooperationMode);
+const isIntermediate = ({ cooperationMode }: TenantContractDetail) => isIntermediateMode(cooperationMode);
 
-function parties(contract: MerchantContract): RecordSection[] {
+function parties(contract: TenantContractDetail): RecordSection[] {
   const personal = isPersonal(contract.property);
   const intermediate = isIntermediate(contract);
   return [
@@ -91,7 +91,7 @@ function parties(contract: MerchantContract): RecordSection[] {
   ];
 }
 
-const payment = (contract: MerchantContract) => ({
+const payment = (contract: TenantContractDetail) => ({
   rows: isPersonal(contract.property)
     ? [
         { name: '银行账号', value: contract.partyABankAccount },
@@ -112,7 +112,7 @@ const payment = (contract: MerchantContract) => ({
       ],
 });
 
-export const merchantContract: ContractView<MerchantContract> = {
+export const merchantContract: ContractView<TenantContractDetail> = {
   load: api.contract.tenantContractDetail,
   title: ({ property, contractSignerName, partyAName }) =>
     isPersonal(property) ? contractSignerName : partyAName,

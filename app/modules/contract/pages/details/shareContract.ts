@@ -6,7 +6,7 @@ import { formatDate } from '@/services/dates';
 import { documentPath } from '@/services/documents/documentAddress';
 import type { ContractDownload } from './ContractView';
 
-const HINT = '该下载地址有效期为30分钟，超过30分钟请重新下载。';
+const sharedHintText = '该下载地址有效期为30分钟，超过30分钟请重新下载。';
 
 /** Whoever gets the link can read the contract, so it goes nowhere else. With a seal it is as good as signed. */
 export async function shareContract(id: string, download: ContractDownload, sealed: boolean): Promise<void> {
@@ -16,5 +16,5 @@ export async function shareContract(id: string, download: ContractDownload, seal
   const document = { id, pdfTemplate, electronicSeal: sealed, subjectId };
   const url = BASE_URL + documentPath(document, sign, { typeEnum: 'DOWNLOAD_CONTRACT' });
   const name = [partner, formatDate(new Date(), 'YYYY年MM月DD日')].filter(Boolean).join('-');
-  await offerFile({ url, title: `${name}.pdf` }, HINT);
+  await offerFile({ url, title: `${name}.pdf` }, sharedHintText);
 }

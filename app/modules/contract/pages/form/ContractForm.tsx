@@ -2,7 +2,7 @@ import { isPromptResult, type PromptResult } from '@/api/fetchFactory';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
-import { isLetter } from '@/modules/component/party/form/partyFields';
+import { isAuthorizationLetterAuth } from '@/modules/component/party/form/partyFields';
 import { ask } from '@/modules/component/screen/ask';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
@@ -16,7 +16,7 @@ import { leaseSide } from './leaseSide';
 import { merchantSide } from './merchantSide';
 import { settledSubject } from './subject';
 
-interface NewContract {
+interface ContractFormParams {
   /** tenantContract or customerContract */
   type?: string;
   /** The contract to change. */
@@ -36,12 +36,12 @@ interface NewContract {
 
 declare module '@/services/screens' {
   interface Screens {
-    ContractForm: NewContract;
-    CustomerContractForm: NewContract;
+    ContractForm: ContractFormParams;
+    CustomerContractForm: ContractFormParams;
   }
 }
 
-interface ContractFormScreenProps extends Pick<NewContract, 'id' | 'type' | 'nature' | 'subjectId'> {
+interface ContractFormScreenProps extends Pick<ContractFormParams, 'id' | 'type' | 'nature' | 'subjectId'> {
   side: ContractFormSide;
   /** The merchant or the customer. */
   partyId?: string;
@@ -75,7 +75,7 @@ function ContractFormScreen({ side, id, type, partyId = '', nature, subjectId }:
             </>
           );
         }
-        const title = isLetter(values.authType) ? '提交合同审核' : '提交签署';
+        const title = isAuthorizationLetterAuth(values.authType) ? '提交合同审核' : '提交签署';
         return <BottomActionBar title={title} onPress={() => save()} />;
       }}
       request={values => side.request(values, isNew)}

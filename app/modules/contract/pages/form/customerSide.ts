@@ -4,7 +4,7 @@ import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { divisionText } from '@/services/formats';
-import { isLetter } from '@/modules/component/party/form/partyFields';
+import { isAuthorizationLetterAuth } from '@/modules/component/party/form/partyFields';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
 import type { ContractFormSide } from './ContractFormSide';
 import { shownCity, shownField } from './shownField';
@@ -106,7 +106,9 @@ export const customerSide: ContractFormSide = {
     ...(!isNew && { authType: authType as string | undefined }),
     ...(!isNew &&
       isEnterprise(nature as string) &&
-      isLetter(authType) && { authorizationLetter: authorizationLetter as FileAttachment[] }),
+      isAuthorizationLetterAuth(authType) && {
+        authorizationLetter: authorizationLetter as FileAttachment[],
+      }),
   }),
   add: api.contract.createCustomerContract,
   update: api.contract.updateCustomerContract,

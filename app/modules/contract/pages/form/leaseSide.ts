@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
-import type { MerchantContract } from '../details/merchantContract';
+import type { TenantContractDetail } from '../details/merchantContract';
 import type { ContractFormSide } from './ContractFormSide';
 import { contractValues, merchantSide, partyFields, paymentFields } from './merchantSide';
 
@@ -8,7 +8,7 @@ declare module '@/api/Calls' {
   interface Calls {
     'contract.customerContractDetail': (query: {
       id: string;
-    }) => MerchantContract & { customerName?: string };
+    }) => TenantContractDetail & { customerName?: string };
   }
 }
 

@@ -6,13 +6,13 @@ import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
-import { type ReviewedSigner, reviewProfile } from './ReviewedSigner';
+import { type ContractReviewItem, reviewProfile } from './ContractReviewItem';
 import { type SignerKind, signerKinds } from './signerKinds';
 
 declare module '@/services/screens' {
   interface Screens {
     /** The row of the list has everything there is to know. */
-    ContractReviewDetail: { type: SignerKind; data: ReviewedSigner };
+    ContractReviewDetail: { type: SignerKind; data: ContractReviewItem };
   }
 }
 
@@ -20,7 +20,7 @@ const DONE = '完成审批';
 
 const actionsOf = (kind: SignerKind) => {
   const { decideCode: code, pass, reject } = signerKinds[kind];
-  return reviewActions<ReviewedSigner>({
+  return reviewActions<ContractReviewItem>({
     isWaiting: ({ status }) => status === 'WAIT_APPROVE',
     pass: {
       name: '通过',

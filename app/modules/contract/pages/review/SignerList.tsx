@@ -5,7 +5,7 @@ import { TagRow } from '@/modules/component/display/TagRow';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { reviewTags, submissionTime } from './ReviewedSigner';
+import { reviewTags, submissionTime } from './ContractReviewItem';
 import { type SignerKind, signerKinds } from './signerKinds';
 
 const filters = [optionFilter('auditType', '审批类型', REVIEW_TYPE)];

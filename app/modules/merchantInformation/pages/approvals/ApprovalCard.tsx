@@ -1,13 +1,13 @@
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { color } from '@/VyComponent/base/theme';
-import type { Approval } from './Approval';
+import type { CustomerInfoApproval } from './CustomerInfoApproval';
 
 const STATUS_COLORS: Record<string, string | undefined> = { REJECTED: 'red', APPROVED: 'orange' };
 
 const enterpriseAvatar = { backgroundColor: color.label_orange_p };
 
 /** A submission in the list. */
-export const ApprovalCard = ({ approval }: { approval: Approval }) => (
+export const ApprovalCard = ({ approval }: { approval: CustomerInfoApproval }) => (
   <InfoCard
     horizontalLayout
     footerLine

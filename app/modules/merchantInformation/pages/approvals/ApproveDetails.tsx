@@ -4,17 +4,17 @@ import { reviewActions } from '@/modules/component/review/reviewActions';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
-import { type Approval, isWaiting, mustBeTrue } from './Approval';
+import { type CustomerInfoApproval, isWaiting, mustBeTrue } from './CustomerInfoApproval';
 import { approvalProfile } from './approvalProfile';
 
 declare module '@/services/screens' {
   interface Screens {
     /** The row of the list has everything there is to know. */
-    ApproveDetails: { item: Approval };
+    ApproveDetails: { item: CustomerInfoApproval };
   }
 }
 
-const actions = reviewActions<Approval>({
+const actions = reviewActions<CustomerInfoApproval>({
   isWaiting,
   pass: {
     name: '通过',

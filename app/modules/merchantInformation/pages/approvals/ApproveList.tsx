@@ -4,7 +4,7 @@ import { optionFilter } from '@/modules/component/filters/optionFilter';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import type { ApprovalType } from './Approval';
+import type { ApprovalType } from './CustomerInfoApproval';
 import { ApprovalCard } from './ApprovalCard';
 
 declare module '@/services/screens' {

@@ -5,7 +5,7 @@ import { orLeave } from '@/modules/component/review/orLeave';
 import { reasonField } from '@/modules/component/review/reasonField';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import { mustBeTrue } from './Approval';
+import { mustBeTrue } from './CustomerInfoApproval';
 
 declare module '@/services/screens' {
   interface Screens {

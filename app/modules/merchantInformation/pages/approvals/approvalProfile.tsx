@@ -1,12 +1,12 @@
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { type Approval, isWaiting } from './Approval';
+import { type CustomerInfoApproval, isWaiting } from './CustomerInfoApproval';
 
 const inRed = (text: string) => <VyText style={{ color: color.red }}>{text}</VyText>;
 
 /** What there is to check, and what was decided. */
-export function approvalProfile(approval: Approval): RecordSection[] {
+export function approvalProfile(approval: CustomerInfoApproval): RecordSection[] {
   const { status, statusDesc, idCardFront, idCardBack } = approval;
   const enterprise = approval.type === 'ENTERPRISE_INFO';
   const decided = !isWaiting(approval);

@@ -1,9 +1,9 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { InvoiceBank } from '@/modules/component/party/InvoiceBank';
 import type { PartyNature } from '@/modules/component/party/partyCodes';
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { PartyForm, PartyRecord } from '@/modules/component/party/PartyRecord';
-import type { ReasonedTag } from '@/modules/component/party/reasonedTags';
+import type { EnterpriseTag } from '@/modules/component/party/reasonedTags';
 import type { StaffMember } from '@/modules/component/staff/pickTransfer';
 import type { CustomerRow } from './customerRecord';
 
@@ -15,7 +15,7 @@ declare module '@/api/Calls' {
     'customer.details': (query: { id: string }) => CustomerSummary;
     /** Whoever is asked for by their id comes without it. */
     'customer.detailsNew': (query: { id: string }) => Omit<Customer, 'id'>;
-    'customer.listNew': (query: CustomerQuery) => Page<CustomerRow>;
+    'customer.listNew': (query: CustomerQuery) => PagedResult<CustomerRow>;
     'customer.getCustomerSourceTree': () => CustomerSource[];
     /** Starts the verification of the customer, with the letter that authorizes the signer, if there is one. */
     'customer.submitVerify': (form: { customerId: string; fileId?: string | null }) => void;
@@ -26,7 +26,7 @@ declare module '@/api/Calls' {
 }
 
 /** What the list of customers can be narrowed down by. */
-interface CustomerQuery extends PageQuery {
+interface CustomerQuery extends PagedQuery {
   provinceCode?: string;
   cityCode?: string;
   districtCode?: string;
@@ -106,7 +106,7 @@ export interface Customer extends CustomerRow, PartyRecord, InvoiceBank {
   hasContract?: boolean;
   /** Who they are is settled; told by the verification and the contracts where the server does not say. */
   customerVerified?: boolean;
-  enterpriseTags?: ReasonedTag[];
+  enterpriseTags?: EnterpriseTag[];
 
   customerSourceId?: string;
   customerSourceSubId?: string;

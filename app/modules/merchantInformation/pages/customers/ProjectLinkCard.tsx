@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ask } from '@/modules/component/screen/ask';
 import { recordGone } from '@/modules/component/screen/recordChanges';
@@ -8,7 +8,9 @@ import { Authority } from '@/stores/Authority';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'customer.customerProjectRelList': (query: PageQuery & { customerId: string }) => Page<ProjectLink>;
+    'customer.customerProjectRelList': (
+      query: PagedQuery & { customerId: string },
+    ) => PagedResult<ProjectLink>;
     'customer.addCustomerProjectRel': (form: ProjectLinkForm) => void;
     'customer.updateCustomerProjectRel': (form: ProjectLinkForm & { id: string }) => void;
     'customer.deleteCustomerProjectRel': (query: { id: string }) => void;

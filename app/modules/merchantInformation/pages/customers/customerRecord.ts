@@ -1,7 +1,7 @@
 import { uniq } from 'es-toolkit';
 import { COMPLETED, hasVerified, isEnterprise, type PartyNature } from '@/modules/component/party/partyCodes';
 import type { PartyRow } from '@/modules/component/party/PartyRecord';
-import { type ReasonedTag, reasonedTags } from '@/modules/component/party/reasonedTags';
+import { type EnterpriseTag, reasonedTags } from '@/modules/component/party/reasonedTags';
 import type { Tag } from '@/modules/component/display/TagRow';
 
 /** What lists and the head of the details show of a customer. */
@@ -11,7 +11,7 @@ export interface CustomerRow extends PartyRow {
   cooperationStatusDesc?: string;
   signerAuth?: string;
   signerAuthDesc?: string;
-  tags?: ReasonedTag[] | null;
+  tags?: EnterpriseTag[] | null;
   salesBdId?: string;
   /** This user may hand the customer over. */
   isOperateTransfer?: boolean;

@@ -8,7 +8,7 @@ import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { recordGone } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { Authority } from '@/stores/Authority';
-import { DeviceItemList } from './DeviceItemList';
+import { DeviceItemListTab } from './DeviceItemListTab';
 import type { DeviceModel, DeviceModelParam } from './DeviceModel';
 import { modelProfile } from './modelProfile';
 
@@ -51,7 +51,7 @@ const actions: Action<DeviceModel>[] = [
 
 const tabs = (device: DeviceModel): PageTab[] => [
   { name: '详细信息', page: <RecordSections sections={modelProfile(device)} /> },
-  { name: '设备明细', code: viewDeviceDetail, page: <DeviceItemList deviceId={device.id} /> },
+  { name: '设备明细', code: viewDeviceDetail, page: <DeviceItemListTab deviceId={device.id} /> },
 ];
 
 const paramText = ({ paramName = '', paramVal, unit = '' }: DeviceModelParam) =>

@@ -1,9 +1,11 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'devices.deviceDetailList': (query: PageQuery & { deviceId: string; state?: string }) => Page<DeviceItem>;
+    'devices.deviceDetailList': (
+      query: PagedQuery & { deviceId: string; state?: string },
+    ) => PagedResult<DeviceItem>;
     'devices.deviceDetailAdd': (form: DeviceItemForm) => void;
     'devices.deviceDetailSave': (form: DeviceItemForm) => void;
     'devices.deviceDetailDel': (form: { id: string }) => void;

@@ -1,10 +1,10 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { Stock } from '@/modules/component/device/Stock';
 import type { Divisions } from '@/services/places/divisions';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'devices.list': (query: DeviceQuery) => Page<DeviceModelRow>;
+    'devices.list': (query: DeviceQuery) => PagedResult<DeviceModelRow>;
     /** What is asked for by its id comes without it. */
     'devices.details': (query: { deviceId: string }) => Omit<DeviceModel, 'id'>;
     /** Adds a model, or changes the one of that id. Answers with its id. */
@@ -14,7 +14,7 @@ declare module '@/api/Calls' {
 }
 
 /** What the list of models can be narrowed down by. */
-export interface DeviceQuery extends PageQuery {
+export interface DeviceQuery extends PagedQuery {
   /** Ids from the top of the tree down. */
   category?: string[];
   provinceCode?: string;
@@ -46,7 +46,7 @@ export interface DeviceModelForm extends Pick<
   params: DeviceModelParam[];
   counts: PlacedStock[];
   leaseMode: string;
-  reductions: FreightTier[];
+  reductions: FreightReductionTier[];
 }
 
 /** A kind of machine that a merchant lets, in the list of all merchants. */
@@ -73,14 +73,14 @@ export interface DeviceModelParam {
 }
 
 /** How many machines of the model a warehouse has, and how many of them are free. */
-export interface StockCount extends Stock {
+export interface WarehouseStockCount extends Stock {
   storageId: string;
   storageName?: string;
 }
 
 /** The same with where the warehouse is, as it is saved. */
 export interface PlacedStock
-  extends StockCount, Pick<Divisions, 'provinceName' | 'cityName' | 'districtName'> {}
+  extends WarehouseStockCount, Pick<Divisions, 'provinceName' | 'cityName' | 'districtName'> {}
 
 export interface LeasePrice {
   leaseMode: string;
@@ -93,7 +93,7 @@ export interface LeasePrice {
 }
 
 /** The longer the lease, the less of the freight the customer pays. */
-export interface FreightTier {
+export interface FreightReductionTier {
   dayNum?: number | string;
   /** Percent. */
   reduction?: number | string;
@@ -112,7 +112,7 @@ export interface DeviceModel extends Omit<DeviceModelRow, 'params'> {
   provideFreight?: boolean;
   freightPrice?: number | string | null;
   reductionMsg?: string;
-  reductions?: FreightTier[];
-  counts?: StockCount[];
+  reductions?: FreightReductionTier[];
+  counts?: WarehouseStockCount[];
   prices?: LeasePrice[];
 }

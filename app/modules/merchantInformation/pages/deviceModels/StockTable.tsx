@@ -14,11 +14,11 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VySelect } from '@/VyComponent/base/VySelect';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { StockCount } from './DeviceModel';
+import type { WarehouseStockCount } from './DeviceModel';
 import { stockIn } from './stock';
 
 /** In which of the merchant's warehouses machines of a model stand, and how many. */
-export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
+export function StockTable({ value, onChange }: WidgetProps<WarehouseStockCount[]>) {
   const { id, tenantId } = useParams<'NewDeviceModel'>();
   const request = useRequest(
     () => api.warehouse.warehouseList({ tenantId, page: 1, size: 999 }),
@@ -29,7 +29,7 @@ export function StockTable({ value, onChange }: WidgetProps<StockCount[]>) {
   const counts = value ?? [];
   const chosen = counts.map(({ storageId }) => storageId);
   const choose = (ids: readonly string[]) => onChange?.(stockIn(ids, warehouses ?? [], counts));
-  const change = (count: StockCount) =>
+  const change = (count: WarehouseStockCount) =>
     onChange?.(counts.map(other => (other.storageId === count.storageId ? count : other)));
 
   // A new model stands everywhere until the user says otherwise. The stock of a saved one comes without its places.

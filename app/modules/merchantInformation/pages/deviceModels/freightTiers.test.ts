@@ -1,7 +1,7 @@
-import type { FreightTier } from './DeviceModel';
+import type { FreightReductionTier } from './DeviceModel';
 import { checkTiers } from './freightTiers';
 
-test.each<[string, FreightTier[], string | undefined]>([
+test.each<[string, FreightReductionTier[], string | undefined]>([
   [
     'rises, as numbers do',
     [

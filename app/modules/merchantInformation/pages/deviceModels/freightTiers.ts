@@ -1,6 +1,6 @@
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
-import type { FreightTier } from './DeviceModel';
+import type { FreightReductionTier } from './DeviceModel';
 
 export const MOST_TIERS = 10;
 
@@ -31,8 +31,8 @@ export const tierFields = (_: FormValues, number: number) =>
 
 /** Each tier asks for more days than the one before, and gives more. */
 export function checkTiers(tiers: unknown): void {
-  const requireRise = (key: keyof FreightTier, message: string) => {
-    const values = (tiers as FreightTier[]).map(tier => tier[key]).map(Number);
+  const requireRise = (key: keyof FreightReductionTier, message: string) => {
+    const values = (tiers as FreightReductionTier[]).map(tier => tier[key]).map(Number);
     if (values.some((value, index) => index > 0 && value <= values[index - 1]!)) throw new Error(message);
   };
   requireRise('dayNum', '高档位的运费减免政策天数应大于低档位的减免政策天数');

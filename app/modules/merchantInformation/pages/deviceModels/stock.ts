@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
 import type { Stock } from '@/modules/component/device/Stock';
 import type { WarehouseRow } from '@/modules/component/device/WarehouseRow';
-import type { PlacedStock, StockCount } from './DeviceModel';
+import type { PlacedStock, WarehouseStockCount } from './DeviceModel';
 
 const ONE: Stock = { totalCount: 1, deviceCount: 1 };
 
@@ -17,7 +17,7 @@ const stockOf = (warehouse: WarehouseRow, { totalCount, deviceCount }: Stock): P
 export const stockIn = (
   ids: readonly string[],
   warehouses: readonly WarehouseRow[],
-  counts: readonly StockCount[],
+  counts: readonly WarehouseStockCount[],
 ): PlacedStock[] =>
   warehouses
     .filter(({ id }) => ids.includes(id))

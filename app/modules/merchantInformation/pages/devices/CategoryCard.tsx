@@ -6,11 +6,11 @@ import { pagePath } from '@/services/webPages/pageAddress';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { ChosenCategory } from './deviceEntry';
+import type { InstanceCategorySelection } from './deviceEntry';
 import { DevicePicture } from './DevicePicture';
 
 /** What kind of machine it is. That is chosen on a page of the admin web site. */
-export function CategoryCard({ value, disabled, onChange }: WidgetProps<ChosenCategory>) {
+export function CategoryCard({ value, disabled, onChange }: WidgetProps<InstanceCategorySelection>) {
   const { merchantId } = useParams<'DeviceInfoEntry'>();
   useDeviceEvent(!disabled && 'H5_INSTANCE_CATEGORY_SELECT', chosen => onChange?.(chosen));
 

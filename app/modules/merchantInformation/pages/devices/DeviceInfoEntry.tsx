@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/HeldValues';
-import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { ask } from '@/modules/component/screen/ask';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -14,14 +14,20 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { bindDevice, checkDevice } from './bindDevice';
-import { type DeviceForm, deviceRequest, type DeviceValues, filledDevice, numberText } from './deviceEntry';
+import {
+  type DeviceInstance,
+  deviceRequest,
+  type DeviceValues,
+  filledDevice,
+  numberText,
+} from './deviceEntry';
 import { deviceFields } from './deviceFields';
 import { unbindDevice } from './unbindDevice';
 import { useWarehouseChoice } from './useWarehouseChoice';
 
 declare module '@/services/screens' {
   interface Screens {
-    DeviceInfoEntry: Partial<ScannedLabel> & {
+    DeviceInfoEntry: Partial<QrScanResult> & {
       /** The device that carries the label already. */
       id?: string;
       /** Where the label was scanned. */
@@ -97,7 +103,7 @@ export function DeviceInfoEntry() {
           text: `${numberText(request)}，请再次确认，提交后将无法修改 。`,
         })
       }
-      save={async (device: DeviceForm & { id: string }) =>
+      save={async (device: DeviceInstance & { id: string }) =>
         id ? api.merchantCenter.device.editBindingInstance(device) : bindDevice(device)
       }
       onSaved={bound => {

@@ -10,7 +10,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { type DeviceNumber, OTHER, recentNumbers, rememberNumber } from './deviceNumber';
+import { type MerchantDeviceSn, OTHER, recentNumbers, rememberNumber } from './deviceNumber';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -18,7 +18,7 @@ declare module '@/services/screens' {
       merchantId: string;
       /** The number chosen so far. */
       selectValue?: string;
-      callback: (number: DeviceNumber) => void;
+      callback: (number: MerchantDeviceSn) => void;
     };
   }
 }
@@ -29,7 +29,7 @@ export function DeviceNoList() {
   const [snSearch, setSearch] = useState('');
   const { data: recent = [] } = useRequest(() => recentNumbers(merchantId));
 
-  const pick = (number: DeviceNumber) => {
+  const pick = (number: MerchantDeviceSn) => {
     $goBack();
     callback?.(number);
     rememberNumber(merchantId, number.deviceSnNo);

@@ -10,9 +10,9 @@ import { useImageViewer } from '@/VyComponent/base/picture/ImageViewerContext';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
-import { type DevicePhotos, NO_PHOTOS, PHOTO_DIRECTIONS, type PhotoDirection } from './devicePhotos';
+import { type DevicePhotos, NO_PHOTOS, PHOTO_DIRECTIONS, type DevicePhotoDirection } from './devicePhotos';
 
-const DIRECTIONS = Object.keys(PHOTO_DIRECTIONS) as PhotoDirection[];
+const DIRECTIONS = Object.keys(PHOTO_DIRECTIONS) as DevicePhotoDirection[];
 const EMPTY: FileAttachment = { url: '', extension: '' };
 
 /** A place for a photo from each side. */

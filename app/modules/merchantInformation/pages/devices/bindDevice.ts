@@ -3,12 +3,12 @@ import type { FormHandle } from '@/form/HeldValues';
 import { ask } from '@/modules/component/screen/ask';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
-import type { DeviceForm } from './deviceEntry';
+import type { DeviceInstance } from './deviceEntry';
 import { requireRight } from './deviceRights';
 
 /** Puts a label on a device. Resolves with its id, or with nothing when the user would rather not. */
-export async function bindDevice(request: DeviceForm): Promise<string | undefined> {
-  const bind = (more?: Partial<DeviceForm>) =>
+export async function bindDevice(request: DeviceInstance): Promise<string | undefined> {
+  const bind = (more?: Partial<DeviceInstance>) =>
     api.merchantCenter.device.bindingInstance({ ...request, ...more });
   let bound = await bind();
   if (bound.doubleCheck) {

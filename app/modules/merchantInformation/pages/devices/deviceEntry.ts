@@ -1,17 +1,17 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { DeviceInstanceDetail } from '@/modules/component/device/deviceLabel';
-import { type DeviceNumber, isOtherNumber } from './deviceNumber';
+import { type MerchantDeviceSn, isOtherNumber } from './deviceNumber';
 import { type DevicePhotos, photosOf, sentPhotos } from './devicePhotos';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'merchantCenter.device.bindingInstance': (form: DeviceForm) => Binding;
-    'merchantCenter.device.editBindingInstance': (form: DeviceForm & { id: string }) => void;
+    'merchantCenter.device.bindingInstance': (form: DeviceInstance) => Binding;
+    'merchantCenter.device.editBindingInstance': (form: DeviceInstance & { id: string }) => void;
   }
 }
 
 /** What is sent to put a label on a machine, or to change what is known of one. */
-export interface DeviceForm extends Pick<
+export interface DeviceInstance extends Pick<
   DeviceInstanceDetail,
   'deviceNo' | 'deviceNoType' | 'selfNo' | 'merchantId'
 > {
@@ -32,7 +32,7 @@ interface Binding {
 }
 
 /** What kind of machine it is, as the page tells where that is chosen. */
-export interface ChosenCategory {
+export interface InstanceCategorySelection {
   deviceName?: string;
   deviceBaseId?: string;
   url?: string;
@@ -46,9 +46,9 @@ export interface Owner {
 /** What the form of a device holds. */
 export interface DeviceValues {
   owner?: Owner;
-  category?: ChosenCategory;
-  deviceNoType?: DeviceForm['deviceNoType'];
-  uniqueNo?: DeviceNumber;
+  category?: InstanceCategorySelection;
+  deviceNoType?: DeviceInstance['deviceNoType'];
+  uniqueNo?: MerchantDeviceSn;
   carNo?: string;
   selfNo?: string;
   warehouseId?: string;
@@ -101,7 +101,7 @@ export function numberText({
   deviceNoType,
   deviceNo,
   selfNo,
-}: Pick<DeviceForm, 'deviceNoType' | 'deviceNo' | 'selfNo'>): string {
+}: Pick<DeviceInstance, 'deviceNoType' | 'deviceNo' | 'selfNo'>): string {
   if (deviceNoType === 'CAR_NO') return `车牌号：${deviceNo}`;
   return isOtherNumber({ deviceSnNo: deviceNo }) ? `设备自编号：${selfNo}` : `设备唯一编号：${deviceNo}`;
 }

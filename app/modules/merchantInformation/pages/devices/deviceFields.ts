@@ -2,7 +2,7 @@ import type { Fields } from '@/form/fieldTypes';
 import { DEVICE_NO_TYPE } from '@/config/enums/leaseEnums';
 import { CategoryCard } from './CategoryCard';
 import { type DeviceValues, hasPlate, needsSelfNo } from './deviceEntry';
-import { type DeviceNumber, isOtherNumber, OTHER_NUMBER } from './deviceNumber';
+import { type MerchantDeviceSn, isOtherNumber, OTHER_NUMBER } from './deviceNumber';
 import { DevicePhotoGrid } from './DevicePhotoGrid';
 import { PHOTOS_MISSING, requirePhotos } from './devicePhotos';
 import { ForeignOwner, OwnerNote } from './OwnerNote';
@@ -17,7 +17,7 @@ interface Opening {
 const chooseNumber = (owner: DeviceValues['owner']) => (take: (number: object) => void, held: unknown) =>
   $navigate('DeviceNoList', {
     merchantId: owner?.merchantId ?? '',
-    selectValue: (held as DeviceNumber | undefined)?.deviceSnNo,
+    selectValue: (held as MerchantDeviceSn | undefined)?.deviceSnNo,
     callback: take,
   });
 
@@ -45,7 +45,11 @@ export const deviceFields =
         disabled: !isNew,
         sets: (type, { uniqueNo }) =>
           type === 'CAR_NO'
-            ? { carNo: isOtherNumber(uniqueNo as DeviceNumber) ? '' : (uniqueNo as DeviceNumber).deviceSnNo }
+            ? {
+                carNo: isOtherNumber(uniqueNo as MerchantDeviceSn)
+                  ? ''
+                  : (uniqueNo as MerchantDeviceSn).deviceSnNo,
+              }
             : { uniqueNo: OTHER_NUMBER },
       },
       uniqueNo: {

@@ -1,25 +1,25 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { StorageUtil } from '@/services/phone/StorageUtil';
 
 declare module '@/api/Calls' {
   interface Calls {
     'merchantCenter.device.snNoList': (
-      query: PageQuery & { merchantId: string; snSearch?: string },
-    ) => Page<DeviceNumber>;
+      query: PagedQuery & { merchantId: string; snSearch?: string },
+    ) => PagedResult<MerchantDeviceSn>;
   }
 }
 
 /** A number under which a merchant's machine is known. */
-export interface DeviceNumber {
+export interface MerchantDeviceSn {
   id: string;
   deviceSnNo: string;
 }
 
 /** Of machines without a number; the merchant's own one takes its place. */
 export const OTHER = '其他';
-export const OTHER_NUMBER: DeviceNumber = { deviceSnNo: OTHER, id: OTHER };
+export const OTHER_NUMBER: MerchantDeviceSn = { deviceSnNo: OTHER, id: OTHER };
 
-export const isOtherNumber = (number?: Partial<DeviceNumber> | null) => number?.deviceSnNo === OTHER;
+export const isOtherNumber = (number?: Partial<MerchantDeviceSn> | null) => number?.deviceSnNo === OTHER;
 
 const keyOf = (merchantId: string) => `DEVICE_NO_${merchantId}`;
 

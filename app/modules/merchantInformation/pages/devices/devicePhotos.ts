@@ -11,8 +11,8 @@ export const PHOTO_DIRECTIONS = {
   NAME_PLATE: '铭牌',
 };
 
-export type PhotoDirection = keyof typeof PHOTO_DIRECTIONS;
-export type DevicePhotos = Partial<Record<PhotoDirection, FileAttachment>>;
+export type DevicePhotoDirection = keyof typeof PHOTO_DIRECTIONS;
+export type DevicePhotos = Partial<Record<DevicePhotoDirection, FileAttachment>>;
 
 export const NO_PHOTOS: DevicePhotos = mapValues(PHOTO_DIRECTIONS, () => ({ url: '', extension: '' }));
 

@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { PartyNature } from '@/modules/component/party/partyCodes';
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { PartyForm, PartyRecord } from '@/modules/component/party/PartyRecord';
@@ -6,7 +6,7 @@ import type { MerchantRow } from './merchantRecord';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'merchant.list': (query: MerchantQuery) => Page<MerchantRow>;
+    'merchant.list': (query: MerchantQuery) => PagedResult<MerchantRow>;
     'merchant.details': (query: { id: string }) => Merchant;
     'merchant.add': (form: MerchantForm) => { id: string };
     'merchant.edit': (form: MerchantForm & { id: string }) => void;
@@ -19,7 +19,7 @@ declare module '@/api/Calls' {
   }
 }
 
-interface MerchantQuery extends PageQuery {
+interface MerchantQuery extends PagedQuery {
   provinceCode?: string;
   cityCode?: string;
   districtCode?: string;

@@ -9,7 +9,7 @@ import { Authority } from '@/stores/Authority';
 import type { Merchant } from './Merchant';
 import { merchantProfile } from './merchantProfile';
 import { DeskScheduleDeviceCard } from './tabs/DeskScheduleDeviceCard';
-import { DeviceSupply } from './tabs/DeviceSupply';
+import { MerchantDeviceSupplyTab } from './tabs/MerchantDeviceSupplyTab';
 import { WarehouseCard } from './tabs/WarehouseCard';
 
 const { menu, merchantCenter } = Authority;
@@ -31,7 +31,11 @@ export const merchantTabs = (merchant: Merchant): PageTab[] => {
         />
       ),
     },
-    { name: '设备供给', code: merchantCenter.device.view, page: <DeviceSupply merchantId={tenantId} /> },
+    {
+      name: '设备供给',
+      code: merchantCenter.device.view,
+      page: <MerchantDeviceSupplyTab merchantId={tenantId} />,
+    },
     { name: '拜访', code: menu.visit, page: <VisitsOf type="TENANT" id={tenantId} /> },
     ...dealTabs('tenant', tenantId),
     {

@@ -1,10 +1,12 @@
 import { api } from '@/api/api';
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { OperatorItem } from '@/modules/component/operator/operators';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'operator.list': (query: PageQuery & { operatorInfo?: string }) => Page<OperatorItem & { id: string }>;
+    'operator.list': (
+      query: PagedQuery & { operatorInfo?: string },
+    ) => PagedResult<OperatorItem & { id: string }>;
     /** Whoever is asked for by their id comes without it. */
     'operator.details': (query: { operatorId: string }) => Omit<Operator, 'id'>;
     'operator.operatorAdd': (form: OperatorForm) => void;

@@ -1,11 +1,11 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Divisions } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'project.list': (query: ProjectQuery) => Page<ProjectRow>;
+    'project.list': (query: ProjectQuery) => PagedResult<ProjectRow>;
     'project.details': (query: { projectId: string }) => Project;
     /** Answers with the project's id. */
     'project.edit': (form: ProjectForm) => string;
@@ -13,7 +13,7 @@ declare module '@/api/Calls' {
   }
 }
 
-interface ProjectQuery extends PageQuery {
+interface ProjectQuery extends PagedQuery {
   onlyMe?: boolean;
   provinceCode?: string;
   cityCode?: string;

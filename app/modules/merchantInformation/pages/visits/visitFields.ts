@@ -6,7 +6,7 @@ import type { LocationValue } from '@/form/places/FormLocation';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { isOther } from '@/modules/component/visit/purposes';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
-import type { VisitItem } from '@/modules/component/visit/visits';
+import type { Visit } from '@/modules/component/visit/visits';
 import { isAndroid } from '@/VyComponent/base/metrics';
 import { onSiteNotices } from './onSiteNotices';
 import type { Picked } from './visitForm';
@@ -65,7 +65,7 @@ interface Opening {
 /** The rows of the visit form. Place and pictures depend on how the visit is paid, the explanation on its purpose. */
 export const visitFields =
   ({ type, isSettled, now }: Opening) =>
-  (values: FormValues, visit: Partial<VisitItem>) => {
+  (values: FormValues, visit: Partial<Visit>) => {
     const { name, from, hasProject, purposes } = visitKinds[type];
     const isNew = !visit.id;
     const isOnSite = values.visitMode === ON_SITE;

@@ -2,7 +2,7 @@ import { omit } from 'es-toolkit';
 import { formatDate } from '@/services/dates';
 import type { FormValues } from '@/form/fields';
 import { isOther } from '@/modules/component/visit/purposes';
-import type { VisitForm, VisitItem } from '@/modules/component/visit/visits';
+import type { VisitForm, Visit } from '@/modules/component/visit/visits';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 
 /** A record that a field holds, as it was picked. */
@@ -12,7 +12,7 @@ export interface Picked {
 }
 
 /** A saved visit as the form takes it over. What it does not show goes back with the save. */
-export function filledVisit(type: VisitType, visit: VisitItem): FormValues {
+export function filledVisit(type: VisitType, visit: Visit): FormValues {
   const { target, purposes } = visitKinds[type];
   const { projectId, projectName } = visit;
   return {

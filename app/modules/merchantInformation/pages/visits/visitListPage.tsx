@@ -1,10 +1,10 @@
 import type { ListPageProps } from '@/modules/component/screen/ListPage';
 import { VisitCard } from '@/modules/component/visit/VisitCard';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
-import type { VisitItem } from '@/modules/component/visit/visits';
+import type { Visit } from '@/modules/component/visit/visits';
 
 /** All visits of one kind, for a tab or a screen of their own. */
-export function visitListPage(type: VisitType): ListPageProps<VisitItem> {
+export function visitListPage(type: VisitType): ListPageProps<Visit> {
   const { name, list, purposes } = visitKinds[type];
   return {
     load: list,

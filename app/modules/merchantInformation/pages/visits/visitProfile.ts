@@ -2,11 +2,11 @@ import { addressText } from '@/modules/component/display/useFormatAddress';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { isOther } from '@/modules/component/visit/purposes';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
-import type { VisitItem } from '@/modules/component/visit/visits';
+import type { Visit } from '@/modules/component/visit/visits';
 import { formatDate } from '@/services/dates';
 
 /** Everything recorded about a visit. */
-export function visitProfile(type: VisitType, visit: VisitItem): RecordSection[] {
+export function visitProfile(type: VisitType, visit: Visit): RecordSection[] {
   const { name, target, hasProject, purposes } = visitKinds[type];
   const { addressModel } = visit;
   const codes = visit.objectModels?.map(({ visitObjective }) => visitObjective);

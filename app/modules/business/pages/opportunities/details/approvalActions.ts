@@ -9,12 +9,12 @@ import { is, type OpportunityAction } from './opportunityState';
 declare module '@/api/Calls' {
   interface Calls {
     'business.initiateApproval': (form: { id: string }) => void;
-    'business.approvalProgress': (query: { id: string }) => ApprovalReply;
-    'business.approvalResult': (query: { id: string }) => ApprovalReply;
+    'business.approvalProgress': (query: { id: string }) => BusinessApprovalProgress;
+    'business.approvalResult': (query: { id: string }) => BusinessApprovalProgress;
   }
 }
 
-interface ApprovalReply {
+interface BusinessApprovalProgress {
   approvalStatus?: string;
   approvalStatusDesc?: string;
   approvalNode?: string;
@@ -37,7 +37,10 @@ export const startApproval: OpportunityAction = {
   },
 };
 
-const outcome = (name: string, { approvalStatus, approvalStatusDesc, approvalNode }: ApprovalReply) =>
+const outcome = (
+  name: string,
+  { approvalStatus, approvalStatusDesc, approvalNode }: BusinessApprovalProgress,
+) =>
   [
     { name, value: approvalStatusDesc, outcome: approvalStatus === 'APPROVAL_FAILED' ? 'refused' : 'other' },
     { name: '目前审批节点', value: approvalNode },

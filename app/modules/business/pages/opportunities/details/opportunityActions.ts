@@ -12,7 +12,7 @@ import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { followApproval, startApproval } from './approvalActions';
 import { hasOrder, is, type OpportunityAction } from './opportunityState';
-import { openLeagueOrder, startCustomerOrder, startTenantOrder } from './startOrder';
+import { precheckLeagueOrder, precheckCustomerOrder, precheckTenantOrder } from './startOrder';
 
 const codes = Authority.customerBusiness;
 
@@ -70,7 +70,7 @@ const waitForCustomerOrder = ({ customerBdName }: BusinessOpportunity) =>
 const SIDES = {
   business: {
     code: codes.addOrder,
-    start: startCustomerOrder,
+    start: precheckCustomerOrder,
     hasOrder: ({ customerOrderId }: BusinessOpportunity) => customerOrderId,
     orderOf: ({ customerOrderId: id }: BusinessOpportunity) => ({ orderType: 'customer', id }),
     whole: (opportunity: BusinessOpportunity) => opportunity,
@@ -78,7 +78,7 @@ const SIDES = {
   sublet: {
     code: Authority.merchantBusiness.addOrder,
     start: (part: BusinessOpportunity) =>
-      isIntermediateMode(part.cooperationMode) ? waitForCustomerOrder(part) : startTenantOrder(part),
+      isIntermediateMode(part.cooperationMode) ? waitForCustomerOrder(part) : precheckTenantOrder(part),
     hasOrder,
     orderOf: ({ id }: BusinessOpportunity) => ({ orderType: 'tenant', id }),
     // Its contract is the merchant's.
@@ -91,7 +91,7 @@ function orderActions(side: OpportunitySide): OpportunityAction[] {
   const league = {
     code,
     bar: 'main',
-    run: (record: BusinessOpportunity) => openLeagueOrder(whole(record)),
+    run: (record: BusinessOpportunity) => precheckLeagueOrder(whole(record)),
   } as const;
   const isApproved = is('APPROVED');
   const isLeague = ({ cooperationMode, businessType }: BusinessOpportunity) =>

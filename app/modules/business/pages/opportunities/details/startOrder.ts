@@ -11,7 +11,7 @@ import { contractObstacle, leagueObstacle, type Obstacle } from './orderObstacle
 const wantsToMend = ({ text, confirm }: Obstacle) => ask({ title: '无法创建订单', text, confirm });
 
 /** Makes the customer's order of an approved opportunity, or says what it lacks and leads there. */
-export async function startCustomerOrder(opportunity: BusinessOpportunity): Promise<void> {
+export async function precheckCustomerOrder(opportunity: BusinessOpportunity): Promise<void> {
   const { id: businessId, cooperationMode, customerId, subjectId, subjectName, contractId } = opportunity;
   // An intermediary's customer signs with the merchant.
   const answer = isIntermediateMode(cooperationMode)
@@ -37,7 +37,7 @@ export async function startCustomerOrder(opportunity: BusinessOpportunity): Prom
 }
 
 /** The same for the part of an opportunity that a merchant supplies. */
-export async function startTenantOrder(part: BusinessOpportunity): Promise<void> {
+export async function precheckTenantOrder(part: BusinessOpportunity): Promise<void> {
   const { id: businessId, tenantId, subjectId, subjectName, contractId, property } = part;
   const answer = await lookUp(() => api.order.tenantOrderCheckContract({ tenantId, subjectId }));
   if (!answer) return;
@@ -64,7 +64,7 @@ export async function startTenantOrder(part: BusinessOpportunity): Promise<void>
 }
 
 /** The order of a joint venture exists as soon as the opportunity is approved; it is completed, then followed. */
-export async function openLeagueOrder(opportunity: BusinessOpportunity): Promise<void> {
+export async function precheckLeagueOrder(opportunity: BusinessOpportunity): Promise<void> {
   const { id: businessId, customerOrderId: id, customerId, customerNature, contractId } = opportunity;
   const check = await lookUp(() => api.leagueOrder.createOrderPreCheck({ businessId }));
   if (!check) return;

@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import { divisionsOf } from '@/services/places/divisions';
-import type { ClueDemand, ClueRecord } from '../../clues/ClueRecord';
+import type { ClueDeviceDemand, ClueRecord } from '../../clues/ClueRecord';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { monthWorkTimeOf } from '../device/deviceRules';
 import { NEW_DEVICE } from '../device/editedDevice';
@@ -11,7 +11,7 @@ function demandOf({
   deviceCategoryIds: path = [],
   deviceCategoryName: name,
   ...clue
-}: ClueDemand): DeviceDemand {
+}: ClueDeviceDemand): DeviceDemand {
   const id = path.at(-1);
   const { wetLeaseNightConstructionTime: night, ...device } = NEW_DEVICE;
   return {

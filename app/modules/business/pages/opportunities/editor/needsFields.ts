@@ -1,6 +1,6 @@
 import type { Fields } from '@/form/fieldTypes';
 import { checkLines } from './deviceLines';
-import { DeviceNeeds } from './DeviceNeeds';
+import { BusinessDeviceNeeds } from './BusinessDeviceNeeds';
 import type { DeviceLine } from './OpportunityValues';
 import { updateTotal } from './updateTotal';
 
@@ -8,7 +8,7 @@ import { updateTotal } from './updateTotal';
 export const needsFields: Fields = {
   devices: {
     valueType: 'own',
-    content: DeviceNeeds,
+    content: BusinessDeviceNeeds,
     sets: updateTotal,
     rules: [{ validator: (lines, _config, _values, options) => checkLines(lines as DeviceLine[], options) }],
   },

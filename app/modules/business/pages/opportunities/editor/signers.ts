@@ -7,7 +7,7 @@ declare module '@/api/Calls' {
   interface Calls {
     /** Who signs for the customer towards that company; nothing where nobody does. */
     'business.getSinger': (query: { customerId: string; subjectId: string }) => Signer | undefined;
-    'business.getSignSubjectList': (query: { customerId: string }) => SignSubject[];
+    'business.getSignSubjectList': (query: { customerId: string }) => SignSubjectOption[];
   }
 }
 
@@ -17,7 +17,7 @@ interface Signer {
 }
 
 /** One of the operator's companies, and who signs towards it for a customer. */
-interface SignSubject extends Signer {
+interface SignSubjectOption extends Signer {
   subjectId: string;
   subjectName: string;
   taxpayerQualificationType?: string;
@@ -29,7 +29,7 @@ const loadSubjects = async (customerId: string | undefined) =>
   (await api.business.getSignSubjectList({ customerId })) ?? [];
 
 /** The company that the customer has signed with, where that is settled. */
-const ownSubject = (subjects: SignSubject[]) =>
+const ownSubject = (subjects: SignSubjectOption[]) =>
   subjects.find(({ isDefault, hasSign }) => isDefault && hasSign);
 
 /** What is settled of a new opportunity: with which company the customer signs, and who does. Both can be chosen. */

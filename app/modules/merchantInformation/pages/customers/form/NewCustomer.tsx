@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { isLetter } from '@/modules/component/party/form/partyFields';
+import { isAuthorizationLetterAuth } from '@/modules/component/party/form/partyFields';
 import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
 import { isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
@@ -29,7 +29,7 @@ declare module '@/services/screens' {
 /** Starts the verification of the customer. Its outcome shows in the customer's state later on. */
 function submitVerify(customerId: string, { authType, authorizationLetter }: CustomerForm): void {
   const [letter] = authorizationLetter ?? [];
-  const fileId = isLetter(authType) ? letter?.fileId : null;
+  const fileId = isAuthorizationLetterAuth(authType) ? letter?.fileId : null;
   api.customer.submitVerify({ customerId, fileId }).catch(error => $warn('[Customer]', error));
 }
 

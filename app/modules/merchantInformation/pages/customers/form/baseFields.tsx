@@ -13,7 +13,7 @@ import {
   authTypeField,
   bdField,
   enterpriseField,
-  isLetter,
+  isAuthorizationLetterAuth,
   signerFields,
 } from '@/modules/component/party/form/partyFields';
 import type { Signatory } from '@/modules/component/party/form/useSignatory';
@@ -136,7 +136,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
     ...(personal && assetFields),
     ...addressFields,
     ...(!personal &&
-      isLetter(authType) && {
+      isAuthorizationLetterAuth(authType) && {
         authorizationLetter: {
           title: '企业授权书（签署需要）',
           valueType: 'image',

@@ -6,7 +6,7 @@ import {
   authTypeField,
   bdField,
   enterpriseField,
-  isLetter,
+  isAuthorizationLetterAuth,
   signerFields,
 } from '@/modules/component/party/form/partyFields';
 import { hasVerified } from '@/modules/component/party/partyCodes';
@@ -56,7 +56,7 @@ export function merchantFields(state: MerchantState, { authType, tenantSource }:
         required: true,
         // Another letter for another proof.
         sets: (choice: { value?: string } | null) =>
-          isLetter(choice?.value) ? { authorizationLetter: [] } : undefined,
+          isAuthorizationLetterAuth(choice?.value) ? { authorizationLetter: [] } : undefined,
       },
     }),
     merchants: bdField('商户BD', 'MERCHANTS_BD', 'merchantsPrimaryRegion', isEditing),
@@ -90,7 +90,7 @@ export function merchantFields(state: MerchantState, { authType, tenantSource }:
     ...addressFields,
     addr: { ...addressFields.addr, placeholder: '选择详细地址' },
     ...(!personal &&
-      isLetter(authType) && {
+      isAuthorizationLetterAuth(authType) && {
         authorizationLetter: {
           title: '企业授权书',
           valueType: 'image',

@@ -9,7 +9,7 @@ import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { merchantStore } from '@/stores/merchantStore';
 import { type DeviceInventory, inventoryRows, inventoryTags } from './inventory';
-import { InventorySheet } from './InventorySheet';
+import { DeviceInventoryPopup } from './DeviceInventoryPopup';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -81,7 +81,7 @@ export const MerchantDeviceInventoryPage = observer(function MerchantDeviceInven
         )}
       />
       {edited && isFocused && (
-        <InventorySheet device={edited} merchantId={merchantId} onClose={() => setEdited(undefined)} />
+        <DeviceInventoryPopup device={edited} merchantId={merchantId} onClose={() => setEdited(undefined)} />
       )}
     </>
   );

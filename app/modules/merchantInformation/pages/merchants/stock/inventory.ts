@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { type Stock, withTotal } from '@/modules/component/device/Stock';
 
 declare module '@/api/Calls' {
@@ -9,7 +9,7 @@ declare module '@/api/Calls' {
     'merchantCenter.device.merchantCategories': (query: {
       merchantId: string;
     }) => { categoryId: string; categoryName: string }[];
-    'merchantCenter.device.deviceInventories': (query: InventoryQuery) => Page<DeviceInventory>;
+    'merchantCenter.device.deviceInventories': (query: InventoryQuery) => PagedResult<DeviceInventory>;
     'merchantCenter.device.deviceInventoryDetail': (query: OfDevice) => DeviceInventory;
     'merchantCenter.device.editDeviceInventory': (
       form: OfDevice & { deviceWarehouseInventoryList: WarehouseInventory[] },
@@ -22,7 +22,7 @@ interface OfDevice {
   merchantId: string;
 }
 
-interface InventoryQuery extends PageQuery {
+interface InventoryQuery extends PagedQuery {
   merchantId: string;
   categoryId?: string;
   brandId?: string;

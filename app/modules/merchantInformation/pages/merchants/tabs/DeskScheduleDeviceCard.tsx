@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { usePicker } from '@/form/choosers/PickerProvider';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { hasDeskSchedule, workStatusColor } from '@/modules/component/operator/operators';
@@ -6,7 +6,9 @@ import { phoneEncrypt } from '@/services/formats';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'deskSchedule.listTenantDevice': (query: PageQuery & { tenantId: string }) => Page<DeskScheduleDevice>;
+    'deskSchedule.listTenantDevice': (
+      query: PagedQuery & { tenantId: string },
+    ) => PagedResult<DeskScheduleDevice>;
   }
 }
 

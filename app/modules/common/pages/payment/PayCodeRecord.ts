@@ -1,16 +1,16 @@
 declare module '@/api/Calls' {
   interface Calls {
-    'order.customerOrderQCode': (query: { customerOrderId: string }) => PaymentCode | undefined;
-    'order.customerOrderSetQCode': (payment: OrderPayment) => PaymentCode;
-    'leagueOrder.customerOrderQCode': (query: { customerOrderId: string }) => PaymentCode | undefined;
-    'leagueOrder.customerOrderSetQCode': (payment: OrderPayment & { payOrderId?: string }) => PaymentCode;
+    'order.customerOrderQCode': (query: { customerOrderId: string }) => PayCodeRecord | undefined;
+    'order.customerOrderSetQCode': (payment: OrderPayment) => PayCodeRecord;
+    'leagueOrder.customerOrderQCode': (query: { customerOrderId: string }) => PayCodeRecord | undefined;
+    'leagueOrder.customerOrderSetQCode': (payment: OrderPayment & { payOrderId?: string }) => PayCodeRecord;
     'billing.billCodePay': (payment: {
       billId: string;
       payAmount?: number | string | null;
       payWay?: 'APP_PAY';
       /** Takes the place of the code that is there. */
       retryQrCode?: boolean;
-    }) => PaymentCode;
+    }) => PayCodeRecord;
   }
 }
 
@@ -21,7 +21,7 @@ interface OrderPayment {
 }
 
 /** A code by which a customer pays an amount, as the server keeps it. */
-export interface PaymentCode {
+export interface PayCodeRecord {
   payAmount?: number | string | null;
   /** Address of its picture. */
   billQRCodeUrl?: string;
@@ -44,9 +44,9 @@ const states: Record<string, PaymentState> = {
   TIMEOUT_CLOSE: { label: '超时关闭', over: '二维码已失效,请重新生成' },
 };
 
-export const isPaid = (code?: PaymentCode): boolean => code?.payStatus === 'SUCCESS_PAY';
+export const isPaid = (code?: PayCodeRecord): boolean => code?.payStatus === 'SUCCESS_PAY';
 
-export function paymentState(code?: PaymentCode): PaymentState {
+export function paymentState(code?: PayCodeRecord): PaymentState {
   if (!code?.billQRCodeUrl) return { label: WAITING.label, over: '尚未生成二维码' };
   const { payStatus = '' } = code;
   return Object.hasOwn(states, payStatus) ? states[payStatus]! : WAITING;

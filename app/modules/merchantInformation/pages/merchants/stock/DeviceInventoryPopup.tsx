@@ -26,7 +26,7 @@ interface InventorySheetProps {
 }
 
 /** How many machines of a kind stand in each of the merchant's warehouses. */
-export function InventorySheet({ device, merchantId, onClose }: InventorySheetProps) {
+export function DeviceInventoryPopup({ device, merchantId, onClose }: InventorySheetProps) {
   const { deviceBaseId, deviceName } = device;
   const modal = useRef<OverlayHandle>(null);
   const request = useRequest(() =>

@@ -1,16 +1,16 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'approve.list': (query: ApprovalQuery) => Page<Approval>;
+    'approve.list': (query: ApprovalQuery) => PagedResult<CustomerInfoApproval>;
     /** Both answer true when it is done. */
     'approve.pass': (form: { id: string }) => boolean;
     'approve.reject': (form: { id: string; rejectReason: string }) => boolean;
   }
 }
 
-interface ApprovalQuery extends PageQuery {
+interface ApprovalQuery extends PagedQuery {
   type: ApprovalType;
   status?: string;
   search?: string;
@@ -19,7 +19,7 @@ interface ApprovalQuery extends PageQuery {
 export type ApprovalType = 'ENTERPRISE_INFO' | 'PERSONAL_INFO';
 
 /** Papers that prove who a customer is, and what was decided about them. */
-export interface Approval {
+export interface CustomerInfoApproval {
   id: string;
   type: ApprovalType;
   typeDesc?: string;
@@ -42,7 +42,7 @@ export interface Approval {
   idCardBack?: FileAttachment[];
 }
 
-export const isWaiting = ({ status }: Approval): boolean => status === 'WAIT_APPROVE';
+export const isWaiting = ({ status }: CustomerInfoApproval): boolean => status === 'WAIT_APPROVE';
 
 /** A decision stands only when the server says so. */
 export async function mustBeTrue(answer: Promise<boolean>): Promise<void> {

@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { REVIEW_TYPE } from '@/config/enums/contractReview';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Tag } from '@/modules/component/display/TagRow';
@@ -6,7 +6,7 @@ import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { formatDate } from '@/services/dates';
 import type { SignerKind } from './signerKinds';
 
-type List = (query: PageQuery & { auditType?: string }) => Page<ReviewedSigner>;
+type List = (query: PagedQuery & { auditType?: string }) => PagedResult<ContractReviewItem>;
 type Pass = (review: { id: string }) => void;
 type Reject = (review: { id: string; rejectReason: string }) => void;
 
@@ -22,7 +22,7 @@ declare module '@/api/Calls' {
 }
 
 /** Who signs a contract, as submitted for a check. */
-export interface ReviewedSigner {
+export interface ContractReviewItem {
   id: string;
   /** WAIT_APPROVE while it waits for a decision */
   status?: string;
@@ -47,16 +47,16 @@ export interface ReviewedSigner {
   createTime?: string;
 }
 
-export const submissionTime = ({ createTime }: ReviewedSigner) =>
+export const submissionTime = ({ createTime }: ContractReviewItem) =>
   formatDate(createTime, 'YYYY-MM-DD HH:mm:ss');
 
-export const reviewTags = ({ auditType, auditTypeDesc, userNatureTypeDesc }: ReviewedSigner): Tag[] => [
+export const reviewTags = ({ auditType, auditTypeDesc, userNatureTypeDesc }: ContractReviewItem): Tag[] => [
   { name: auditTypeDesc, color: auditType === REVIEW_TYPE.CREATE_AUDIT.value ? 'green' : 'sapphire' },
   { name: userNatureTypeDesc, color: 'blush' },
 ];
 
 /** What there is to check. */
-export function reviewProfile(kind: SignerKind, signer: ReviewedSigner): RecordSection[] {
+export function reviewProfile(kind: SignerKind, signer: ContractReviewItem): RecordSection[] {
   const person = [
     { name: '签署人', value: signer.contractSignerName },
     { name: '联系电话', value: signer.contractSignerPhone },

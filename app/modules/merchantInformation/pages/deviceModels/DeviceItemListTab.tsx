@@ -7,7 +7,7 @@ import { DeviceItemCard } from './DeviceItemCard';
 const filters = [optionFilter('state', '设备状态', ITEM_STATES)];
 
 /** The machines of one model. */
-export const DeviceItemList = ({ deviceId }: { deviceId: string }) => (
+export const DeviceItemListTab = ({ deviceId }: { deviceId: string }) => (
   <ListPage
     load={api.devices.deviceDetailList}
     query={{ deviceId }}

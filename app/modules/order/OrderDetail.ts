@@ -1,4 +1,4 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import type { LeagueOrderItem } from '@/modules/component/order/leagueOrder';
@@ -8,18 +8,18 @@ import type { StoredFile } from '@/services/documents/StoredFile';
 declare module '@/api/Calls' {
   interface Calls {
     'order.customerOrderPage': (
-      query: OrderQuery & { customerId?: string; salesBdId?: string },
-    ) => Page<OrderRow>;
-    'order.tenantOrderPage': (query: OrderQuery & { merchantsBdId?: string }) => Page<OrderRow>;
-    'order.tenantOrder': (query: PageQuery & { tenantId: string }) => Page<OrderRow>;
-    'leagueOrder.leagueOrderPage': (query: OrderQuery & { salesBdId?: string }) => Page<OrderRow>;
-    'order.customerOrderDetails': (query: { id: string }) => OrderRecord;
-    'order.tenantOrderDetails': (query: { id?: string; businessSubId?: string }) => OrderRecord;
-    'leagueOrder.leagueOrderDetail': (query: { orderId: string }) => OrderRecord;
+      query: OrderListQuery & { customerId?: string; salesBdId?: string },
+    ) => PagedResult<OrderRow>;
+    'order.tenantOrderPage': (query: OrderListQuery & { merchantsBdId?: string }) => PagedResult<OrderRow>;
+    'order.tenantOrder': (query: PagedQuery & { tenantId: string }) => PagedResult<OrderRow>;
+    'leagueOrder.leagueOrderPage': (query: OrderListQuery & { salesBdId?: string }) => PagedResult<OrderRow>;
+    'order.customerOrderDetails': (query: { id: string }) => OrderDetail;
+    'order.tenantOrderDetails': (query: { id?: string; businessSubId?: string }) => OrderDetail;
+    'leagueOrder.leagueOrderDetail': (query: { orderId: string }) => OrderDetail;
   }
 }
 
-interface OrderQuery extends PageQuery {
+interface OrderListQuery extends PagedQuery {
   /** Of the BD who looks after the order. */
   regionId?: string;
   status?: string;
@@ -64,7 +64,7 @@ export interface OrderRow extends OrderListItem, LeagueOrderItem {
 type Listed = 'customerName' | 'provinceName' | 'cityName' | 'districtName';
 
 /** An order of a customer or a merchant, or one of a joint venture, with the terms that it was made on. */
-export interface OrderRecord
+export interface OrderDetail
   extends Omit<BusinessOpportunity, keyof OrderRow | 'customerOrderId'>, Omit<OrderRow, Listed> {
   id: string;
   orderCode?: string;

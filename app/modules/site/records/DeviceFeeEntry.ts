@@ -8,7 +8,7 @@ export interface FeeItem {
 }
 
 /** The fees of one device, as the fee page hands them over. */
-export interface FeeEntry {
+export interface DeviceFeeEntry {
   serviceDeviceId: string;
   feeItemAdditionList?: FeeItem[];
 }

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import type { SiteContact } from '@/modules/component/signers/SiteContact';
+import type { AuthorizedSigner } from '@/modules/component/signers/AuthorizedSigner';
 import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { Authority } from '@/stores/Authority';
 import { ChoosableDevices } from './ChoosableDevices';
@@ -13,7 +13,7 @@ const { exitConfirmAdd, exitUploadConfirmOrder } = Authority.exitApply;
 
 /** Has the customer's signer confirm that the devices may go. */
 function remind({ exitApplyId, customerOrderId }: ExitOfDevices) {
-  const by = ({ firstContactsId }: SiteContact) => ({ customerConfirmId: firstContactsId, exitApplyId });
+  const by = ({ firstContactsId }: AuthorizedSigner) => ({ customerConfirmId: firstContactsId, exitApplyId });
   return remindSigner({
     query: { customerOrderId, hideType: 1 },
     act: '确认',
@@ -24,7 +24,7 @@ function remind({ exitApplyId, customerOrderId }: ExitOfDevices) {
 }
 
 /** Devices whose lease has ended, as the customer has yet to confirm. */
-export const UnconfirmedExits = ({ apply }: { apply: ExitOfDevices }) => (
+export const ExitCustomerConfirmTab = ({ apply }: { apply: ExitOfDevices }) => (
   <ChoosableDevices
     request={useExitDevices(apply, 'WAITING_CONFIRM_EXIT')}
     devicesOf={devicesIn}

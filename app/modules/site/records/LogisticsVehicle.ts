@@ -14,13 +14,13 @@ export interface VehicleEntry {
 }
 
 /** A vehicle that carries machines of a notice. */
-export interface Vehicle extends VehicleEntry {
+export interface LogisticsVehicle extends VehicleEntry {
   logisticsId: string;
   logisticsMethod: Carrier;
 }
 
 /** A vehicle with the machines that it brought. */
-export interface LoadedVehicle extends Vehicle {
+export interface LoadedVehicle extends LogisticsVehicle {
   serviceDevices: SiteDevice[];
 }
 
@@ -32,7 +32,7 @@ export interface VehicleOwner {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'logistics.list': (query: VehicleOwner & { enterNoticeId?: string }) => Vehicle[];
+    'logistics.list': (query: VehicleOwner & { enterNoticeId?: string }) => LogisticsVehicle[];
     'logistics.add': (form: VehicleEntry & VehicleOwner & { logisticsMethod: Carrier }) => void;
     'logistics.del': (form: { logisticsId: string }) => void;
     /** `newLogisticsId`: another vehicle of the platform takes over the machines. */

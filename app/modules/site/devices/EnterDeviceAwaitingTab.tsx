@@ -1,13 +1,13 @@
 import { api } from '@/api/api';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
-import type { SiteContact } from '@/modules/component/signers/SiteContact';
+import type { AuthorizedSigner } from '@/modules/component/signers/AuthorizedSigner';
 import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { Authority } from '@/stores/Authority';
 import type { SiteDevice } from '../records/SiteDevice';
 import { askForCode } from './askForCode';
 import { ChoosableDevices } from './ChoosableDevices';
 import { customersWord } from './customersWord';
-import { type ApplyOfDevices, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
+import { type EnterDeviceListParams, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
 import { entryActions } from './entryActions';
 import { isUnderReview } from './listedDevice';
 import { VehicleCard } from './VehicleCard';
@@ -15,8 +15,11 @@ import { VehicleCard } from './VehicleCard';
 const { enterConfirmAdd, enterUploadConfirmOrder } = Authority.enterApply;
 
 /** Has the customer's signer confirm the devices that have come, in whatever way suits them. */
-function remind({ enterApplyId, customerId, customerOrderId }: ApplyOfDevices, devices: SiteDevice[]) {
-  const by = ({ firstContactsId }: SiteContact) => ({ customerConfirmId: firstContactsId, enterApplyId });
+function remind({ enterApplyId, customerId, customerOrderId }: EnterDeviceListParams, devices: SiteDevice[]) {
+  const by = ({ firstContactsId }: AuthorizedSigner) => ({
+    customerConfirmId: firstContactsId,
+    enterApplyId,
+  });
   return remindSigner({
     query: { customerOrderId, hideType: 1 },
     act: '确认',
@@ -50,7 +53,7 @@ function remind({ enterApplyId, customerId, customerOrderId }: ApplyOfDevices, d
 }
 
 /** Devices on the site that the customer has yet to confirm. */
-export function UnconfirmedDevices({ apply }: { apply: ApplyOfDevices }) {
+export function EnterDeviceAwaitingTab({ apply }: { apply: EnterDeviceListParams }) {
   const request = useEnterDevices(apply, 'WAITING_CONFIRM_APPROACH');
   return (
     <ChoosableDevices

@@ -5,7 +5,7 @@ import type { RecordSection } from '@/modules/component/screen/RecordSections';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'business.estimateDetail': (query: { businessId: string }) => Estimate;
+    'business.estimateDetail': (query: { businessId: string }) => BusinessEstimateRecord;
   }
 }
 
@@ -21,7 +21,7 @@ export interface EstimatedDevice {
 }
 
 /** What an opportunity will bring, in yuan, percent and days as the server has worked it out. */
-export interface Estimate {
+export interface BusinessEstimateRecord {
   createTime?: string;
   customerName?: string;
   salesBdName?: string;
@@ -98,11 +98,13 @@ const COMMISSIONS: Row[] = [
   ['项目利润', 'profit', '元'],
 ];
 
-const figures = (estimate: Estimate, rows: readonly Row[]): InfoCardItem[] =>
+const figures = (estimate: BusinessEstimateRecord, rows: readonly Row[]): InfoCardItem[] =>
   rows.map(([name, figure, unit]) => ({ name, value: estimate[figure], unit }));
 
 /** The figures by the tabs that they stand under. */
-export const estimatePages = (estimate: Estimate): { name: string; sections: RecordSection[] }[] => [
+export const estimatePages = (
+  estimate: BusinessEstimateRecord,
+): { name: string; sections: RecordSection[] }[] => [
   {
     name: '销售毛利测算',
     sections: MARGIN.map(([title, rows]) => ({ title, rows: figures(estimate, rows) })),
@@ -113,7 +115,7 @@ export const estimatePages = (estimate: Estimate): { name: string; sections: Rec
 ];
 
 /** Whose deal it is. */
-export const dealRows = (estimate: Estimate): InfoCardItem[] => [
+export const dealRows = (estimate: BusinessEstimateRecord): InfoCardItem[] => [
   { name: '客端销售', value: estimate.salesBdName },
   { name: '商端销售', value: uniq(toList<string>(estimate.merchantsBdNames)) },
   ...figures(estimate, [

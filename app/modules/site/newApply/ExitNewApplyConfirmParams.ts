@@ -1,5 +1,5 @@
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
-import type { LeaguePreExitApply, LeagueRentedItem, PreExitApply } from '../records/NewExitApply';
+import type { LeagueExitPreApplyInfo, LeagueRentedItem, ExitPreApplyInfo } from '../records/NewExitApply';
 
 /** Machines of one kind that leave. A joint venture only says how many. */
 export interface LeavingLine {
@@ -12,7 +12,7 @@ export interface LeavingLine {
 }
 
 /** Which machines leave, and where they are loaded; the second step of an apply asks for the rest. */
-export interface LeavingMachines<Order = PreExitApply | LeaguePreExitApply> {
+export interface ExitNewApplyConfirmParams<Order = ExitPreApplyInfo | LeagueExitPreApplyInfo> {
   customerOrderId: string;
   orderType?: string;
   orderData: Order;

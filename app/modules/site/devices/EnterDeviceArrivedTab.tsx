@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
 import { Authority } from '@/stores/Authority';
 import { ChoosableDevices } from './ChoosableDevices';
-import { type ApplyOfDevices, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
+import { type EnterDeviceListParams, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
 import { needsCheck } from './listedDevice';
 import type { useLabelCheck } from './useLabelCheck';
 import { VehicleCard } from './VehicleCard';
@@ -9,12 +9,12 @@ import { VehicleCard } from './VehicleCard';
 const STATUS = 'ALREADY_ARRIVE';
 
 interface ArrivedDevicesProps {
-  apply: ApplyOfDevices;
+  apply: EnterDeviceListParams;
   labels: ReturnType<typeof useLabelCheck>;
 }
 
 /** Devices on the site. Once they are checked the customer is asked to confirm them. */
-export const ArrivedDevices = ({ apply, labels }: ArrivedDevicesProps) => (
+export const EnterDeviceArrivedTab = ({ apply, labels }: ArrivedDevicesProps) => (
   <ChoosableDevices
     request={useEnterDevices(apply, STATUS)}
     devicesOf={devicesOn}

@@ -3,8 +3,8 @@ import { NoticeBar } from '@/modules/component/display/NoticeBar';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 
-/** Under a field on which money depends: `footer: () => <RedTip text="…" />`. */
-export const RedTip = ({ text }: { text: string }) => (
+/** Under a field on which money depends: `footer: () => <FieldWarnTip text="…" />`. */
+export const FieldWarnTip = ({ text }: { text: string }) => (
   <NoticeBar iconName="icon_tip" iconSize={14} textStyle={styles.text} style={styles.line}>
     {text}
   </NoticeBar>

@@ -5,7 +5,7 @@ import { H5WebContainer } from '@/modules/component/webPages/H5WebContainer';
 import { pagePath } from '@/services/webPages/pageAddress';
 
 /** The merchant's stock: a page of the admin web site, which is told each time it comes to the front. */
-export function DeviceSupply({ merchantId }: { merchantId: string }) {
+export function MerchantDeviceSupplyTab({ merchantId }: { merchantId: string }) {
   const page = useRef<AdminPageHandle>(null);
   useFocusEffect(useCallback(() => page.current?.postMessage('goBackCallback'), []));
   return <H5WebContainer ref={page} params={{ uri: pagePath`/device/list-new?merchantId=${merchantId}` }} />;

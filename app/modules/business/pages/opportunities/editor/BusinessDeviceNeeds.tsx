@@ -14,7 +14,7 @@ import type { DeviceLine, OpportunityValues } from './OpportunityValues';
 import { ratesOf } from './taxRates';
 
 /** The devices that a customer wants: a card each, and the ways to change them. */
-export function DeviceNeeds({ field, value, onChange, form }: OwnWidgetProps<DeviceLine[]>) {
+export function BusinessDeviceNeeds({ field, value, onChange, form }: OwnWidgetProps<DeviceLine[]>) {
   const lines = value ?? [];
 
   const valuesNow = () => form.getData() as OpportunityValues;

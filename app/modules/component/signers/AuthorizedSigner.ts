@@ -1,5 +1,5 @@
 /** Somebody who may act for the customer on the site, and sign there. */
-export interface SiteContact {
+export interface AuthorizedSigner {
   /** Who it is, by the name that confirmation sheets have for it, and by that of suspensions. */
   firstContactsId: string;
   contactId: string;
@@ -12,6 +12,6 @@ export interface SiteContact {
 declare module '@/api/Calls' {
   interface Calls {
     /** With `hideType` 1 only those who may sign. */
-    'enter.firstContract': (query: { customerOrderId: string; hideType?: number }) => SiteContact[];
+    'enter.firstContract': (query: { customerOrderId: string; hideType?: number }) => AuthorizedSigner[];
   }
 }

@@ -1,9 +1,9 @@
-import type { Page, PageQuery } from '@/api/Calls';
+import type { PagedResult, PagedQuery } from '@/api/Calls';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'businessApproval.list': (query: PageQuery & { code?: string }) => Page<LegalApproval>;
-    'businessApproval.detail': (query: { id: string }) => LegalApproval;
+    'businessApproval.list': (query: PagedQuery & { code?: string }) => PagedResult<LegalApprovalRecord>;
+    'businessApproval.detail': (query: { id: string }) => LegalApprovalRecord;
     'businessApproval.approval': (form: LegalDecision) => void;
   }
 }
@@ -30,14 +30,14 @@ export interface FreeTerms {
 }
 
 /** The part of an opportunity that a merchant supplies. */
-export interface MerchantTerms extends FreeTerms {
+export interface LegalApprovalSublet extends FreeTerms {
   tenantName?: string;
   merchantsBdName?: string;
   merchantsBdPhone?: string;
 }
 
 /** An opportunity whose terms a lawyer has to agree with. */
-export interface LegalApproval extends FreeTerms {
+export interface LegalApprovalRecord extends FreeTerms {
   customerName?: string;
   salesBdName?: string;
   salesBdPhone?: string;
@@ -47,17 +47,17 @@ export interface LegalApproval extends FreeTerms {
   legalApprovalStatus?: string;
   legalApprovalStatusDesc?: string;
   approvalOpinion?: string;
-  tenantBusinessList?: MerchantTerms[];
+  tenantBusinessList?: LegalApprovalSublet[];
 }
 
-export const awaitsLawyer = ({ legalApprovalStatus }: Partial<LegalApproval>): boolean =>
+export const awaitsLawyer = ({ legalApprovalStatus }: Partial<LegalApprovalRecord>): boolean =>
   legalApprovalStatus === 'WAIT_APPROVAL';
 
-const STATUS_COLORS: Record<string, string | undefined> = {
+const LegalApprovalStatusColor: Record<string, string | undefined> = {
   WAIT_APPROVAL: 'sapphire',
   APPROVED: 'green',
   APPROVAL_FAILED: 'red',
 };
 
-export const approvalColor = ({ legalApprovalStatus = '' }: Partial<LegalApproval>): string =>
-  STATUS_COLORS[legalApprovalStatus] ?? 'default';
+export const approvalColor = ({ legalApprovalStatus = '' }: Partial<LegalApprovalRecord>): string =>
+  LegalApprovalStatusColor[legalApprovalStatus] ?? 'default';

@@ -1,8 +1,8 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { BoundDevice, ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { BoundDevice, QrScanResult } from '@/modules/component/device/deviceLabel';
 import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import type { SiteDevice } from './SiteDevice';
-import type { Carrier, Vehicle, VehicleEntry } from './Vehicle';
+import type { Carrier, LogisticsVehicle, VehicleEntry } from './LogisticsVehicle';
 
 /** Something that a model has to offer, such as its working height. */
 export interface NeededParameter {
@@ -13,7 +13,7 @@ export interface NeededParameter {
 }
 
 /** Machines of one kind that a merchant is to bring. */
-export interface NoticeLine {
+export interface EnterNoticeDevice {
   enterNoticeDeviceId: string;
   enterNoticeId: string;
   deviceName: string;
@@ -52,12 +52,12 @@ export interface LoadedDevice {
   deviceStatus?: string | null;
   deviceId?: string | null;
   boundData?: BoundDevice;
-  scaQrcodeDate?: ScannedLabel['qrcode'];
+  scaQrcodeDate?: QrScanResult['qrcode'];
   deviceInstanceSimpleLog?: DeviceOrigin;
 }
 
 /** Machines leave for the site on one vehicle: one that is known, or one that is entered. */
-export interface Departure extends Partial<VehicleEntry> {
+export interface EnterDeviceConfirmRequest extends Partial<VehicleEntry> {
   enterNoticeId: string;
   fulfillId: string;
   fulfillType: 'ENTER_NOTICE';
@@ -67,7 +67,7 @@ export interface Departure extends Partial<VehicleEntry> {
 }
 
 /** Asks whether a scanned machine is what the line needs. */
-export interface LoadingCheck {
+export interface PreAddCheckRequest {
   enterNoticeId: string;
   requiredDeviceParameters: NeededParameter[];
   requiredDeviceCategoryId: string;
@@ -85,7 +85,7 @@ export interface LoadingCheck {
 }
 
 /** A line as one departed vehicle has it. */
-export interface VehicleLine extends NoticeLine {
+export interface VehicleLine extends EnterNoticeDevice {
   remainNum: number;
   remainServiceDeviceIds: string[];
   /** What the vehicle carries of the line. */
@@ -94,13 +94,13 @@ export interface VehicleLine extends NoticeLine {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enterNotice.getPreInfo': (query: { enterNoticeId: string }) => NoticeLine[];
-    'enterNotice.enterDeviceConfirm': (form: Departure) => void;
-    'enter.preAddCheck': (form: LoadingCheck) => void;
+    'enterNotice.getPreInfo': (query: { enterNoticeId: string }) => EnterNoticeDevice[];
+    'enterNotice.enterDeviceConfirm': (form: EnterDeviceConfirmRequest) => void;
+    'enter.preAddCheck': (form: PreAddCheckRequest) => void;
     'enterNotice.editLogisticsInfo': (query: {
       logisticsId: string;
       enterNoticeId: string;
-    }) => Vehicle & { serviceDevices: VehicleLine[] };
+    }) => LogisticsVehicle & { serviceDevices: VehicleLine[] };
     'enterNotice.addDevice': (form: {
       enterNoticeId: string;
       logisticsId: string;

@@ -4,7 +4,7 @@ export interface SheetOperator {
 }
 
 /** One machine's work on its order: where, for whom and for how long. */
-export interface WorkBase {
+export interface DeskScheduleBaseInfo {
   lesseeName?: string;
   projectName?: string;
   serviceDeviceCode?: string;
@@ -23,6 +23,6 @@ export interface WorkBase {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'deskSchedule.detailBaseInfo': (query: { workBaseInfoId: string }) => WorkBase;
+    'deskSchedule.detailBaseInfo': (query: { workBaseInfoId: string }) => DeskScheduleBaseInfo;
   }
 }

@@ -1,13 +1,13 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
-import type { ScannedLabel } from '@/modules/component/device/deviceLabel';
+import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { Authority } from '@/stores/Authority';
 import { permitted } from '@/stores/permitted';
-import type { ExitLabelCheck } from '../records/LabelCheck';
+import type { ExitScanVerifyRequest } from '../records/LabelCheck';
 import type { SiteDevice } from '../records/SiteDevice';
 import { ChoosableDevices } from './ChoosableDevices';
 import { exitActions } from './exitActions';
@@ -31,9 +31,9 @@ function useExitCheck(apply: ExitOfDevices) {
   const { exitApplyId } = apply;
   const backToList = () => $navigate('ExitDeviceList', apply);
 
-  const check = async (label: ScannedLabel) => {
+  const check = async (label: QrScanResult) => {
     void Omega.onEvent(EventIds.Exit.serv_back_check_ck, { enterType: ON_SITE });
-    const par: ExitLabelCheck = { ...scannedDevice(label), exitApplyId };
+    const par: ExitScanVerifyRequest = { ...scannedDevice(label), exitApplyId };
     const verifyData = await api.exit.exitScanVerify(par);
     const problem = exitProblem(par, verifyData);
     if (problem) return explainLabel(problem, { enterType: ON_SITE, tabStatus: STATUS, verifyData, par });
@@ -44,7 +44,7 @@ function useExitCheck(apply: ExitOfDevices) {
   useDeviceEvent('H5_QR_CODE_LANDING', ({ tabStatus, button, par }) => {
     if (tabStatus !== STATUS || button !== ADD) return;
     void runTask(async () => {
-      await api.exit.exitScanAdd(par as ExitLabelCheck);
+      await api.exit.exitScanAdd(par as ExitScanVerifyRequest);
       $toast('增加成功');
       backToList();
     });
@@ -55,7 +55,7 @@ function useExitCheck(apply: ExitOfDevices) {
 }
 
 /** Devices whose lease is to end. Once they are checked the customer is asked to let them go. */
-export function QuittingDevices({ apply }: { apply: ExitOfDevices }) {
+export function ExitScanCheckTab({ apply }: { apply: ExitOfDevices }) {
   const request = useExitDevices(apply, STATUS);
   const scan = useExitCheck(apply);
   const groups = request.data ?? [];

@@ -1,16 +1,16 @@
 import { GroupedDevices } from './GroupedDevices';
-import { type ApplyOfDevices, countVehicles, useEnterDevices } from './enterDevices';
+import { type EnterDeviceListParams, countVehicles, useEnterDevices } from './enterDevices';
 import { entryActions } from './entryActions';
 import type { useLabelCheck } from './useLabelCheck';
 import { VehicleCard } from './VehicleCard';
 
 interface AllEnterDevicesProps {
-  apply: ApplyOfDevices;
+  apply: EnterDeviceListParams;
   labels: ReturnType<typeof useLabelCheck>;
 }
 
 /** Every device of an apply, however far it is. */
-export const AllEnterDevices = ({ apply, labels }: AllEnterDevicesProps) => (
+export const EnterDeviceAllTab = ({ apply, labels }: AllEnterDevicesProps) => (
   <GroupedDevices
     request={useEnterDevices(apply, 'ALL')}
     count={countVehicles}

@@ -4,8 +4,8 @@ import type { MapAddress } from '@/services/places/MapAddress';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'order.fulfillmentDetail': (query: { serviceDeviceId: string }) => LeasedDevice;
-    'order.fulfillmentTenantDetail': (query: { serviceDeviceId: string }) => LeasedDevice;
+    'order.fulfillmentDetail': (query: { serviceDeviceId: string }) => FulfillmentDeviceDetail;
+    'order.fulfillmentTenantDetail': (query: { serviceDeviceId: string }) => FulfillmentDeviceDetail;
   }
 }
 
@@ -58,7 +58,8 @@ export interface DeviceExit {
 }
 
 /** One device of an order with all that became of it. */
-export interface LeasedDevice extends ServiceDevice, Pick<FulfillmentRecord, 'deviceName' | 'leasingModel'> {
+export interface FulfillmentDeviceDetail
+  extends ServiceDevice, Pick<FulfillmentRecord, 'deviceName' | 'leasingModel'> {
   deviceLeasingTags?: string[] | null;
   cityName?: string;
   districtName?: string;
