@@ -101,6 +101,6 @@ export interface OrderDetail
 
   // Of joint ventures.
   haveSign?: boolean;
-  prePayAmount?: number;
+  prePayAmount?: number | string;
   expectEndDate?: string;
 }

@@ -1,11 +1,13 @@
 import { signedIn } from '@gateway/signedIn';
 import { api } from '@/api/api';
+import { validateFormFields } from '@/form/validateFormFields';
 import type { OrderDetail } from './OrderDetail';
 import { loadDraft, loadLeagueDraft, type OrderDraft } from './editor/OrderDraft';
 import { orderFields } from './editor/orderFields';
 import { withoutFreight } from './editor/orderRequest';
 import { orderValues } from './editor/orderValues';
 import type { OrderKind } from './orderSides';
+import { CONTRACT_TYPES, paperFields } from './signing/paperFields';
 import { orderDocuments } from './details/documents';
 import { orderBanner, progressTip } from './details/orderBanner';
 
@@ -110,4 +112,22 @@ test('the order of a joint venture is completed also before its customer has a c
   const { saved, contract } = await loadLeagueDraft({ id, customerId });
   expect([saved?.partyBId, contract]).toEqual([customerId, undefined]);
   await expect(loadLeagueDraft({ customerId })).rejects.toThrow('该客户还没有框架合同');
+});
+
+test('files that another kind of contract had room for are taken out first', async () => {
+  const { standard, thirdParty } = CONTRACT_TYPES;
+  const fieldsOf = paperFields({
+    types: [standard, thirdParty],
+    withContract: false,
+    word: '客户',
+    contractName: '合同',
+  });
+  const check = (orderContractsType: string, count: number) => {
+    const orderAttachmentList = Array.from({ length: count }, (_, fileId) => ({ fileId: String(fileId) }));
+    const values = { orderContractsType, orderAttachmentList, signDate: '2026-05-01' };
+    return validateFormFields([], fieldsOf(values), values);
+  };
+  await check(thirdParty.value, 4);
+  await expect(check(standard.value, 4)).rejects.toThrow('订单文件最多2个，请删除多余的文件');
+  await check(standard.value, 2);
 });

@@ -186,8 +186,10 @@ export const orders = area({
 
     'order.customerOrderQCode': (call, { customerOrderId }) =>
       currentCode(call, customerOrderOf(call, customerOrderId)),
-    'order.customerOrderSetQCode': (call, { customerOrderId, amount }) =>
-      newCode(call, customerOrderOf(call, customerOrderId), amount),
+    'order.customerOrderSetQCode': async (call, { customerOrderId, amount }) => {
+      await newCode(call, customerOrderOf(call, customerOrderId), amount);
+      return undefined;
+    },
   },
   pages: { '/order/payment-info/customer/:id': paymentsPage(customerOrderOf) },
   outside: signersAndApprovers,

@@ -1,5 +1,5 @@
 import { xorBy } from 'es-toolkit';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { OptionLine } from '@/form/choosers/OptionLine';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -31,6 +31,8 @@ interface OperatorPickerProps<Operator extends Person> {
   /** Told when there is nobody. */
   empty?: string;
   button: string;
+  /** There is no button either while nobody is listed. */
+  needsPeople?: boolean;
   /** Gets everybody who is marked, also those whom the last search left out. */
   onPick: (chosen: readonly Operator[]) => unknown;
 }
@@ -42,6 +44,7 @@ export function OperatorPicker<Operator extends Person>({
   tip,
   empty,
   button,
+  needsPeople,
   onPick,
 }: OperatorPickerProps<Operator>) {
   const [text, setText] = useState('');
@@ -53,36 +56,54 @@ export function OperatorPicker<Operator extends Person>({
         key={text}
         load={() => load(text)}
         empty={empty}
+        needsPeople={needsPeople}
         isChosen={person => chosen.some(other => keyOf(other) === keyOf(person))}
         onPress={person => setChosen(xorBy(chosen, [person], keyOf))}
-      />
-      <BottomActionBar title={button} onPress={() => onPick(chosen)} />
+      >
+        <BottomActionBar title={button} onPress={() => onPick(chosen)} />
+      </People>
     </ChoosingScreen>
   );
 }
 
-interface PeopleProps<Operator> extends Pick<OperatorPickerProps<never>, 'empty'> {
+interface PeopleProps<Operator> extends Pick<OperatorPickerProps<never>, 'empty' | 'needsPeople'> {
   load: () => Promise<Operator[]>;
   isChosen: (person: Operator) => boolean;
   onPress: (person: Operator) => void;
+  /** Under the list. */
+  children: ReactNode;
 }
 
-function People<Operator extends Person>({ load, empty, isChosen, onPress }: PeopleProps<Operator>) {
+function People<Operator extends Person>({
+  load,
+  empty,
+  needsPeople,
+  isChosen,
+  onPress,
+  children,
+}: PeopleProps<Operator>) {
   const request = useRequest(load);
-  if (!request.data) return <LoadState request={request} />;
+  const { data: people } = request;
   return (
-    <ScrollView>
-      {request.data.length === 0 && <EmptyView tip={empty} />}
-      {request.data.map(person => (
-        <OptionLine
-          key={keyOf(person)}
-          label={[person.operatorName, person.operatorPhone].filter(Boolean).join(' ')}
-          active={isChosen(person)}
-          icon={isChosen(person) && <VyImageView name="icon_other_check" style={CHECK} />}
-          onPress={() => onPress(person)}
-        />
-      ))}
-    </ScrollView>
+    <>
+      {people ? (
+        <ScrollView>
+          {people.length === 0 && <EmptyView tip={empty} />}
+          {people.map(person => (
+            <OptionLine
+              key={keyOf(person)}
+              label={[person.operatorName, person.operatorPhone].filter(Boolean).join(' ')}
+              active={isChosen(person)}
+              icon={isChosen(person) && <VyImageView name="icon_other_check" style={CHECK} />}
+              onPress={() => onPress(person)}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <LoadState request={request} />
+      )}
+      {(!needsPeople || !!people?.length) && children}
+    </>
   );
 }
 

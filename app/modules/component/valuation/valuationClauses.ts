@@ -30,7 +30,7 @@ export const valuationClauses: Record<ClauseType, (facts: ClauseFacts) => Senten
   DEVICE_DRY: ({ device = {} }) =>
     sentence`${named(device)}设备每月累计工作时限为 ${device.dryLeaseMonthWorkTime} 小时，超时部分的费用为 ${device.dryLeaseOvertimeFee} 元/台/小时`,
   DEVICE_WET_BASE: ({ device = {} }) =>
-    sentence`${named(device)}${device.machineTeamUnitDeviceNum} 台设备配备 ${device.machineTeamUnitOperatorNum} 名操作人员；若安排在 ${device.wetLeaseNightConstructionStartTime} 至次日 ${device.wetLeaseNightConstructionEndTime} 之间施工，额外加收夜间施工费 ${device.wetLeaseNightConstructionCost} 元/小时`,
+    sentence`${named(device)}${device.machineTeamUnitDeviceNum} 台设备配备 ${device.machineTeamUnitOperatorNum} 名操作人员；若安排在 ${device.wetLeaseNightConstructionStartTime} 至次日 ${device.wetLeaseNightConstructionEndTime} 之间施工，额外加收夜间施工费 ${device.wetLeaseNightConstructionCost || 0} 元/小时`,
   DEVICE_WET_BASE_EXT: ({ device = {} }) =>
     sentence`${named(device)}每 ${device.machineTeamUnitDeviceNum} 台设备配备 ${device.machineTeamUnitOperatorNum} 名操作人员`,
   DEVICE_WET_MONTH: ({ device = {} }) =>

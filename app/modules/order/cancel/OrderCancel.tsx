@@ -34,24 +34,35 @@ declare module '@/services/screens' {
   }
 }
 
+/** It is told in words alone. */
+const isOther = ({ defeatId }: GivenUp) => defeatId?.id === '4';
+
 /** These reasons have to be explained. */
 const isUnclear = ({ defeatId, defeatSubId }: GivenUp) =>
-  defeatId?.id === '4' || (defeatId?.id === '3' && defeatSubId === '402');
+  isOther({ defeatId }) || (defeatId?.id === '3' && defeatSubId === '402');
 
 const reasons =
   (page: string) =>
-  (values: GivenUp): Fields => ({
-    ...reasonPickers(values, { page, word: '取消原因', clears: ['causeContent'] }),
-    ...when(isUnclear(values), {
-      causeContent: {
-        title: '补充说明',
-        valueType: 'textArea',
-        required: true,
-        maxLength: 20,
-        placeholder: '请补充说明需要资质，20字以内',
-      },
-    }),
-  });
+  (values: GivenUp): Fields => {
+    const { defeatId, defeatSubId } = reasonPickers(values, {
+      page,
+      word: '取消原因',
+      clears: ['causeContent'],
+    });
+    return {
+      defeatId,
+      defeatSubId: { ...defeatSubId, hidden: defeatSubId.hidden || isOther(values) },
+      ...when(isUnclear(values), {
+        causeContent: {
+          title: '补充说明',
+          valueType: 'textArea',
+          required: true,
+          maxLength: 20,
+          placeholder: '请补充说明需要资质，20字以内',
+        },
+      }),
+    };
+  };
 
 const PARTIES = {
   customer: {

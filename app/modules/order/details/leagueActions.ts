@@ -77,7 +77,8 @@ export const leagueActions = (share: (card: MiniProgramShare) => void): OrderAct
         type: 'order',
         isLeague: true,
         // Where nothing is due any more, the amount is up to the user.
-        amount2Received: orderCustomerInfoVo?.nature === 'ENTERPRISE' ? null : prePayAmount || null,
+        amount2Received:
+          orderCustomerInfoVo?.nature !== 'ENTERPRISE' && Number(prePayAmount) ? prePayAmount : null,
       }),
   },
   {

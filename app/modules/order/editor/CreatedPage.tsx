@@ -4,6 +4,7 @@ import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyGradients } from '@/VyComponent/base/VyGradients';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -31,7 +32,11 @@ export const CreatedPage = ({ rows, hints, children }: CreatedPageProps) => (
       <InfoCard horizontalLayout linearTitle="订单信息" content={rows} style={styles.card} />
       {Object.entries(hints).map(([heading, text]) => (
         <View key={heading} style={styles.hint}>
-          <VyText style={styles.heading}>{heading}</VyText>
+          <View style={styles.headingRow}>
+            <VyGradients colors={[color.white, BLUE]} style={styles.line} />
+            <VyText style={styles.heading}>{heading}</VyText>
+            <VyGradients colors={[BLUE, color.white]} style={styles.line} />
+          </View>
           <VyText style={styles.text}>{text}</VyText>
         </View>
       ))}
@@ -39,6 +44,8 @@ export const CreatedPage = ({ rows, hints, children }: CreatedPageProps) => (
     </VyScroll>
   </View>
 );
+
+const BLUE = '#E3ECFF';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
@@ -48,6 +55,8 @@ const styles = StyleSheet.create({
   title: { marginTop: px2dp(16), color: '#00BE4F', fontSize: FontSize.fs_18 },
   card: { width: '100%', marginTop: px2dp(18), backgroundColor: '#F8F9FA' },
   hint: { marginTop: px2dp(24), gap: px2dp(8) },
+  headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: px2dp(20) },
+  line: { width: px2dp(70), height: px2dp(3) },
   heading: { fontWeight: 'bold', textAlign: 'center' },
   text: { color: color.text_secondary, lineHeight: px2dp(26), textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: px2dp(10), marginTop: px2dp(24) },

@@ -114,18 +114,19 @@ export async function loadDraft(side: SideName, params: OrderCreateParams): Prom
   return { side, terms, contract, saved: order?.basic ?? undefined };
 }
 
-/** The same for the order of a joint venture, which is there as soon as its opportunity is approved. */
-export async function loadLeagueDraft({
-  id,
-  customerId,
-  contractId,
-}: OrderCreateParams): Promise<OrderDraft> {
+/**
+ * The same for the order of a joint venture, which is there as soon as its opportunity is approved. It is made under the
+ * first contract that the server offers, unless it is among them with its own.
+ */
+export async function loadLeagueDraft({ id, customerId }: OrderCreateParams): Promise<OrderDraft> {
   const [contracts, order] = await Promise.all([
     api.leagueOrder.leagueContractSelect({ customerId }),
     id ? ORDER_SIDES.league.load(id) : undefined,
   ]);
-  const wanted = order?.contractId ?? contractId;
-  const contract = withId(contracts, wanted) ?? (wanted ? { contractId: wanted } : toList(contracts)[0]);
+  const { contractId } = order ?? {};
+  const contract =
+    (contractId && withId(contracts, contractId)) ||
+    (toList(contracts)[0] ?? (contractId ? { contractId } : undefined));
   // An order names its parties itself; its contract may still be to come.
   if (!contract && !order) throw new Error('该客户还没有框架合同，请先创建合同');
   return { side: 'league', terms: order ?? {}, contract, saved: order?.basic ?? undefined };

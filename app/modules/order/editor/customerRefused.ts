@@ -15,7 +15,7 @@ export async function customerRefused(reply: unknown): Promise<boolean> {
     customerId: id = '',
   } = (reply ?? {}) as CustomerAuthResult;
   if (customerAuth !== false) return false;
-  if (await ask({ title: '无法创建订单', text, confirm: '修改客户信息' }))
-    $navigate('CustomerDetails', { id });
+  // The customer may be open below already; the order isn't left for that.
+  if (await ask({ title: '无法创建订单', text, confirm: '修改客户信息' })) $push('CustomerDetails', { id });
   return true;
 }

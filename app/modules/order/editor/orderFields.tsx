@@ -52,7 +52,9 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams): Field
     ...when(!isPair, {
       contractName: {
         ...shown('框架合同'),
-        required: side !== 'league',
+        // It needn't have a name.
+        required: side !== 'league' && !contract?.contractId,
+        requiredContent: side === 'league' ? '' : '*',
         topDesc: isContractOpen(contract) && (
           <WarningBar>{`${word}未签署合同，需同步完成${word}合同和订单的签约`}</WarningBar>
         ),

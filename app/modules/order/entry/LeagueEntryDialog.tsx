@@ -5,12 +5,12 @@ import { windows } from '@/VyComponent/base/windows';
 type WayToEntry = 'approve' | 'pay';
 
 /** Asks how a person is to come to their machines: by paying ahead, or as an enterprise. */
-export const chooseWayToEntry = (prepayment: number): Promise<WayToEntry | undefined> =>
+export const chooseWayToEntry = (prepayment: number | string): Promise<WayToEntry | undefined> =>
   windows.present(answer => <LeagueEntryDialog prepayment={prepayment} onClose={answer} />);
 
 interface LeagueEntryDialogProps {
   /** What is still to be paid ahead. */
-  prepayment: number;
+  prepayment: number | string;
   onClose: (way?: WayToEntry) => void;
 }
 
@@ -24,7 +24,7 @@ function LeagueEntryDialog({ prepayment, onClose }: LeagueEntryDialogProps) {
       cancelText="发起审批"
       okText="创建收款码"
       onCancel={() => setAnswer({ way: 'approve' })}
-      onOk={() => (prepayment ? setAnswer({ way: 'pay' }) : $toast('待支付金额不存在'))}
+      onOk={() => (Number(prepayment) ? setAnswer({ way: 'pay' }) : $toast('待支付金额不存在'))}
       onClose={() => setAnswer({})}
       onDismiss={() => onClose(answer?.way)}
     />

@@ -15,7 +15,7 @@ declare module '@/api/Calls' {
 
 interface EntryCheck {
   verifyResult?: boolean;
-  prepayment?: number;
+  prepayment?: number | string;
 }
 
 /** The order, and what speaks against its entry where a person has signed it. */

@@ -9,6 +9,7 @@ import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
+import { stepColor } from '@/modules/component/siteRecord/stepColor';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -123,7 +124,7 @@ const DeviceHeader = ({ device }: { device: FulfillmentDeviceDetail }) => (
       caption={device.qrCode ? '二维码ID' : '设备编号'}
       number={device.qrCode || device.serialNumber}
       isDedicated={!!device.qrCode}
-      status={{ title: device.statusDesc, color: 'brown' }}
+      status={{ title: device.statusDesc, color: stepColor(device.status) }}
     />
     <VyText style={styles.place}>{[device.cityName, device.districtName].filter(Boolean).join('')}</VyText>
     <TagRow hollow color="red" tags={device.deviceLeasingTags ?? []} />

@@ -14,4 +14,10 @@ test('only who was marked goes along with a machine', async () => {
   fireEvent.press(screen.getByRole('button', { name: '增加机手' }));
   await pass(500);
   expect(device.operators.map(({ operatorName }) => operatorName)).toEqual(['贺小川']);
+
+  model.operators.all = [];
+  act(() => $navigate('FulfillmentSelectOperater', { tenantId, serviceDeviceId: device.id }));
+  await pass(500);
+  expect(screen.getByText('暂无可操作该型号设备的机手，请联系商户添加~')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: '增加机手' })).toBeNull();
 });

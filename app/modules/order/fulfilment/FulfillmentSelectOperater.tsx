@@ -34,6 +34,7 @@ export function FulfillmentSelectOperater() {
       tip="已为您筛选出该商户可操作此型号设备的机手~"
       empty="暂无可操作该型号设备的机手，请联系商户添加~"
       button="增加机手"
+      needsPeople
       onPick={add}
     />
   );

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import { attachmentsOf, type FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { WarningBar } from '@/modules/component/display/WarningBar';
@@ -57,6 +57,15 @@ const files = (name: string, maxSize: number) =>
     required: true,
     maxSize,
     placeholder: FILES,
+    rules: [
+      {
+        // Another kind of contract may have had room for them.
+        validator: (chosen: unknown) => {
+          if (attachmentsOf(chosen).length > maxSize)
+            throw new Error(`${name}文件最多${maxSize}个，请删除多余的文件`);
+        },
+      },
+    ],
   }) as const;
 
 const notAfterOrder = {

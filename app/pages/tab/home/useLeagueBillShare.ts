@@ -1,4 +1,4 @@
-import { leagueCard } from '@/modules/component/share/leagueCard';
+import { leagueCard } from '@/modules/component/share/miniProgramCards';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
 import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 

@@ -36,11 +36,8 @@ export async function loadBillFiles(
     api.billing.billFiles({ billId }),
   ]);
   const files = toList<SignedFile>(isSignedOnline(confirmed) ? billESignFiles : billBaseFiles);
-  return files.map(({ fileId, fileUrl, extension = 'pdf' }) => ({
-    fileId,
-    url: fileUrl,
-    extension,
-    fileName: `账单确认件.${extension}`,
-    filetype,
-  }));
+  return files.map(({ fileId, fileUrl, extension: told }) => {
+    const extension = told || 'pdf';
+    return { fileId, url: fileUrl, extension, fileName: `账单确认件.${extension}`, filetype };
+  });
 }

@@ -1,4 +1,4 @@
-import { leagueCard } from '@/modules/component/share/leagueCard';
+import { customerCard } from '@/modules/component/share/miniProgramCards';
 import type { ShareModel } from '@/modules/component/share/ViewShareModelProvider';
 import { type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
@@ -108,7 +108,7 @@ export function billActions(bill: OpenBill, side: BillSide, { showShareModel }: 
       icon: 'bubble_log',
       run: ({ id }) => {
         const page = pagePath`/pages/h5/web-view?url=/bill/detail/customer/${id}`;
-        showShareModel({ params: leagueCard('您有一份账单待确认', 'league-customer-sign', page) });
+        showShareModel({ params: customerCard('您有一份账单待确认', 'customer-sign', page) });
       },
     },
     {

@@ -43,18 +43,37 @@ function Opened() {
   const [due, setDue] = useState(payable.amount2Received);
   const kind = paymentKind(payable);
   const [code, setCode] = useState<PayCodeRecord>();
+  /** The last code is paid, as everybody knows. */
+  const isSettled = useRef(false);
   const poster = useRef<DialogHandle>(null);
   const { showShareModel } = useShareModel();
   const inFront = useInFront();
   const amount = code?.payAmount ?? due;
   const nextAmount = isPaid(code) ? due : amount;
 
+  const show = (current: PayCodeRecord) => {
+    isSettled.current = isPaid(current);
+    setCode(current);
+  };
+
   const makeCode = async (payAmount: Amount, isNamed?: boolean) => {
     const objection = kind.objection?.(payable, payAmount);
     if (objection) throw new Error(objection);
     // From now on nobody can tell whether the former one still takes money.
     setCode({ payAmount });
-    setCode(await kind.newCode(payable, payAmount, isNamed));
+    const made = await kind.newCode(payable, payAmount, isNamed);
+    // An order's code is read by itself. There is one by now, also if that fails.
+    const current = await kind.currentCode?.(payable).catch(() => undefined);
+    show({ payAmount, ...made, ...current });
+  };
+
+  /** The customer was faster: what they have paid isn't asked for again, and shows. */
+  const isPaidMeanwhile = async (): Promise<boolean> => {
+    const current = isSettled.current ? undefined : await kind.currentCode?.(payable);
+    if (!current || !isPaid(current)) return false;
+    show(current);
+    setDue(restOf(due, current.payAmount));
+    return true;
   };
 
   const changeAmount = (paidFor: PaidForRow[]) =>
@@ -62,13 +81,14 @@ function Opened() {
       amount2Received: nextAmount,
       originPrice: payable.type === 'order' ? undefined : due,
       paidFor,
-      makeCode: named => makeCode(named, true),
+      makeCode: async named => void ((await isPaidMeanwhile()) || (await makeCode(named, true))),
     });
 
   const request = useRequest(async () => {
     const rows = await kind.paidFor(payable);
     if (!rows) return undefined;
     const current = await kind.currentCode?.(payable);
+    isSettled.current = isPaid(current);
     if (current && !(forRest && isPaid(current))) setCode(current);
     // The bank may refuse the amount; another one can be named then.
     else if (kind.isForDue && due) await makeCode(due).catch(error => $toast(messageOf(error)));
@@ -88,14 +108,9 @@ function Opened() {
 
   const renew = async () => {
     const text = '重新生产后原先二维码将失效，是否继续？';
-    if (code?.billQRCodeUrl && !(await ask({ title: '温馨提示', text }))) return;
-    await runTask(async () => {
-      const current = isPaid(code) ? undefined : await kind.currentCode?.(payable);
-      if (!isPaid(current)) return makeCode(nextAmount);
-      // The customer was faster.
-      setCode(current);
-      setDue(restOf(due, current?.payAmount));
-    });
+    const mayBePaid = isPaid(code) || code?.billQRCodeUrl;
+    if (mayBePaid && !(await ask({ title: '温馨提示', text }))) return;
+    await runTask(async () => void ((await isPaidMeanwhile()) || (await makeCode(nextAmount))));
   };
 
   const sheet = { code, amount, paidFor, channels: kind.channels };

@@ -1,7 +1,8 @@
 declare module '@/api/Calls' {
   interface Calls {
     'order.customerOrderQCode': (query: { customerOrderId: string }) => PayCodeRecord | undefined;
-    'order.customerOrderSetQCode': (payment: OrderPayment) => PayCodeRecord;
+    /** The code is to be read afterwards. */
+    'order.customerOrderSetQCode': (payment: OrderPayment) => PayCodeRecord | undefined;
     'leagueOrder.customerOrderQCode': (query: { customerOrderId: string }) => PayCodeRecord | undefined;
     'leagueOrder.customerOrderSetQCode': (payment: OrderPayment & { payOrderId?: string }) => PayCodeRecord;
     'billing.billCodePay': (payment: {
@@ -46,8 +47,7 @@ const states: Record<string, PaymentState> = {
 
 export const isPaid = (code?: PayCodeRecord): boolean => code?.payStatus === 'SUCCESS_PAY';
 
-export function paymentState(code?: PayCodeRecord): PaymentState {
-  if (!code?.billQRCodeUrl) return { label: WAITING.label, over: '尚未生成二维码' };
-  const { payStatus = '' } = code;
-  return Object.hasOwn(states, payStatus) ? states[payStatus]! : WAITING;
+export function paymentState({ billQRCodeUrl, payStatus = '' }: PayCodeRecord = {}): PaymentState {
+  const state = Object.hasOwn(states, payStatus) ? states[payStatus]! : WAITING;
+  return billQRCodeUrl ? state : { over: '尚未生成二维码', ...state };
 }

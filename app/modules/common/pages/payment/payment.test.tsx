@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { paymentState } from './PayCodeRecord';
 
 const press = async (text: string) => {
   fireEvent.press(screen.getByText(text));
@@ -74,6 +75,30 @@ test('what was paid before isn’t asked for again', async () => {
   await press('生成二维码');
   expect(screen.getByText('¥500')).toBeOnTheScreen();
   expect(screen.getByText('待支付')).toBeOnTheScreen();
+});
+
+test('no other amount is asked for once the customer has paid', async () => {
+  const { model, act: outside } = await openScreen('PayCode', order);
+  enter('2000');
+  await press('生成二维码');
+  fireEvent.press(screen.getByLabelText('修改金额'));
+  await pass(500);
+  outside('客户扫码付款', model.paymentCodes.all[0]!.id);
+  enter('1500');
+  await press('生成二维码');
+  expect(openScreens()).toEqual(['Start', 'PayCode']);
+  expect(screen.getByText('支付成功')).toBeOnTheScreen();
+  expect(screen.getByText('¥2000')).toBeOnTheScreen();
+  expect(model.paymentCodes.all).toHaveLength(1);
+});
+
+test.each([
+  [{ payStatus: 'SUCCESS_PAY' }, '支付成功', '已完成支付,请重新生成'],
+  [{ payStatus: 'WAITING_PAY' }, '待支付', '尚未生成二维码'],
+  [{ payStatus: 'WAITING_PAY', billQRCodeUrl: 'a.png' }, '待支付', undefined],
+  [undefined, '待支付', '尚未生成二维码'],
+])('how a payment stands doesn’t depend on the picture: %p', (code, label, over) => {
+  expect(paymentState(code)).toEqual({ label, over });
 });
 
 test('a code that may be dead isn’t shown', async () => {

@@ -35,7 +35,7 @@ interface PaymentKind {
   /** Why there can be no code for that amount. */
   objection?: (payable: Payable, amount: Amount) => string | undefined;
   /** A new code, which takes the place of the former one. The amount may be `isNamed` by the user. */
-  newCode: (payable: Payable, amount: Amount, isNamed?: boolean) => Promise<PayCodeRecord>;
+  newCode: (payable: Payable, amount: Amount, isNamed?: boolean) => Promise<PayCodeRecord | undefined>;
 }
 
 const ANY_APP = '微信/支付宝/云闪付 扫码支付';

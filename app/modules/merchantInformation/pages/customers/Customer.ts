@@ -87,6 +87,8 @@ interface CustomerSummary {
   contacts?: string;
   phone?: string;
   customerNature?: PartyNature;
+  /** Told in place of it at times. */
+  nature?: PartyNature;
   enterpriseId?: string;
 }
 

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { deleteDeviceModel } from '@/modules/component/device/deleteDeviceModel';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import type { Action } from '@/modules/component/screen/Action';
 import { ask } from '@/modules/component/screen/ask';
@@ -40,7 +41,7 @@ const actions: Action<DeviceModel>[] = [
     run: async ({ id }) => {
       if (!(await ask({ title: '确认删除该设备？' }))) return;
       await runTask(async () => {
-        if (!(await api.devices.deleteDevice({ deviceId: id }))) throw new Error('删除失败');
+        await deleteDeviceModel(id);
         recordGone(id);
         $toast('删除成功！');
         $goBack();

@@ -71,7 +71,8 @@ export async function precheckLeagueOrder(opportunity: BusinessOpportunity): Pro
   const obstacle = leagueObstacle(check);
   const orderType = 'customer';
   if (obstacle) {
-    if (await wantsToMend(obstacle)) $navigate('NewCustomer', { id: customerId, type: customerNature });
+    if (await wantsToMend(obstacle))
+      $navigate('NewCustomer', { id: customerId, type: customerNature, source: 'order' });
   } else if (hasOrder(opportunity)) {
     $navigate('LeagueOrderDetails', { orderType, id });
   } else {

@@ -185,9 +185,11 @@ export const billingFields = {
     rightTitle: '名操作人员',
   },
   wetLeaseNightConstructionTime: { ...hidden, title: '夜间施工时段', valueType: 'timeRange' },
+  // Left empty, night work costs nothing more.
   wetLeaseNightConstructionCost: {
-    ...hidden,
     ...numeric,
+    hidden: true,
+    requiredContent: '',
     title: '夜间施工费',
     unit: '元/小时',
     rules: amount,

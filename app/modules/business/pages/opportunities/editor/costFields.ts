@@ -9,7 +9,11 @@ const BEARERS = [
   { label: '平台', value: 'PARTY_A' },
 ];
 
-const costFieldsOf = ({ costName, undertakeObject, priceStatus }: CostRow): Fields => ({
+/** One that is no longer in the catalog may come without its status. */
+const hasAmount = ({ priceStatus, money }: CostRow) =>
+  priceStatus ? priceStatus !== 'UNNEEDED' : Number(money) !== -1;
+
+const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): Fields => ({
   undertakeObject: {
     section: costName,
     title: '承担对象',
@@ -32,7 +36,7 @@ const costFieldsOf = ({ costName, undertakeObject, priceStatus }: CostRow): Fiel
       { max: 99999999.99, message: '费用金额最大值为99999999.99' },
       { min: 0, message: '金额最小值为0' },
     ],
-    hidden: undertakeObject === 'PARTY_A' || priceStatus === 'UNNEEDED',
+    hidden: undertakeObject === 'PARTY_A' || !hasAmount(cost),
   },
 });
 

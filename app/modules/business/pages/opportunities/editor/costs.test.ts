@@ -26,11 +26,12 @@ test('a stored one keeps its own, also those that are no longer on offer; an amo
     costId,
     costName: '如约定',
     undertakeObject: 'PARTY_B',
+    priceStatus: 'NEED',
     money,
   });
   expect(startingCosts([row('1', 800), row('2', 50), row('9', 70)], CATALOG)).toEqual([
     expect.objectContaining(row('1', 800)),
-    expect.objectContaining(row('2', -1)),
+    expect.objectContaining({ ...row('2', -1), priceStatus: 'UNNEEDED' }),
     row('9', 70),
   ]);
 });

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { CostCatalogEntry, CostRow } from './CostRow';
 
 /** A cost goes out with all that the catalog says of it. */
@@ -31,6 +32,7 @@ export function startingCosts(
     const row = { ...stored, undertakeObject: stored.undertakeObject ?? stored.undertakeObjectCode };
     const entry = catalog.find(({ id }) => id === row.costId);
     if (!entry) return row;
-    return { ...asRow(entry), ...row, ...(entry.priceStatus === 'UNNEEDED' && { money: -1 }) };
+    const hasAmount = entry.priceStatus !== 'UNNEEDED';
+    return { ...asRow(entry), ...row, ...(!hasAmount && pick(asRow(entry), ['money', 'priceStatus'])) };
   });
 }

@@ -69,6 +69,12 @@ test.each<[string, DeviceDemand[], string | undefined, string | undefined]>([
     '小型挖掘机预计工作量应大于0',
   ],
   ['one in order', [machine], undefined, undefined],
+  [
+    'one that works at night for nothing more',
+    [{ ...machine, wetLeaseNightConstructionCost: '' }],
+    undefined,
+    undefined,
+  ],
 ])('%s is told in a draft and in a submission', async (_what, devices, ofDraft, ofSubmission) => {
   const told = (requiredValidate: boolean) =>
     checkLines(asLines(devices), { requiredValidate }).catch((error: Error) => error.message);

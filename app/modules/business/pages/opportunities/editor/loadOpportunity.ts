@@ -33,7 +33,7 @@ async function begun({ clueId, customerId, defaultInfoData }: OpportunitySource)
   return {
     customerId,
     customerName: customer.name,
-    customerNature: customer.customerNature,
+    customerNature: customer.customerNature ?? customer.nature,
     customerContacts: customer.contacts,
     customerContactsPhone: customer.phone,
   };

@@ -17,8 +17,8 @@ declare module '@/services/screens' {
       /** The customer to edit. */
       id?: string;
       type?: PartyNature;
-      /** "list" when a row of the list led here. */
-      source?: string;
+      /** What led here, unless it was the customer's own screen: a row of the list, or an order that is to be made. */
+      source?: 'list' | 'order';
       /** The event by which a business form takes the new customer. */
       emitType?: string;
       enterpriseId?: string;
@@ -58,7 +58,7 @@ export function NewCustomer() {
     }
 
     $toast(isEditing ? '编辑成功' : '新增成功');
-    const open = isEditing && source !== 'list' ? $navigate : showSaved;
+    const open = isEditing && !source ? $navigate : showSaved;
     open('CustomerDetails', { id: saved });
   };
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { api } from '@/api/api';
+import { deleteDeviceModel } from '@/modules/component/device/deleteDeviceModel';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
@@ -49,7 +50,7 @@ export const MerchantDeviceModelPage = observer(function MerchantDeviceModelPage
             editCode: editDeviceModel,
             edit: () => $navigate('NewDeviceModel', { id: device.id, tenantId, tenantName }),
             deleteCode: delDeviceModel,
-            remove: () => api.devices.deleteDevice({ deviceId: device.id }),
+            remove: () => deleteDeviceModel(device.id),
           })}
         />
       )}
