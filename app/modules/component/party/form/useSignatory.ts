@@ -33,13 +33,6 @@ const SEARCHES: Partial<Record<string, { key: 'name' | 'mobile'; minLength: numb
   contractSignerPhone: { key: 'mobile', minLength: 3 },
 };
 
-/** What the fields say of a signer. */
-const PARTICULARS = {
-  contractSignerName: 'name',
-  contractSignerPhone: 'mobile',
-  contractSignerIdNumber: 'idCardNumber',
-} as const;
-
 /** Length of a mobile number and of an identity card's number. */
 const MOBILE = 11;
 const ID_NUMBER = 18;
@@ -52,6 +45,9 @@ export const signerValues = (signer?: Signatory) => ({
   contractSignerPhone: signer?.mobile,
   contractSignerIdNumber: signer?.idCardNumber,
 });
+
+/** The server finds out who it is. */
+const NOBODY_KNOWN = { signer: undefined, contractSignerId: undefined };
 
 const searchSigners = async (fields: Partial<Signatory>) => (await api.signer.page(fields))?.records ?? [];
 
@@ -94,21 +90,20 @@ export function useSignatory(form: RefObject<FormHandle>) {
       void suggest(text.length >= search.minLength && (() => searchSigners({ [search.key]: text })), popup);
     },
 
-    /** Another name or number is somebody else, whom the known person's id would rename. What was missing isn't. */
+    /** Another name or identity number is somebody else, whom the known person's id would rename. Another phone isn't. */
     onBlur(field: string, value: unknown): void {
       const text = String(value).trim();
       const { signer, contractSignerName } = form.current.getData() as {
         signer?: Signatory;
         contractSignerName?: string;
       };
-      const known = signer?.[PARTICULARS[field as keyof typeof PARTICULARS]];
-      if (known && text !== known) {
-        form.current.setData({
-          ...(signer?.isPicked && signerValues()),
-          signer: undefined,
-          contractSignerId: undefined,
-          [field]: text,
-        });
+      const isOther = (known?: string) => !!known && text !== known;
+      if (field === 'contractSignerName' && isOther(signer?.name)) {
+        form.current.setData({ ...(signer?.isPicked && signerValues()), ...NOBODY_KNOWN, [field]: text });
+      }
+      if (field === 'contractSignerPhone' && signer?.isPicked && !text) form.current.setData(signerValues());
+      if (field === 'contractSignerIdNumber' && text && isOther(signer?.idCardNumber)) {
+        form.current.setData(NOBODY_KNOWN);
       }
       if (field === 'contractSignerIdNumber' && text.length === ID_NUMBER) {
         void validateDuplicateSignatory(contractSignerName, { idCardNumber: text });
