@@ -13,10 +13,22 @@ declare module '@/api/Calls' {
 }
 
 /** What the form of a device model holds. */
-export interface ModelValues extends FormValues, Prices, Partial<Omit<DeviceModelForm, 'prices'>> {
+export interface ModelValues
+  extends FormValues, Prices, Partial<Omit<DeviceModelForm, 'prices' | 'categorys'>> {
+  categorys?: ChosenCategory | null;
   /** Machines of the category can come with an operator. */
   needMaster?: boolean;
 }
+
+/** A category of the tree, or that of a saved model. */
+interface ChosenCategory {
+  /** The ids that were pressed on the way down the tree. */
+  value?: string[];
+  /** What the category itself says of its place. */
+  ids?: string[];
+}
+
+export const categoryPath = (chosen?: ChosenCategory | null) => chosen?.ids ?? chosen?.value;
 
 const LEASE_MODES = [
   { label: '仅干租', value: 'DRY_LEASE' },
@@ -34,8 +46,8 @@ interface CategoryParam {
 /** What there is to say of machines follows from their category. */
 const paramsOfCategory: LookUp = {
   fields: ['params'],
-  load: async (chosen: { value: string[] } | null) => {
-    const categoryId = chosen?.value.at(-1);
+  load: async (chosen: ChosenCategory | null) => {
+    const categoryId = categoryPath(chosen)?.at(-1);
     if (!categoryId) return { params: [] };
     const params = await api.devices.deviceModel({ categoryId });
     return {
@@ -66,8 +78,9 @@ export function modelFields({ needMaster = true, leaseMode, provideFreight, para
       required: true,
       load: api.devices.deviceTree,
       itemKey: 'name',
-      itemValue: 'id',
+      itemValue: 'ids',
       childrenKey: 'subNode',
+      returnType: 'object',
       sets: chosen => {
         const needMaster = !chosen || !!(chosen as ModelValues).needMaster;
         return { needMaster, leaseMode: needMaster ? 'ALL' : 'DRY_LEASE' };

@@ -33,6 +33,17 @@ test('a model that is saved unchanged sends what was stored, also a price that t
   expect(modelRequest(held.getData())).toEqual({ ...kept, categoryId: '3011' });
 });
 
+test('a model without a note and without freight tiers says so, and names its category as the tree does', () => {
+  const held = new HeldValues(modelFields({}));
+  held.change('categorys', { name: '小型挖掘机', ids: ['3', '301', '3011'], value: ['301', '3011'] });
+  expect(modelRequest(held.getData())).toMatchObject({
+    categorys: ['3', '301', '3011'],
+    categoryId: '3011',
+    quoteText: '',
+    reductions: [],
+  });
+});
+
 test('stock is saved with the place of its warehouse, which a stored model does not tell', () => {
   const place = { provinceName: '上海市', cityName: '上海市', districtName: '徐汇区' };
   const warehouses = [

@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import type { DeviceModel, DeviceModelForm } from './DeviceModel';
-import type { ModelValues } from './modelFields';
+import { categoryPath, type ModelValues } from './modelFields';
 import { filledPrices, sentPrices } from './priceFields';
 
 /** A saved model as the form takes it over. */
@@ -13,20 +13,23 @@ export const filledModel = ({ categorys, deviceCategory, ...device }: Omit<Devic
 
 /** What the form sends as it holds it. */
 const AS_HELD = [
-  'categorys',
   'params',
   'counts',
   'leaseMode',
-  'quoteText',
   'provideFreight',
   'freightPrice',
   'reductionMsg',
-  'reductions',
 ] as const;
 
 /** What is sent to save a model, besides whose it is. */
-export const modelRequest = (values: ModelValues): Partial<DeviceModelForm> => ({
-  ...pick(values, AS_HELD),
-  categoryId: values.categorys?.at(-1),
-  prices: sentPrices(values),
-});
+export function modelRequest(values: ModelValues): Partial<DeviceModelForm> {
+  const categorys = categoryPath(values.categorys);
+  return {
+    ...pick(values, AS_HELD),
+    categorys,
+    categoryId: categorys?.at(-1),
+    quoteText: values.quoteText ?? '',
+    reductions: values.reductions ?? [],
+    prices: sentPrices(values),
+  };
+}

@@ -23,8 +23,9 @@ interface ProjectQuery extends PagedQuery {
 
 /** What is sent to save a building site. The region of the address stands beside it. */
 export interface ProjectForm extends Divisions {
-  /** Only of a project that is there already. */
+  /** Only of a project that is there already, and with it the region once more. */
   id?: string;
+  division?: Divisions;
   projectName: string;
   projectAddr: Pick<MapAddress, 'lat' | 'lng' | 'address' | 'addressTitle'>;
   buildField: string;

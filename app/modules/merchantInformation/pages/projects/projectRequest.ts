@@ -17,11 +17,13 @@ interface ProjectValues extends Partial<Omit<ProjectForm, 'projectAddr'>> {
   mapAddress?: MapAddress;
 }
 
-/** What is sent to save a project. The region stands beside the address. */
+/** What is sent to save a project. The region stands beside the address, and of a known project as `division`, too. */
 export function projectRequest({ showMore: _, mapAddress, ...values }: ProjectValues): Partial<ProjectForm> {
+  const division = mapAddress && divisionsOf(mapAddress);
   return {
     ...values,
-    ...(mapAddress && divisionsOf(mapAddress)),
+    ...division,
+    ...(values.id && { division }),
     projectAddr: mapAddress && pick(mapAddress, ['lat', 'lng', 'address', 'addressTitle']),
     buildStart: values.buildStart ?? null,
     buildEnd: values.buildEnd ?? null,

@@ -53,7 +53,7 @@ test('a stored merchant that is saved unchanged sends what was stored', () => {
   });
 });
 
-test('another kind of invoice takes the former one back; without a choice the stored ones stay', () => {
+test('another kind of invoice takes the former one back, and so does none', () => {
   const held = formOf(stored);
   held.change('invoice', { value: 'specialInvoice' });
   held.change('specialSkill', { value: 'supportUrgentOrder' });
@@ -65,7 +65,11 @@ test('another kind of invoice takes the former one back; without a choice the st
     supportUrgentOrder: true,
   });
   held.change('invoice', null);
-  expect(merchantRequest('ENTERPRISE', held.getData())).toMatchObject({ ordinaryInvoice: true });
+  expect(merchantRequest('ENTERPRISE', held.getData())).toMatchObject({
+    specialInvoice: false,
+    ordinaryInvoice: false,
+    noInvoice: false,
+  });
 });
 
 test('a person has none of what describes enterprises, whatever was stored', () => {
