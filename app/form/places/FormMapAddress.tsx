@@ -62,7 +62,7 @@ export function FormMapAddress({
     const position = await getAmapGeolocation().catch(error => void $warn('[FormMapAddress]', error));
     const found =
       position && (await addressOf(position).catch(error => void $warn('[FormMapAddress]', error)));
-    setStatus(position ? 'idle' : 'failed');
+    setStatus(found ? 'idle' : 'failed');
     // The form may have been filled by now.
     if (found && current.current.isEmpty) current.current.onChange?.(found);
   }, []);

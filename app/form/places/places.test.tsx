@@ -1,5 +1,6 @@
 import { connectGateway } from '@gateway/connectGateway';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import axios from 'axios';
 import { createRef } from 'react';
 import { standAt } from '@tests/standAt';
 import { Form } from '../Form';
@@ -11,8 +12,9 @@ const fields = {
   site: { title: '详细地址', valueType: 'map' },
 } satisfies Fields;
 
-async function open() {
+async function open(isOnline = true) {
   connectGateway();
+  if (!isOnline) axios.defaults.adapter = () => Promise.reject(new Error('Network Error'));
   const form = createRef<FormHandle<typeof fields>>();
   render(<Form ref={form} fields={fields} />);
   await act(() => jest.advanceTimersByTimeAsync(0));
@@ -37,9 +39,12 @@ test('a new record knows where its author stands', async () => {
   expect(asked).not.toHaveBeenCalled();
 });
 
-test('without a position the place is picked on the map', async () => {
-  standAt();
-  const values = await open();
+test.each([
+  ['a position', undefined],
+  ['an address of the position', { latitude: 31.2219, longitude: 121.5447 }],
+])('without %s the place is picked on the map', async (_, position) => {
+  standAt(position);
+  const values = await open(!position);
   expect(screen.getByText('定位失败，请重试！')).toBeOnTheScreen();
 
   globalThis.$navigate = (_page, ...params) =>

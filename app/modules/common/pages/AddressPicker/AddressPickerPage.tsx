@@ -75,7 +75,7 @@ export function AddressPickerPage() {
 
   const confirm = async () => {
     const address = await lookUp(async () => {
-      const found = await marked.address.current;
+      const found = await marked.chosen();
       if (!found) throw new Error('没有获取到该位置的地址，请重新选择');
       return found;
     });

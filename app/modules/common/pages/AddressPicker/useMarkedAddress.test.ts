@@ -1,6 +1,7 @@
 import { connectGateway } from '@gateway/connectGateway';
 import { act, renderHook } from '@testing-library/react-native';
 import axios, { type AxiosAdapter } from 'axios';
+import { standAt } from '@tests/standAt';
 import { useMarkedAddress } from './useMarkedAddress';
 
 const SHANGHAI = { latitude: 31.221, longitude: 121.544 };
@@ -26,7 +27,7 @@ function heldAnswers() {
 
 const open = () => renderHook(() => useMarkedAddress(stored)).result;
 type Opened = ReturnType<typeof open>;
-const handedBack = (picker: Opened) => act(async () => picker.current.address.current);
+const handedBack = (picker: Opened) => act(() => picker.current.chosen());
 
 test('what is handed back is the address of the marked point, whichever answer comes last', async () => {
   const answer = heldAnswers();
@@ -36,6 +37,18 @@ test('what is handed back is the address of the marked point, whichever answer c
   await answer(0);
   expect(picker.current.city.name).toBe('上海市');
   expect(await handedBack(picker)).toMatchObject({ cityName: '广州市', lat: GUANGZHOU.latitude });
+});
+
+test('who confirms while the phone is being located gets where it is', async () => {
+  const answer = heldAnswers();
+  const picker = open();
+  await answer(0);
+  standAt(GUANGZHOU);
+  act(() => void picker.current.locate());
+  const confirmed = picker.current.chosen();
+  await act(() => new Promise(setImmediate));
+  await answer(1);
+  expect(await confirmed).toMatchObject({ cityName: '广州市' });
 });
 
 test('an address being edited survives until the map knows a better one', async () => {

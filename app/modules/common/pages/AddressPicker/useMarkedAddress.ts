@@ -33,6 +33,8 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     code: given.cityCode ?? given.code,
   });
   const [isLocating, setIsLocating] = useState(false);
+  /** Under way to where the phone is, until something else is marked. */
+  const locating = useRef<Promise<void>>(undefined);
   const [located, setLocated] = useState<MapCity>({ name: '北京市', code: '110000' });
 
   const mark = useCallback(
@@ -40,6 +42,7 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
       const own = lookUp.catch(error => $warn('[AddressPicker]', error) as undefined);
       address.current = own;
       point.current = next;
+      locating.current = undefined;
       setText('');
       map.current?.locationChange(next);
       const found = await own;
@@ -54,20 +57,29 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
   );
 
   /** Marks where the phone is, unless the user has marked something in the meantime. */
-  const locate = useCallback(async () => {
+  const locate = useCallback((): Promise<void> => {
     const before = point.current;
-    setIsLocating(true);
-    try {
-      const position = await getAmapGeolocation();
-      const found = position && (await addressOf(position));
-      if (!found || point.current !== before) return;
-      void mark(position, { isCityOfPoint: true, lookUp: Promise.resolve(found) });
-    } catch (error) {
-      $toast(messageOf(error));
-    } finally {
-      setIsLocating(false);
-    }
+    const markPhone = async () => {
+      setIsLocating(true);
+      try {
+        const position = await getAmapGeolocation();
+        const found = position && (await addressOf(position));
+        if (!found || point.current !== before) return;
+        void mark(position, { isCityOfPoint: true, lookUp: Promise.resolve(found) });
+      } catch (error) {
+        $toast(messageOf(error));
+      } finally {
+        setIsLocating(false);
+      }
+    };
+    return (locating.current = markPhone());
   }, [mark]);
+
+  /** What the user gets who confirms now: while the phone is being located, the address of where it is. */
+  const chosen = async () => {
+    await locating.current;
+    return address.current;
+  };
 
   const opening = useRef(given);
   useEffect(() => {
@@ -101,5 +113,5 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     if (middle) void mark(middle);
   };
 
-  return { map, point, address, text, city, located, mark, locate, isLocating, onLocation, changeCity };
+  return { map, point, chosen, text, city, located, mark, locate, isLocating, onLocation, changeCity };
 }

@@ -81,6 +81,13 @@ test('who signs is asked for the customer that was chosen last', async () => {
   expect(screen.getByText('未签约')).toBeOnTheScreen();
 });
 
+test('a lead that belongs to no customer lets the user choose one', async () => {
+  await openScreen('CreateBusiness', { crmParams: { accountId: '', objectId: '7' } });
+  fireEvent.press(screen.getAllByText('请选择（创建必需）')[0]!);
+  await pass(1000);
+  expect(openScreens()).toEqual(['Start', 'CreateBusiness', 'SelectListPage']);
+});
+
 test('the rules of tax rates open over the device that is entered', async () => {
   await edit();
   await press('设备需求');

@@ -36,11 +36,12 @@ declare module '@/services/screens' {
 export function CreateBusiness() {
   const params: CreateBusinessParams = useParams<'CreateBusiness'>();
   const { id, isMoreOrder = false, clueId, crmParams } = params;
-  const customerId = crmParams?.accountId ?? params.customerId;
+  // Leads that nobody belongs to come with an empty id.
+  const customerId = crmParams?.accountId || params.customerId;
   const isEdited = id !== undefined && !isMoreOrder;
 
   const title = clueId ? '转化商机' : isEdited ? '编辑商机' : '添加新商机';
-  const fixed = { customer: customerId !== undefined, project: isEdited };
+  const fixed = { customer: !!customerId, project: isEdited };
   return (
     <FormScreen
       title={title}
