@@ -12,14 +12,7 @@ export const filledModel = ({ categorys, deviceCategory, ...device }: Omit<Devic
 });
 
 /** What the form sends as it holds it. */
-const AS_HELD = [
-  'params',
-  'counts',
-  'leaseMode',
-  'provideFreight',
-  'freightPrice',
-  'reductionMsg',
-] as const;
+const AS_HELD = ['params', 'counts', 'leaseMode', 'provideFreight', 'freightPrice', 'reductionMsg'] as const;
 
 /** What is sent to save a model, besides whose it is. */
 export function modelRequest(values: ModelValues): Partial<DeviceModelForm> {
