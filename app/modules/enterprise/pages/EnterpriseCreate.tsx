@@ -1,10 +1,10 @@
 import { pick } from 'es-toolkit';
 import { useRef } from 'react';
 import { api } from '@/api/api';
-import { messageOf } from '@/api/messageOf';
 import type { IdCardImages } from '@/form/attachments/idCardImages';
 import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/HeldValues';
+import { loadWithRegistry } from '@/modules/component/enterprise/loadWithRegistry';
 import { registryObjection } from '@/modules/component/enterprise/registry';
 import { useCompanySuggestions } from '@/modules/component/enterprise/useCompanySuggestions';
 import { ask } from '@/modules/component/screen/ask';
@@ -22,16 +22,6 @@ declare module '@/services/screens' {
       id?: string;
     };
   }
-}
-
-/** The record, brought up to date with the public registry first. */
-async function currentRecord(id: string): Promise<EnterpriseRecord> {
-  try {
-    if (await api.enterprise.checkUpdate({ id })) $toast('企业名称或法人发生更新，已自动更新。');
-  } catch (failure) {
-    $toast(messageOf(failure));
-  }
-  return api.enterprise.get({ id });
 }
 
 /** One that only differs from the registry can be added all the same. */
@@ -71,7 +61,7 @@ export function EnterpriseCreate() {
       title={`${word}企业`}
       form={form}
       id={id}
-      load={isNew ? undefined : () => currentRecord(id)}
+      load={isNew ? undefined : () => loadWithRegistry(form, id, () => api.enterprise.get({ id }), valuesOf)}
       fill={valuesOf}
       pages={[
         {

@@ -81,8 +81,13 @@ test('an enterprise comes up to date when it is edited, and waits for its pictur
   const gateway = await openScreen('EnterpriseDetail', { id: '500001' });
   const { creditNo } = gateway.model.companies.all[0]!;
   gateway.model.companies.change('600001', { operName: '欧阳新' });
-  expect(gateway.model.enterprises.get('500001').unifiedSocialCreditCode).toBe(creditNo);
+  const { unifiedSocialCreditCode, legalPerson } = gateway.model.enterprises.get('500001');
+  expect(unifiedSocialCreditCode).toBe(creditNo);
+  const found = gateway.hold('enterprise.checkUpdate');
   await press('编辑');
+  expect(screen.getByText(legalPerson!)).toBeOnTheScreen();
+  found();
+  await pass(500);
   expect(screen.getByText('欧阳新')).toBeOnTheScreen();
 
   const answer = gateway.hold('common.thirdpartyIDCard');

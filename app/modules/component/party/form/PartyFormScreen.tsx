@@ -1,10 +1,9 @@
 import { useRef } from 'react';
-import { api } from '@/api/api';
-import { messageOf } from '@/api/messageOf';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { loadWithRegistry } from '../../enterprise/loadWithRegistry';
 import { FormScreen, type FormScreenProps, type Requesting } from '../../screen/FormScreen';
 import type { BankKeys } from './bankFields';
 import { useBankBranches } from './useBankBranches';
@@ -42,17 +41,7 @@ export function PartyFormScreen<
   const signatory = useSignatory(form);
   const suggestBranches = useBankBranches(form, bank);
 
-  const loadParty = async (party: string) => {
-    const fillIn = form.current.expectData();
-    const renew = async () => {
-      if (!(await api.enterprise.checkUpdate({ id: enterpriseId }))) return;
-      fillIn(fill(await load(party)));
-      $toast('企业名称或法人发生更新，已自动更新。');
-    };
-    const record = await load(party);
-    if (enterpriseId) renew().catch(error => $toast(messageOf(error)));
-    return record;
-  };
+  const read = () => load(id!);
 
   return (
     <FormScreen<Fields, Rec, Reply, Sent, Filled>
@@ -61,7 +50,7 @@ export function PartyFormScreen<
       {...screen}
       form={form}
       id={id}
-      load={id ? () => loadParty(id) : undefined}
+      load={id ? () => (enterpriseId ? loadWithRegistry(form, enterpriseId, read, fill) : read()) : undefined}
       fill={fill}
       onBlur={signatory.onBlur}
       onChangeListener={(field: string, value: unknown, popup: Partial<SuggestionPopup>) => {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
 
 const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
   fireEvent.press(screen.getByRole(role, { name }));
@@ -27,6 +27,18 @@ test('a customer that is handed over shows its new BD here, and is brought up to
   await pass(500);
   expect(screen.getByText('沈知行')).toBeOnTheScreen();
   expect(screen.getByText(former)).toBeOnTheScreen();
+});
+
+test('a customer that only another region sees from now on closes', async () => {
+  await openScreen('CustomerList');
+  act(() => $navigate('CustomerDetails', { id: '800001' }));
+  await pass(500);
+  fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
+  await pass(1000);
+  await press('转派', 'menuitem');
+  await press('孙丽娜 - 华南销售部', 'menuitem');
+  await press('确定');
+  expect(openScreens()).toEqual(['Start', 'CustomerList']);
 });
 
 test('when the answer to a change was lost, the row is asked for again, and its menu waits for that', async () => {

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
+import { isRefusal } from '@/api/ApiError';
 import type { Action } from '@/modules/component/screen/Action';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordChanged, recordGone } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { pickTransfer } from '@/modules/component/staff/pickTransfer';
 import { Authority } from '@/stores/Authority';
@@ -11,8 +12,8 @@ const codes = Authority.customer;
 
 type CustomerAction = Action<CustomerRow>;
 
-/** Hands the customer to another BD. */
-const transfer: CustomerAction = {
+/** Hands the customer to another BD, whose region may be the only one that sees them from then on. */
+const transfer = (isOpen: boolean): CustomerAction => ({
   name: '转派',
   icon: 'transfer_icon',
   code: codes.transfer,
@@ -28,10 +29,18 @@ const transfer: CustomerAction = {
         transferData: picked.all,
       });
       $toast('转派成功！');
-      recordChanged(id);
+      if (!isOpen || (await isSeen(id))) return recordChanged(id);
+      recordGone(id);
+      $goBack();
     });
   },
-};
+});
+
+const isSeen = (id: string) =>
+  api.customer.detailsNew({ id }).then(
+    () => true,
+    failure => !isRefusal(failure),
+  );
 
 const addClue: CustomerAction = {
   name: '添加新线索',
@@ -67,7 +76,7 @@ const edit = (customer: CustomerRow, more?: object) =>
 
 /** What the screen of a customer offers. */
 export const detailActions: Action<Customer>[] = [
-  transfer,
+  transfer(true),
   addClue,
   addContract,
   {
@@ -101,7 +110,7 @@ export const rowActions: CustomerAction[] = [
     code: codes.edit,
     run: customer => edit(customer, { source: 'list' }),
   },
-  transfer,
+  transfer(false),
   addClue,
   addBusiness,
   addContract,

@@ -2,6 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
+import { isRefusal } from '@/api/ApiError';
+import { messageOf } from '@/api/messageOf';
 import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/HeldValues';
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
@@ -20,6 +22,7 @@ import {
   type DeviceValues,
   filledDevice,
   numberText,
+  ownerOf,
 } from './deviceEntry';
 import { deviceFields } from './deviceFields';
 import { unbindDevice } from './unbindDevice';
@@ -51,6 +54,7 @@ export function DeviceInfoEntry() {
   const {
     id,
     qrcode,
+    boundData,
     location,
     onlyView = false,
     enterType = -1,
@@ -71,10 +75,20 @@ export function DeviceInfoEntry() {
     }, [onlyView, enterType]),
   );
 
-  const load = async (): Promise<FormValues> =>
-    id
-      ? filledDevice(await api.merchantCenter.device.getDeviceInstanceDetail({ id }))
-      : { owner: { merchantId, merchantName }, qrcodeId: qrcode?.id, locationModel: location };
+  const load = async (): Promise<FormValues> => {
+    // Who scans a device of somebody else isn't named as its owner.
+    const owner = ownerOf(boundData, { merchantId, merchantName: onlyView ? undefined : merchantName });
+    if (!id) return { owner, qrcodeId: qrcode?.id, locationModel: location };
+    try {
+      const device = await api.merchantCenter.device.getDeviceInstanceDetail({ id });
+      return { ...filledDevice(device), owner: ownerOf(device, owner) };
+    } catch (failure) {
+      // The way to the owner is open all the same.
+      if (!onlyView || !isRefusal(failure)) throw failure;
+      $toast(messageOf(failure));
+      return { owner };
+    }
+  };
 
   return (
     <FormScreen

@@ -43,6 +43,12 @@ export interface Owner {
   merchantName?: string;
 }
 
+/** Whose a device is, by the first of these that knows it. */
+export const ownerOf = (...known: (Owner | undefined)[]): Owner => ({
+  merchantId: known.find(owner => owner?.merchantId)?.merchantId,
+  merchantName: known.find(owner => owner?.merchantName)?.merchantName,
+});
+
 /** What the form of a device holds. */
 export interface DeviceValues {
   owner?: Owner;
@@ -65,10 +71,9 @@ export const needsSelfNo = (values: DeviceValues) => !hasPlate(values) && isOthe
 
 /** A bound device as the form takes it over. */
 export function filledDevice(device: DeviceInstanceDetail) {
-  const { deviceNo, deviceNoType, merchantId, merchantName, lat, lng, qrcodeId, selfNo } = device;
+  const { deviceNo, deviceNoType, lat, lng, qrcodeId, selfNo } = device;
   const { id, name, images } = device.deviceBaseDetailVO ?? {};
   return {
-    owner: { merchantId, merchantName },
     category: { deviceName: name, deviceBaseId: id, url: images?.[0]?.url },
     deviceNoType: deviceNoType === 'CAR_NO' ? deviceNoType : 'UNIQUE_NO',
     ...(deviceNoType === 'CAR_NO'

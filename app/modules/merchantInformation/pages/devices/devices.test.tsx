@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { BoundDevice } from '@/modules/component/device/deviceLabel';
 import { navigationRef } from '@/navigation/NavigationService';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 
@@ -50,6 +51,19 @@ test('a device of another merchant is only looked at', async () => {
   expect(screen.getByText(/^当前设备属于【.+】$/)).toBeOnTheScreen();
   expect(screen.queryByText('提交信息')).toBeNull();
   expect(screen.queryByText('解除绑定')).toBeNull();
+});
+
+test('the way to the owner is open also when their device may not be seen', async () => {
+  await openScreen('MerchantDetails', { id: '200001' }, MERCHANT_BD);
+  const boundData = { merchantId: '200002', merchantName: '宏远租赁' } as BoundDevice;
+  act(() => $navigate('DeviceInfoEntry', { ...entry, id: 'unseen', onlyView: true, boundData }));
+  await pass(500);
+  expect(screen.getByText('当前设备属于【宏远租赁】')).toBeOnTheScreen();
+  await press('立即前往');
+  expect(navigationRef.getRootState()?.routes).toMatchObject([
+    { name: 'Start' },
+    { name: 'MerchantDetails', params: { id: '200002' } },
+  ]);
 });
 
 test('a device that is needed on a site stays on the shelf, and the screen says how it stands', async () => {
