@@ -1,6 +1,6 @@
 import { BASE_URL, WEB_BASE_URL } from '@/config/env';
 import { isOwnPage } from './webPages/isOwnPage';
-import { originOf } from './webPages/pageAddress';
+import { isAddress, originOf } from './webPages/pageAddress';
 import { OPEN_URL } from './phone/OPEN_URL';
 import type { OpenScreen } from './screens';
 
@@ -29,14 +29,15 @@ export const featureScreens = {
 
   /**
    * Opens the screen by `$navigate`, `$push` or `$replace`. False when this version has none of that name. A foreign web
-   * page or document would pass for a part of the app: it opens in the phone's browser.
+   * page or document would pass for a part of the app: it opens in the phone's browser. But `withFiles`, the caller is one
+   * whose files may lie anywhere, as those of records do.
    */
-  open(how: OpenScreen, name: unknown, params: object): boolean {
+  open(how: OpenScreen, name: unknown, params: object, { withFiles = false } = {}): boolean {
     if (!names.has(name as string)) return false;
     for (const [key, isOwn] of Object.entries(OWN)) {
       const address = (params as Record<string, unknown>)[key] ?? '';
       if (typeof address !== 'string') return false;
-      if (!isForeign(address, isOwn)) continue;
+      if (!isForeign(address, isOwn) || (withFiles && name === 'PdfView' && isAddress(address))) continue;
       void OPEN_URL(address);
       return true;
     }

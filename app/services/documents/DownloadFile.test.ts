@@ -1,5 +1,5 @@
 import { loginOfRequests } from '@/api/loginOfRequests';
-import { BASE_URL } from '@/config/env';
+import { BASE_URL, WEB_BASE_URL } from '@/config/env';
 import { toastState } from '../notices/toast';
 import { DownloadExcelFile, DownloadFile, downloads } from './DownloadFile';
 
@@ -17,9 +17,10 @@ beforeEach(() => {
 
 const settle = () => jest.advanceTimersByTimeAsync(200);
 
-test('the login goes to the gateway only', async () => {
+test('the login goes to the gateway and the admin web site only', async () => {
   const addresses = [
     `${BASE_URL}bill/export?billId=1`,
+    `${WEB_BASE_URL}/files/1.xlsx`,
     'https://elsewhere.example/export',
     `${BASE_URL.slice(0, -5)}.evil.example/`,
   ];
@@ -27,8 +28,9 @@ test('the login goes to the gateway only', async () => {
   await settle();
   expect(asked).toEqual([
     { url: addresses[0], headers: { Authorization: 'Bearer secret' } },
-    { url: addresses[1], headers: {} },
+    { url: addresses[1], headers: { Authorization: 'Bearer secret' } },
     { url: addresses[2], headers: {} },
+    { url: addresses[3], headers: {} },
   ]);
 });
 

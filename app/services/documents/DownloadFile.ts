@@ -5,6 +5,8 @@ import { messageOf } from '@/api/messageOf';
 import { BASE_URL } from '@/config/env';
 import { download } from '@/platform/download';
 import { checkPermission, PERMISSION } from '../phone/checkPermission';
+import { isAdminPage } from '../webPages/isAdminPage';
+import { originOf } from '../webPages/pageAddress';
 import { downloadAddress } from './documentAddress';
 import { fileNameOf } from './fileName';
 import { viewFile } from './viewFile';
@@ -63,11 +65,12 @@ async function keep(
 export const DownloadFile = (request: DownloadRequest, done?: Done): void =>
   void keep(request, downloadAddress(request.url ?? ''), {}, done);
 
-const originOf = (address: string) => /^https?:\/\/[^/]+\//i.exec(address)?.[0].toLowerCase();
-
-/** As DownloadFile, for what only the signed-in user may have. The login goes to the gateway, never elsewhere. */
+/**
+ * As DownloadFile, for what only the signed-in user may have. The login goes to the gateway and the admin web site, never
+ * elsewhere.
+ */
 export function DownloadExcelFile(request: DownloadRequest, done?: Done): void {
   const { url = '' } = request;
-  const isOurs = originOf(url) === originOf(BASE_URL);
+  const isOurs = isAdminPage(url) || originOf(url) === originOf(BASE_URL);
   void keep(request, url, isOurs ? { Authorization: loginOfRequests.authorization() } : {}, done);
 }

@@ -27,6 +27,10 @@ test.each([
   expect(documentPath(document, 'a+b=')).toBe(path);
 });
 
+test('the signature of a bill may be encoded already', () => {
+  expect(documentPath(bill, 'a%2Bb%3D')).toBe(documentPath(bill, 'a+b='));
+});
+
 test('only the bills of customers and merchants have a spreadsheet', () => {
   expect(spreadsheetPath({ id: '7', pdfTemplate: 'MERCHANT_BILL' })).toBe(
     'billing/v1/crmapp/bill/merchant/export?billId=7',

@@ -21,12 +21,17 @@ const SPREADSHEETS: Record<string, string | undefined> = {
   MERCHANT_BILL: 'merchant',
 };
 
+type Query = Record<string, string | boolean | undefined>;
+
 /** A query without what has no value. */
-const queryOf = (fields: Record<string, string | boolean | undefined>) =>
+const queryOf = (fields: Query) =>
   Object.entries(fields)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
     .join('&');
+
+/** Bills come with a signature that may be encoded already; what is raw is encoded once. */
+const billQueryOf = (fields: Query) => queryOf(fields).replace(/%25([0-9a-f]{2})/gi, '%$1');
 
 /**
  * Where the server makes a document, below the gateway's address. The signature lets anybody read it. `purpose` says
@@ -37,7 +42,7 @@ export function documentPath(document: PdfAttachment, sign: string, purpose?: { 
   const seal = electronicSeal ? '-with-seal' : '';
   const subjectId = electronicSeal ? document.subjectId : undefined;
   if (isBill(document)) {
-    const query = queryOf({ id, pdfTemplate, sign, electronicSeal, subjectId });
+    const query = billQueryOf({ id, pdfTemplate, sign, electronicSeal, subjectId });
     return `billing/v1/common/pdf/app-export${seal}?${query}`;
   }
   const query = queryOf({ id, pdfTemplate, sign, ...purpose, subjectId });

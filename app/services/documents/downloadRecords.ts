@@ -2,7 +2,6 @@ import { observable, runInAction } from 'mobx';
 import { download } from '@/platform/download';
 import { StorageUtil } from '../phone/StorageUtil';
 import type { DownloadRequest } from './DownloadFile';
-import { downloadAddress } from './documentAddress';
 import { fileNameOf } from './fileName';
 import { viewFile } from './viewFile';
 
@@ -79,7 +78,7 @@ export async function startDownload({ url = '', fileName }: DownloadRequest): Pr
 
   try {
     const path = await download({
-      url: downloadAddress(url),
+      url,
       fileName: name,
       signal: job.signal,
       onProgress: (share, size) =>

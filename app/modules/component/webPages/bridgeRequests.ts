@@ -38,7 +38,7 @@ interface StatusBarLook {
 
 function open(how: OpenScreen, { routeType = 'H5', uri, ...params }: Opening): void {
   if (routeType === 'H5') how('CustomWebView', { ...params, uri });
-  if (routeType === 'NATIVE') featureScreens.open(how, uri, params);
+  if (routeType === 'NATIVE') featureScreens.open(how, uri, params, { withFiles: true });
 }
 
 function valueAt(path: string): unknown {

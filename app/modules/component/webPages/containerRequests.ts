@@ -20,7 +20,7 @@ function open(how: OpenScreen, opening: Opening, { post }: H5Page): void {
       onSelectChange: (value: unknown) => post('dataSelectChange', value),
     }),
   };
-  featureScreens.open(how, routeName, { ...params, ...callbacks });
+  featureScreens.open(how, routeName, { ...params, ...callbacks }, { withFiles: true });
 }
 
 /** What the merchants' pages may ask for, which stand under a title bar of the app. */

@@ -38,7 +38,8 @@ beforeEach(async () => {
   await signedIn();
   posted = [];
   ends = [];
-  for (const name of ['CustomerDetails', 'MobileWebView', 'AddressPickerPage']) featureScreens.add(name);
+  for (const name of ['CustomerDetails', 'MobileWebView', 'AddressPickerPage', 'PdfView'])
+    featureScreens.add(name);
   globalThis.$navigate = jest.fn();
   globalThis.$push = jest.fn();
   globalThis.$replace = jest.fn();
@@ -68,6 +69,9 @@ test('pages lead to admin pages and to the screens of this version, and back', a
   expect($push).toHaveBeenLastCalledWith('CustomWebView', { uri: '/fee/list', par: 1 });
   await send('replace', { routeType: 'NATIVE', uri: 'CustomerDetails', id: 5 });
   expect($replace).toHaveBeenLastCalledWith('CustomerDetails', { id: 5 });
+  const file = { url: 'https://files.example/1.pdf' };
+  await send('replace', { routeType: 'NATIVE', uri: 'PdfView', ...file });
+  expect($replace).toHaveBeenLastCalledWith('PdfView', file);
   for (const uri of ['Login', 'Tab', 'constructor', undefined])
     await send('push', { routeType: 'NATIVE', uri });
   expect($push).toHaveBeenCalledTimes(1);

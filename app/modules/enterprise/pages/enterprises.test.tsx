@@ -85,7 +85,7 @@ test('an enterprise comes up to date when it is edited, and waits for its pictur
   expect(unifiedSocialCreditCode).toBe(creditNo);
   const found = gateway.hold('enterprise.checkUpdate');
   await press('编辑');
-  expect(screen.getByText(legalPerson!)).toBeOnTheScreen();
+  expect(screen.getByText(legalPerson)).toBeOnTheScreen();
   found();
   await pass(500);
   expect(screen.getByText('欧阳新')).toBeOnTheScreen();
