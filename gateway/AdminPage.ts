@@ -13,7 +13,8 @@ export type PageParams = Record<string, unknown>;
  */
 export interface AdminPage {
   title: string;
-  show: (call: Call, params: PageParams) => Html;
+  /** What it shows; or what it asks of the app at once, without showing anything. */
+  show: (call: Call, params: PageParams) => Html | PageRequest[];
   /** Does what the form of the page is for; then the page asks this of the app. */
   save?: (call: Call, form: never, params: PageParams) => PageRequest[];
 }

@@ -52,7 +52,8 @@ export const adminWeb: Page = ({ model, request, origin }) => {
   const call = { model, user: model.logins.userOf(authorization), authorization, origin };
   const { params, form } = request.body as Asked;
   const all = { ...params, ...request.query, ...inPath };
-  const data = form ? page.save?.(call, form as never, all) : page.show(call, all).text;
+  const answer = form ? page.save?.(call, form as never, all) : page.show(call, all);
+  const data = answer instanceof Html ? answer.text : answer;
   return { status: 200, body: { success: true, data } };
 };
 

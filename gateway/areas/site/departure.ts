@@ -6,6 +6,7 @@ import type { Model } from '../../model/createModel';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { deviceDetail } from '../devices/deviceDetail';
 import { readVehicle } from './carriers';
+import { departurePage } from './departurePage';
 import { deviceRecord, lineOf } from './deviceRecord';
 import { readableEnterNotice } from './enterNotices';
 import { noticeLines } from './enterRecords';
@@ -146,4 +147,5 @@ export const departure = area({
       device.enter.logisticsFiles = form.uploadFileModels;
     },
   },
+  pages: { '/delivery': departurePage },
 });

@@ -42,9 +42,15 @@ const tell = text => {
   document.querySelector('[role=alert]').textContent = text;
 };
 
+const request = wishes => {
+  for (const [type, data] of wishes) send(type, data);
+};
+
 async function load() {
   try {
-    content.innerHTML = await ask({});
+    const shown = await ask({});
+    if (Array.isArray(shown)) request(shown);
+    else content.innerHTML = shown;
     tell('');
   } catch (error) {
     tell(error.message);
@@ -54,7 +60,7 @@ async function load() {
 /** Does something on the server, then what the page asks of the app after it. */
 async function act(what) {
   try {
-    for (const [type, data] of await ask(what)) send(type, data);
+    request(await ask(what));
   } catch (error) {
     tell(error.message);
   }
@@ -62,7 +68,7 @@ async function act(what) {
 
 document.addEventListener('click', ({ target }) => {
   const button = target.closest('button[data-requests]');
-  if (button) for (const [type, data] of JSON.parse(button.dataset.requests)) send(type, data);
+  if (button) request(JSON.parse(button.dataset.requests));
 });
 document.addEventListener('submit', event => {
   event.preventDefault();

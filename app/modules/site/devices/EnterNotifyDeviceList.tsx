@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import { TileButtons } from '@/modules/component/order/TileButtons';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
@@ -39,13 +40,19 @@ const useSupplied = ({ enterNoticeId }: NoticeOfDevices, status: string) =>
   );
 
 /** Leads to where a vehicle that has left already, and what it carries, can still be changed. */
-const ChangeLink = ({ notice, logisticsId }: { notice: NoticeOfDevices; logisticsId: string }) => (
+const ChangeLink = ({ notice, vehicle }: { notice: NoticeOfDevices; vehicle: LoadedVehicle }) => (
   <TileButtons
     buttons={permitted([
       {
         name: '修改物流与设备',
         code: enterNotifyLogisticsInfoEdit,
-        onPress: () => $navigate('ChangeLogisticsDevice', { ...notice, logisticsId }),
+        onPress: () =>
+          $push('CustomWebView', {
+            uri: '/delivery',
+            ...notice,
+            ...pick(vehicle, ['logisticsMethod', 'logisticsId']),
+            status: 'ALREADY_DEPART',
+          }),
       },
     ])}
   />
@@ -55,7 +62,7 @@ const EnterNoticeDepartedTab = ({ notice }: { notice: NoticeOfDevices }) => (
   <DepartedDevices
     request={useSupplied(notice, 'ALREADY_DEPART')}
     code={enterNotifyArrive}
-    foot={({ logisticsId }) => <ChangeLink notice={notice} logisticsId={logisticsId} />}
+    foot={vehicle => <ChangeLink notice={notice} vehicle={vehicle} />}
   />
 );
 
@@ -65,7 +72,7 @@ const InState = ({ notice, status }: { notice: NoticeOfDevices; status: string }
     card={vehicle => (
       <VehicleCard vehicle={vehicle} status={status}>
         {status === 'ALL' && vehicle.serviceDevices[0]?.status === 'ALREADY_DEPART' && (
-          <ChangeLink notice={notice} logisticsId={vehicle.logisticsId} />
+          <ChangeLink notice={notice} vehicle={vehicle} />
         )}
       </VehicleCard>
     )}

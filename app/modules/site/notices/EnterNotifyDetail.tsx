@@ -2,7 +2,9 @@ import { useRef } from 'react';
 import { api } from '@/api/api';
 import { TransferredFrom } from '@/modules/component/order/transferred';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import { useParams } from '@/modules/component/screen/useParams';
 import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
 import type { EnterStatus } from '../records/EnterApply';
@@ -16,9 +18,16 @@ declare module '@/services/screens' {
   }
 }
 
+declare module '@/services/events' {
+  interface AppEvents {
+    /** Machines have left, as the departure page of the admin web site tells. */
+    H5_DELIVERY: object;
+  }
+}
+
 /** What one merchant is to bring to a site. */
 export function EnterNotifyDetail() {
-  const { status } = useParams<'EnterNotifyDetail'>();
+  const { enterNoticeId: id = '', status } = useParams<'EnterNotifyDetail'>();
   const cancelled = useRef<string>(undefined);
   const load = async (enterNoticeId: string) => {
     const notice: EnterNotice = await api.enterNotice.detail({ enterNoticeId });
@@ -26,6 +35,10 @@ export function EnterNotifyDetail() {
     const known = cancelled.current === enterNoticeId ? 'CANCEL' : status;
     return { ...notice, enterNoticeId, status: notice.status ?? known };
   };
+  useDeviceEvent('H5_DELIVERY', () => {
+    $toast('已确认发车！');
+    recordChanged(id);
+  });
   return (
     <DetailScreen
       title="进场通知单详情"

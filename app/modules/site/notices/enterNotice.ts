@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import type { Action } from '@/modules/component/screen/Action';
@@ -44,8 +45,11 @@ export const enterNoticeActions = (onCancelled: (id: string) => void): Action<En
     code: codes.enterNotifyDeviceConfirm,
     bar: 'main',
     when: ({ status }) => status === 'WAITING_FOR_DEPART' || status === 'PARTIAL_DEPART',
-    run: ({ enterNoticeId, tenantId, logisticsMethod }) =>
-      $navigate('DeviceStart', { enterNoticeId, tenantId, logisticsMethod }),
+    run: notice =>
+      $push('CustomWebView', {
+        uri: '/delivery',
+        ...pick(notice, ['enterNoticeDevices', 'tenantId', 'enterNoticeId', 'logisticsMethod']),
+      }),
   },
 ];
 
