@@ -16,7 +16,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { LoadedDevice } from '../records/EnterNoticeDevice';
 import { type DeviceToLoad, loadingScan } from './addToLine';
-import { type CardValues, isWetLine, loadedDevice, loadingCheck } from './loadedDevice';
+import { type CardValues, isWetLine, loadedDevice, loadingCheck, onCard } from './loadedDevice';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -94,7 +94,7 @@ function Card() {
           {isScanned && <Scanned label={label} onChange={scanOther} />}
         </>
       }
-      load={data && (() => Promise.resolve<CardValues>(data))}
+      load={data && (() => Promise.resolve(onCard(data)))}
       fields={fieldsOf(isScanned, isWetLine(line))}
       request={(values: CardValues) => loadedDevice(card, label, values)}
       // A question that got no answer has changed nothing.

@@ -1,3 +1,4 @@
+import { compact, omit } from 'es-toolkit';
 import { useState } from 'react';
 import { api } from '@/api/api';
 import { SectionTitle } from '@/modules/component/display/SectionTitle';
@@ -7,7 +8,7 @@ import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
-import type { LoadedDevice } from '../records/EnterNoticeDevice';
+import type { DepartedDevice, LoadedDevice } from '../records/EnterNoticeDevice';
 import type { Carrier, VehicleOwner } from '../records/LogisticsVehicle';
 import { addToLine } from './addToLine';
 import { LoadingLine } from './LoadingLine';
@@ -25,6 +26,10 @@ declare module '@/services/screens' {
   }
 }
 
+/** No other machine goes by any of them. */
+const numbersOf = ({ serialNumber, deviceCode, deviceNumber }: DepartedDevice) =>
+  compact([serialNumber, deviceCode, deviceNumber]);
+
 /** What the vehicle carries. Each change is sent at once. */
 function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
   const request = useRequest(() => api.enterNotice.editLogisticsInfo({ logisticsId, enterNoticeId }), {
@@ -35,9 +40,7 @@ function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
   const { serviceDevices: lines } = request.data;
   const onBoard = lines.flatMap(({ serviceDevices }) => serviceDevices);
   const numbersBut = (id?: string) =>
-    onBoard
-      .filter(({ serviceDeviceId }) => serviceDeviceId !== id)
-      .map(({ serialNumber = '' }) => serialNumber);
+    onBoard.filter(({ serviceDeviceId }) => serviceDeviceId !== id).flatMap(numbersOf);
   const send = async (change: Promise<unknown>, done: string) => {
     await change;
     $toast(done);
@@ -52,11 +55,7 @@ function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
             key={line.enterNoticeDeviceId}
             line={line}
             remaining={line.remainNum}
-            devices={line.serviceDevices.map(device => ({
-              ...device,
-              serialNumber: device.serialNumber ?? '',
-              uploadFileModels: device.files,
-            }))}
+            devices={line.serviceDevices}
             buttons={device =>
               device.qrCode
                 ? []
@@ -110,7 +109,8 @@ function Departed() {
     <FormScreen
       title="修改物流与设备"
       load={async () => {
-        const vehicle = await api.enterNotice.editLogisticsInfo({ logisticsId, enterNoticeId });
+        const reply = await api.enterNotice.editLogisticsInfo({ logisticsId, enterNoticeId });
+        const vehicle = omit(reply, ['serviceDevices']);
         return { ...vehicle, carrier: vehicle.logisticsMethod, logisticsInfo: shownVehicle(vehicle) };
       }}
       fields={(values: { logisticsMethod?: Carrier; carrier?: Carrier }) =>

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { api } from '@/api/api';
 import type { OwnWidgetProps } from '@/form/fields';
 import { EmptyView } from '@/modules/component/display/EmptyView';
@@ -71,7 +72,11 @@ function Line({ line, loaded, onChange }: LineProps) {
 }
 
 /** What is on the vehicle, by what the notice asks for. */
-function LoadedDevices({ value, form, onChange }: OwnWidgetProps<LoadedDevice[]>) {
+const LoadedDevices = observer(function LoadedDevices({
+  value,
+  form,
+  onChange,
+}: OwnWidgetProps<LoadedDevice[]>) {
   const lines = (form.submitted.lines ?? []) as EnterNoticeDevice[];
   return (
     <>
@@ -82,7 +87,7 @@ function LoadedDevices({ value, form, onChange }: OwnWidgetProps<LoadedDevice[]>
       ))}
     </>
   );
-}
+});
 
 /** Machines of a notice leave for the site on a vehicle. */
 export function DeviceStart() {

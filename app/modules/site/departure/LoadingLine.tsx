@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { TagRow } from '@/modules/component/display/TagRow';
 import { identityRows, operatorRow } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
@@ -8,17 +7,23 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
+import type { DepartedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
+import { picturesIn } from './loadedDevice';
 
 /** A device on a vehicle: just loaded, or departed already. */
-export interface OnBoard extends Pick<
-  LoadedDevice,
-  'serviceDeviceId' | 'serialNumber' | 'qrCode' | 'deviceFullName' | 'enterDeviceRemarks' | 'operators'
-> {
-  uploadFileModels?: FileAttachment[];
-}
+type OnBoard = Pick<
+  DepartedDevice,
+  | 'serviceDeviceId'
+  | 'serialNumber'
+  | 'qrCode'
+  | 'deviceFullName'
+  | 'enterDeviceRemarks'
+  | 'operators'
+  | 'files'
+  | 'uploadFileModels'
+>;
 
-interface LoadingLineProps<Device extends OnBoard> {
+interface LoadingLineProps<Device> {
   line: Pick<EnterNoticeDevice, 'deviceName' | 'deviceLeasingTags'>;
   /** How many are still to be loaded. */
   remaining: number;
@@ -53,27 +58,25 @@ export const LoadingLine = <Device extends OnBoard>({
     <VyText style={styles.remaining}>
       还需装车<VyText style={styles.number}>{` ${remaining} `}</VyText>台
     </VyText>
-    {devices.map(device => (
-      <ServiceDeviceTile
-        key={device.serviceDeviceId}
-        number={device.serialNumber}
-        isDedicated={!!device.qrCode}
-        rows={[
-          ...identityRows(device),
-          { name: '设备型号：', value: device.deviceFullName, visible: !!device.qrCode },
-          operatorRow(device, device.operators.length > 0),
-          { name: '配件工具：', value: device.enterDeviceRemarks },
-          {
-            name: '图片：',
-            value: device.uploadFileModels,
-            type: 'imgList',
-            visible: !!device.uploadFileModels?.length,
-          },
-        ]}
-        buttons={buttons(device)}
-        style={styles.device}
-      />
-    ))}
+    {devices.map(device => {
+      const pictures = picturesIn(device.files, device.uploadFileModels);
+      return (
+        <ServiceDeviceTile
+          key={device.serviceDeviceId}
+          number={device.serialNumber}
+          isDedicated={!!device.qrCode}
+          rows={[
+            ...identityRows(device),
+            { name: '设备型号：', value: device.deviceFullName, visible: !!device.qrCode },
+            operatorRow(device, device.operators.length > 0),
+            { name: '配件工具：', value: device.enterDeviceRemarks },
+            { name: '图片：', value: pictures, type: 'imgList', visible: !!pictures },
+          ]}
+          buttons={buttons(device)}
+          style={styles.device}
+        />
+      );
+    })}
   </View>
 );
 

@@ -2,7 +2,7 @@ import { type BoundDevice, QrCodeScene, type QrScanResult } from '@/modules/comp
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
-import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
+import type { DepartedDevice, EnterNoticeDevice, LoadedDevice } from '../records/EnterNoticeDevice';
 
 /** What the card of a device that is loaded is opened with. */
 export interface DeviceToLoad {
@@ -14,7 +14,7 @@ export interface DeviceToLoad {
   /** Numbers of the other machines. */
   deviceInfoNo: string[];
   /** The device so far, when it is changed. */
-  data?: Partial<LoadedDevice>;
+  data?: LoadedDevice | DepartedDevice;
   /** Without a label the number is typed. */
   scaQrcodeDate?: QrScanResult['qrcode'];
   boundData?: BoundDevice;

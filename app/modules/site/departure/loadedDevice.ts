@@ -1,3 +1,4 @@
+import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { deviceOrigin, parametersOf } from '../devices/scannedDevice';
 import type { LoadedDevice, PreAddCheckRequest } from '../records/EnterNoticeDevice';
@@ -7,6 +8,15 @@ import type { DeviceToLoad } from './addToLine';
 export type CardValues = Partial<
   Pick<LoadedDevice, 'serialNumber' | 'operators' | 'enterDeviceRemarks' | 'uploadFileModels'>
 >;
+
+/** Pictures come under either of two names: the first list that has any. */
+export const picturesIn = (...lists: (FileAttachment[] | undefined)[]) => lists.find(list => list?.length);
+
+/** What the card of a machine that is on board begins with. */
+export const onCard = (device: NonNullable<DeviceToLoad['data']>): CardValues => ({
+  ...device,
+  uploadFileModels: picturesIn(device.uploadFileModels, 'files' in device ? device.files : undefined),
+});
 
 export const isWetLine = ({ leasingModel }: DeviceToLoad['device']) => leasingModel === 'WET_LEASE';
 

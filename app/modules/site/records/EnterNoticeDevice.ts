@@ -84,12 +84,19 @@ export interface PreAddCheckRequest {
   };
 }
 
+/** A machine that has left. Its numbers and its pictures come under different names. */
+export interface DepartedDevice extends SiteDevice {
+  deviceCode?: string;
+  deviceNumber?: string;
+  uploadFileModels?: FileAttachment[];
+}
+
 /** A line as one departed vehicle has it. */
 export interface VehicleLine extends EnterNoticeDevice {
   remainNum: number;
   remainServiceDeviceIds: string[];
   /** What the vehicle carries of the line. */
-  serviceDevices: SiteDevice[];
+  serviceDevices: DepartedDevice[];
 }
 
 declare module '@/api/Calls' {
