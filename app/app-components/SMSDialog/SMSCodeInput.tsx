@@ -7,12 +7,22 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { Button } from '../Button';
 import { SMSResendLink } from './SMSResendLink';
 
-interface SMSCodeInputProps {
-  phone: string;
+/** What dialogs that ask for a code differ in. */
+export interface CodeLook {
   codeNum?: number;
+  /** Follows the number that the code went to. */
+  validity?: string;
+  /** What went wrong, in place of that number. */
+  problem?: string;
+  confirmText?: string;
+  /** Opens the keyboard by itself. */
+  autoFocus?: boolean;
+}
+
+interface SMSCodeInputProps extends CodeLook {
+  phone: string;
   requestCode: () => Promise<unknown>;
   confirm: (code: string) => Promise<unknown>;
-  confirmText?: string;
 }
 
 const ROW = 216;
@@ -21,15 +31,20 @@ const ROW = 216;
 export function SMSCodeInput({
   phone,
   codeNum = 6,
+  validity = '',
+  problem,
+  confirmText = '确认',
+  autoFocus,
   requestCode,
   confirm,
-  confirmText = '确认',
 }: SMSCodeInputProps) {
   const [code, setCode] = useState('');
   const input = useRef<TextInput>(null);
 
   const request = async () => {
     await requestCode();
+    // The digits of the former one would leave the new one no room.
+    setCode('');
     input.current?.focus();
   };
   const submit = () => confirm(code).catch(error => $toast(messageOf(error)));
@@ -37,7 +52,9 @@ export function SMSCodeInput({
   return (
     <View onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss}>
       <VyText style={styles.title}>输入验证码</VyText>
-      <VyText style={styles.phone}>已发送至 +86 {phoneEncrypt(phone)}</VyText>
+      <VyText style={[styles.phone, !!problem && styles.problem]}>
+        {problem || `已发送至 +86 ${phoneEncrypt(phone)}${validity}`}
+      </VyText>
       {/* A press here is for the input: it doesn't put the keyboard away. */}
       <View style={styles.digits} onStartShouldSetResponder={() => true}>
         {range(codeNum).map(place => (
@@ -52,6 +69,7 @@ export function SMSCodeInput({
           ref={input}
           value={code}
           onChangeText={text => setCode(text.replace(/\D/g, ''))}
+          autoFocus={autoFocus}
           maxLength={codeNum}
           keyboardType="number-pad"
           autoComplete="one-time-code"
@@ -71,6 +89,7 @@ export function SMSCodeInput({
 const styles = StyleSheet.create({
   title: { color: '#333', fontSize: 24, fontWeight: 'bold', lineHeight: 32 },
   phone: { marginTop: 12, color: '#666', fontSize: 12 },
+  problem: { color: '#d92500' },
   digits: { height: 56, marginTop: 23, flexDirection: 'row', justifyContent: 'space-between' },
   box: { height: 56, alignItems: 'center', borderBottomWidth: 1, borderBottomColor: '#E4E4E4' },
   reached: { borderBottomColor: '#999' },

@@ -3,14 +3,12 @@ import { StyleSheet } from 'react-native';
 import { Cross } from '@/VyComponent/base/Cross';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Dialog, type DialogHandle } from '../Dialog';
-import { SMSCodeInput } from './SMSCodeInput';
+import { type CodeLook, SMSCodeInput } from './SMSCodeInput';
 
-interface SMSDialogProps {
+interface SMSDialogProps extends CodeLook {
   ref?: Ref<DialogHandle>;
   /** The number that the code goes to. */
   phone: string;
-  /** How many digits the code has. */
-  codeNum?: number;
   /** Sends the code. A failure is told to the user. */
   onRequestCode: () => Promise<unknown>;
   /** Checks the code; the caller closes the dialog. A failure is told to the user, who may try again. */
@@ -21,15 +19,7 @@ interface SMSDialogProps {
 }
 
 /** Asks for the code of a text message. */
-export function SMSDialog({
-  ref,
-  phone,
-  codeNum,
-  onRequestCode,
-  onConfirm,
-  onCancel,
-  onHide,
-}: SMSDialogProps) {
+export function SMSDialog({ ref, onRequestCode, onConfirm, onCancel, onHide, ...input }: SMSDialogProps) {
   const dialog = useRef<DialogHandle>(null);
   useImperativeHandle(ref, () => dialog.current!, []);
   const close = () => {
@@ -38,7 +28,7 @@ export function SMSDialog({
   };
   return (
     <Dialog ref={dialog} style={styles.box} onHide={onHide}>
-      <SMSCodeInput phone={phone} codeNum={codeNum} requestCode={onRequestCode} confirm={onConfirm} />
+      <SMSCodeInput {...input} requestCode={onRequestCode} confirm={onConfirm} />
       <VyTouch accessibilityLabel="关闭" style={styles.close} onPress={close}>
         <Cross size={14} color="#999999" />
       </VyTouch>

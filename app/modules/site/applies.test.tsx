@@ -99,10 +99,16 @@ test('a device that the customer confirmed by code is no longer offered, though 
   expect(screen.getByText(machine.serialNumber)).toBeOnTheScreen();
   await press('提醒客户确认');
   await press('验证码确认');
+  expect(screen.getByText(/^已发送至 .*，有效期10分钟$/)).toBeOnTheScreen();
+  gateway.lose('user.sendSmsCaptchaOnlyThird');
   await press('获取验证码');
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  await pass(60_000);
+  await press('重新发送');
+  expect(screen.getByText(/^已发送至 /)).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
   gateway.lose('enterConfirm.enterConfirmAdd');
-  await press('确认');
+  await press('确定');
   await press('关闭');
   expect(screen.queryByText(machine.serialNumber)).toBeNull();
 });

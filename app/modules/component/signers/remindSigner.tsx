@@ -17,7 +17,7 @@ interface Reminder {
   /** Whose signers: `{ customerOrderId }` */
   query: { customerOrderId: string; hideType?: number };
   /** What the signer has to do. */
-  act: '确认' | '签署';
+  act: keyof typeof ACTS;
   /** What the link is called where it is shared. */
   linkTitle?: string;
   /** Brings the address of the page where they do it. */
@@ -29,10 +29,21 @@ interface Reminder {
   staysOpen?: boolean;
 }
 
-const SENT = { 确认: '短信已发送！', 签署: '短信已发送' };
-
-/** What the server knows a signer by. */
-const ID = { 确认: 'firstContactsId', 签署: 'contactId' } as const;
+const ACTS = {
+  确认: {
+    title: '请选择授权签字人',
+    sent: '短信已发送！',
+    /** What the server knows a signer by. */
+    idKey: 'firstContactsId',
+    phone: (number?: string) => number ?? '',
+  },
+  签署: {
+    title: '选择授权签字人',
+    sent: '短信已发送',
+    idKey: 'contactId',
+    phone: hidePhoneNumberDigits,
+  },
+} as const;
 
 /** Who was asked last, by order: whatever follows goes to them, too. */
 const askedLast = new Map<string, string>();
@@ -54,6 +65,7 @@ export async function remindSigner({
   confirmByCode,
   staysOpen,
 }: Reminder) {
+  const { title, sent, idKey, phone } = ACTS[act];
   const shareLink = async (signer: AuthorizedSigner) => {
     const link = await lookUp(async () => {
       const found = await getLink(signer);
@@ -66,7 +78,7 @@ export async function remindSigner({
   const notify = (signer: AuthorizedSigner) =>
     runTask(async () => {
       await sendMessage(signer);
-      $toast(SENT[act]);
+      $toast(sent);
     });
 
   const Footer: PickedFooter<AuthorizedSigner, Reminding> = ({ chosen, answer }) => {
@@ -74,7 +86,7 @@ export async function remindSigner({
       (way: Way, stays = false) =>
       () => {
         if (!chosen) return;
-        askedLast.set(query.customerOrderId, chosen[ID[act]]);
+        askedLast.set(query.customerOrderId, chosen[idKey]);
         return stays ? way(chosen) : answer(() => way(chosen));
       };
     return (
@@ -85,6 +97,8 @@ export async function remindSigner({
             size="list_btn"
             title="验证码确认"
             disabled={!chosen}
+            disabledBackgroundColor="transparent"
+            disabledTextColor="#cccccc"
             onPress={by(confirmByCode)}
           />
         )}
@@ -112,7 +126,7 @@ export async function remindSigner({
   };
 
   const remind = await pickOne<AuthorizedSigner, Reminding>({
-    title: '请选择授权签字人',
+    title,
     note: (
       <TipBar
         iconName="icon_tip"
@@ -126,13 +140,13 @@ export async function remindSigner({
     ),
     load: api.enter.firstContract,
     query,
-    idKey: ID[act],
+    idKey,
     emptyLabel: '订单暂无授权签字人！',
     nameOf: ({ firstContactsName, firstContactsPhone }) =>
-      `${firstContactsName}\u00A0${hidePhoneNumberDigits(firstContactsPhone)}`,
+      `${firstContactsName}\u00A0${phone(firstContactsPhone)}`,
     obstacle,
     startWith: signers =>
-      signers.find(signer => signer[ID[act]] === askedLast.get(query.customerOrderId)) ??
+      signers.find(signer => signer[idKey] === askedLast.get(query.customerOrderId)) ??
       signers.find(signer => !obstacle(signer)),
     Footer,
   });

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { messageOf } from '@/api/messageOf';
 import type { DialogHandle } from '@/app-components/Dialog';
 import { SMSDialog } from '@/app-components/SMSDialog/SMSDialog';
 import { runTask } from '@/modules/component/screen/runTask';
@@ -18,17 +19,35 @@ export const askForCode = (question: CodeQuestion): Promise<void> =>
 
 function SmsCodeModal({ phone, requestCode, confirm, onHide }: CodeQuestion & { onHide: () => void }) {
   const dialog = useRef<DialogHandle>(null);
+  const [problem, setProblem] = useState<string>();
   useEffect(() => dialog.current?.show(), []);
+  const tell = (message: string) => {
+    setProblem(message);
+    $toast(message);
+  };
   return (
     <SMSDialog
       ref={dialog}
       phone={phone}
-      onRequestCode={requestCode}
+      validity="，有效期10分钟"
+      problem={problem}
+      confirmText="确定"
+      autoFocus
+      // A code may be under way although nobody has said so: the next one can be asked for as late as after any other.
+      onRequestCode={() =>
+        requestCode().then(
+          () => setProblem(undefined),
+          error => setProblem(messageOf(error) || '发送失败'),
+        )
+      }
       onConfirm={code =>
-        runTask(async () => {
-          await confirm(code);
-          dialog.current?.hide();
-        })
+        runTask(
+          async () => {
+            await confirm(code);
+            dialog.current?.hide();
+          },
+          { onFailed: tell },
+        )
       }
       onHide={onHide}
     />
