@@ -20,7 +20,7 @@ interface QrCodeInputDialogProps {
   onClose: () => void;
 }
 
-/** Takes the digits that are printed under a label. They are still there when it opens again. */
+/** Takes the digits that are printed under a label. */
 export function QrCodeInputDialog({ ref, visible, onConfirm, onClose }: QrCodeInputDialogProps) {
   const overlay = useRef<OverlayHandle>(null);
   const [digits, setDigits] = useState('');
@@ -31,6 +31,7 @@ export function QrCodeInputDialog({ ref, visible, onConfirm, onClose }: QrCodeIn
     await overlay.current?.close();
     shake.stopAnimation();
     setIsWrong(false);
+    setDigits('');
     onClose();
   };
   const shakeInputError = () => {
@@ -61,6 +62,8 @@ export function QrCodeInputDialog({ ref, visible, onConfirm, onClose }: QrCodeIn
             }}
             onBlur={() => setIsWrong(false)}
             autoFocus
+            // Eight digits leave the next ones no room.
+            selectTextOnFocus
             maxLength={8}
             keyboardType="number-pad"
             placeholder="请手动输入二维码"
