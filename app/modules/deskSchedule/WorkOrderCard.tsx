@@ -8,7 +8,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { workerRow } from './workerRow';
-import { SHEET_SIDES } from './sheetSides';
+import { standingOf } from './sheetSides';
 import type { WorkOrder } from './WorkOrder';
 
 const statusColor = colorBy({
@@ -19,7 +19,7 @@ const statusColor = colorBy({
 
 /** A shift sheet in the list of one side. */
 export function WorkOrderCard({ sheet, type }: { sheet: WorkOrder; type: SideName }) {
-  const { status, statusText } = SHEET_SIDES[type];
+  const { status, statusText } = standingOf(sheet, type);
   const { workOrderId, rejectReason } = sheet;
   return (
     <InfoCard
@@ -32,7 +32,7 @@ export function WorkOrderCard({ sheet, type }: { sheet: WorkOrder; type: SideNam
         title: sheet.projectName,
         titleNumberOfLines: 2,
         subTitle: `施工日期：${sheet.workDate || '-'}`,
-        status: { name: sheet[statusText], color: statusColor(sheet[status]) },
+        status: { name: statusText, color: statusColor(status) },
         label: [transferredTag(sheet)],
         labelColor: 'blue',
       }}

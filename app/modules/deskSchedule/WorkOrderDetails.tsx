@@ -7,7 +7,7 @@ import { useInFront } from '@/modules/component/screen/useInFront';
 import { useParams } from '@/modules/component/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
-import { SHEET_SIDES } from './sheetSides';
+import { SHEET_SIDES, standingOf } from './sheetSides';
 import { type OpenedSheet, workOrderActions } from './workOrderActions';
 import { workOrderProfile } from './workOrderProfile';
 
@@ -32,7 +32,7 @@ const READING_TIME = 800;
 /** One shift sheet as one side sees it, to be checked and corrected. */
 export function WorkOrderDetails() {
   const { type = 'customer' } = useParams<'WorkOrderDetails'>();
-  const { load, status } = SHEET_SIDES[type];
+  const { load } = SHEET_SIDES[type];
   const inFront = useInFront();
 
   const open = async (workOrderId: string): Promise<OpenedSheet> => {
@@ -47,7 +47,7 @@ export function WorkOrderDetails() {
   return (
     <DetailScreen title="详情" idKey="workOrderId" load={open} actions={workOrderActions(type)}>
       {sheet => {
-        const stamp = STAMPS[sheet[status] ?? 'WAIT_CHECK'];
+        const stamp = STAMPS[standingOf(sheet, type).status ?? 'WAIT_CHECK'];
         return (
           <RecordSections sections={workOrderProfile(sheet, type)}>
             <VyImageView name={stamp} style={styles.stamp} />

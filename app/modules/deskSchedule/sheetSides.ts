@@ -1,5 +1,7 @@
 import { api } from '@/api/api';
+import type { SideName } from '@/modules/component/party/PARTIES';
 import { Authority } from '@/stores/Authority';
+import type { WorkOrder } from './WorkOrder';
 
 const codes = Authority.deskSchedule;
 
@@ -26,3 +28,14 @@ export const SHEET_SIDES = {
     party: { name: '出租方', field: 'rentName' },
   },
 } as const;
+
+/** How a sheet stands with one side. Where the server has nothing on that, what the other side has holds for both. */
+export function standingOf(sheet: WorkOrder, type: SideName) {
+  const own = SHEET_SIDES[type];
+  const other = SHEET_SIDES[type === 'customer' ? 'tenant' : 'customer'];
+  return {
+    status: sheet[own.status] || sheet[other.status],
+    statusText: sheet[own.statusText] || sheet[other.statusText],
+    number: sheet[own.number] || sheet[other.number],
+  };
+}

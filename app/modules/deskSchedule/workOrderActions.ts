@@ -6,9 +6,9 @@ import { reviewActions } from '@/modules/component/review/reviewActions';
 import type { Action } from '@/modules/component/screen/Action';
 import { runTask } from '@/modules/component/screen/runTask';
 import { Authority } from '@/stores/Authority';
-import { SHEET_SIDES } from './sheetSides';
+import { standingOf } from './sheetSides';
 import { tellSubmitted } from './tellSubmitted';
-import type { WorkOrder } from './WorkOrder';
+import type { ShiftStatus, WorkOrder } from './WorkOrder';
 
 const codes = Authority.deskSchedule;
 
@@ -18,16 +18,16 @@ export interface OpenedSheet extends WorkOrder {
 
 /** What one side can do with its sheet. */
 export function workOrderActions(type: SideName): Action<OpenedSheet>[] {
-  const { status } = SHEET_SIDES[type];
+  const isIn = (sheet: WorkOrder, status: ShiftStatus) => standingOf(sheet, type).status === status;
   return [
     {
       name: '修改',
       icon: 'bubble_add_customer',
-      when: sheet => type === 'customer' && sheet[status] === 'WAIT_CONFIRM',
+      when: sheet => type === 'customer' && isIn(sheet, 'WAIT_CONFIRM'),
       run: ({ workOrderId }) => $navigate('NewDeskSchedule', { type: 'update', dataSource: { workOrderId } }),
     },
     ...reviewActions<OpenedSheet>({
-      isWaiting: sheet => sheet[status] === 'WAIT_CHECK',
+      isWaiting: sheet => isIn(sheet, 'WAIT_CHECK'),
       pass: {
         name: '审核通过',
         code: codes.DESK_SCHEDULE_CONFIRM,
