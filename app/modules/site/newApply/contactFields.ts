@@ -9,6 +9,7 @@ export const contactFields = (title: '现场接收人' | '现场交接人') =>
       valueType: 'searchInput',
       required: true,
       maxLength: 11,
+      keyboardType: 'number-pad',
       rules: [{ type: 'phone' }],
     },
   }) satisfies Fields;

@@ -41,6 +41,7 @@ const contactFields = {
     valueType: 'searchInput',
     required: true,
     maxLength: 11,
+    keyboardType: 'number-pad',
     rules: [{ type: 'phone' }],
     placeholder: '请填写手机号',
     footer: '交付BD可以看到，方便与联系人沟通处理报停事宜。',
