@@ -32,7 +32,6 @@ function readAcceptance(acceptance: Acceptance, entry: ExitHandoverEntry) {
   const { exitDeliverRemarks, exitUsageTime, exitDeliverDesc, uploadFileModels } = entry;
   const { exitDeliverWay, exitRemarks } = acceptance;
   requireFields(acceptance, { exitDeliverWay: '验收方式' });
-  requireHours(exitUsageTime);
   return {
     exitDeliverWay,
     exitRemarks,
@@ -78,6 +77,7 @@ export const exitHandover = area({
       if (found.some(({ exit }) => exit.applyId !== applyId)) refuse('设备不属于该退场申请');
       if (found.some(({ qrCode, exit }) => qrCode && !exit.leaveVerified))
         refuse('请先扫描车身上的二维码核对');
+      for (const { exitUsageTime } of devices) requireHours(exitUsageTime);
       const notes = devices.map(entry => readAcceptance(acceptance, entry));
       found.forEach((device, place) => Object.assign(device.exit, notes[place]));
       const ids = found.map(({ id }) => id);

@@ -5,7 +5,7 @@ import { type Fields, when } from '@/form/fieldTypes';
 import { COMPENSATE_OPTION } from '@/config/enums/exitEnums';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
-import { fixed, internalNote, placeFields, RETURN_WAYS, RUNNING_HOURS } from '../confirmation/handoverFields';
+import { fixed, internalNote, placeFields, RETURN_WAYS } from '../confirmation/handoverFields';
 import type { ExitDeviceInfo } from '../records/ExitHandover';
 import { FieldWarnTip } from '../FieldWarnTip';
 
@@ -42,7 +42,7 @@ const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDeviceInfo>
   serialNumber: { title: '设备编号' },
   deviceName: { title: '设备型号' },
   exitDeliverRemarks: { title: '退场随机附件' },
-  exitUsageTime: { title: '运行时间（h）', rules: RUNNING_HOURS },
+  exitUsageTime: { title: '运行时间（h）' },
   exitDeliverDesc: { title: '设备验收情况', placeholder: '请输入，选填', maxLength: 100 },
   isCompensate: {
     title: '设备索赔',
