@@ -29,18 +29,24 @@ interface LeavingItem {
   count: number;
 }
 
-const itemFields = (row: FormValues): Fields => ({
-  check: { valueType: 'own', content: LineHead },
-  count: {
-    title: '本次申请退场',
-    valueType: 'amountInput',
-    required: true,
-    unit: '台',
-    numberType: 'integer',
-    min: 1,
-    max: (row as unknown as LeavingItem).item.maxCount,
-  },
-});
+function itemFields(row: FormValues): Fields {
+  const { item, count } = row as unknown as LeavingItem;
+  return {
+    check: { valueType: 'own', content: LineHead },
+    count: {
+      title: '本次申请退场',
+      valueType: 'amountInput',
+      required: true,
+      unit: '台',
+      numberType: 'integer',
+      min: 1,
+      max: item.maxCount,
+      // The last one that could be.
+      defaultValue: count,
+      resetToDefaultValue: true,
+    },
+  };
+}
 
 const fields: Fields = {
   deliveryAddress: {
