@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { pick, uniq } from 'es-toolkit';
 import { api } from '@/api/api';
 import { type Fields, when } from '@/form/fieldTypes';
 import { isTimeout } from '@/modules/component/order/isTimeout';
@@ -67,7 +67,8 @@ export function EnterConfirm() {
       fields={fields}
       start={devices => ({
         ...pick(apply, ['customerName', 'projectName', 'preEntryTime']),
-        address: [projectAddr?.address, projectAddr?.addressTitle].join(''),
+        // Places that nobody has given a name have their address for one.
+        address: uniq([projectAddr?.address, projectAddr?.addressTitle]).join(''),
         leaseBeginTime: latest(preEntryTime, ...devices.map(({ arriveTime }) => arriveTime)),
       })}
       mark={device => isLate(device) && '到场超时'}

@@ -1,4 +1,4 @@
-import { omit, pick } from 'es-toolkit';
+import { pick } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
 import type { FormValues, WidgetProps } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
@@ -125,8 +125,10 @@ export function LaunchScreen({
         return {
           common: pick(values, Object.keys(fields)),
           feeItemList: rows.flatMap(({ fees = [] }) => fees.slice(0, 1)),
-          devices: rows.map(({ device, ...row }) => ({
-            ...omit(row, ['fees']),
+          devices: rows.map(({ device, fees, ...row }) => ({
+            ...row,
+            // Says that there are some; they go along by themselves.
+            ...(fees && { serviceFee: '' }),
             serviceDeviceId: device.serviceDeviceId,
           })),
         };

@@ -1,4 +1,6 @@
+import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
+import type { FactItem } from '@/modules/component/siteRecord/Fact';
 import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -19,35 +21,43 @@ declare module '@/services/screens' {
   }
 }
 
-const enterFacts = (notice: EnterNotice) => [
-  { name: '商户BD', value: notice.merchantsBdName },
-  { name: '转派台量', value: notice.transferredNum },
-  { name: '已发车', value: notice.sendDeviceNum },
-  { name: '已进场', value: notice.enterDeviceNum },
-];
+interface NoticeCardProps {
+  notice: EnterNotice | ExitNotice;
+  /** Besides who looks after the merchant. */
+  facts: FactItem[];
+  onPress: () => void;
+}
 
-const exitFacts = (notice: ExitNotice) => [
-  { name: '商户BD', value: notice.merchantsBdName },
-  { name: '台量', value: notice.num },
-];
+const NoticeCard = ({ notice, facts, onPress }: NoticeCardProps) => (
+  <SiteCard
+    showAvatar={false}
+    record={notice}
+    title={notice.tenantName}
+    subTitle={['商户编码', notice.tenantCode]}
+    facts={[{ name: '商户BD', value: notice.merchantsBdName }, ...facts]}
+    onPress={onPress}
+  />
+);
 
-const card = (notice: EnterNotice | ExitNotice) => {
-  const isEntry = 'enterNoticeId' in notice;
-  return (
-    <SiteCard
-      showAvatar={false}
-      record={notice}
-      title={notice.tenantName}
-      subTitle={['商户编码', notice.tenantCode]}
-      facts={isEntry ? enterFacts(notice) : exitFacts(notice)}
-      onPress={() =>
-        isEntry
-          ? $navigate('EnterNotifyDetail', { enterNoticeId: notice.enterNoticeId, status: notice.status })
-          : $navigate('ExitNotifyDetail', { exitNoticeId: notice.exitNoticeId, status: notice.status })
-      }
-    />
-  );
-};
+const enterCard = (notice: EnterNotice) => (
+  <NoticeCard
+    notice={notice}
+    facts={[
+      { name: '转派台量', value: notice.transferredNum },
+      { name: '已发车', value: notice.sendDeviceNum },
+      { name: '已进场', value: notice.enterDeviceNum },
+    ]}
+    onPress={() => $navigate('EnterNotifyDetail', pick(notice, ['enterNoticeId', 'status']))}
+  />
+);
+
+const exitCard = (notice: ExitNotice) => (
+  <NoticeCard
+    notice={notice}
+    facts={[{ name: '台量', value: notice.num }]}
+    onPress={() => $navigate('ExitNotifyDetail', pick(notice, ['exitNoticeId', 'status']))}
+  />
+);
 
 /** Which merchants have been told to bring or to fetch machines of an apply, and how far each of them is. */
 export function NoticeTenantPage() {
@@ -63,7 +73,7 @@ export function NoticeTenantPage() {
       focusRefresh
       totalTitle={`条${word}通知`}
       emptyLabel={`尚未通知商户${word}，请及时联系调度咨询`}
-      card={card}
+      card={notice => (isEntry ? enterCard(notice as EnterNotice) : exitCard(notice as ExitNotice))}
     />
   );
 }

@@ -39,6 +39,8 @@ export interface EnterHandoverEntry extends Partial<
 > {
   serviceDeviceId: string;
   uploadFileModels?: FileAttachment[];
+  /** Empty where fees were entered for the device; otherwise it is missing. */
+  serviceFee?: '';
 }
 
 /** The customer is asked to confirm that devices have come. */

@@ -25,6 +25,8 @@ export interface ExitHandoverEntry extends Partial<
 > {
   serviceDeviceId: string;
   uploadFileModels?: FileAttachment[];
+  /** Empty where fees were entered for the device; otherwise it is missing. */
+  serviceFee?: '';
 }
 
 /** The customer is asked to confirm that devices may go. */
