@@ -5,6 +5,7 @@ import { nobody } from './areas/people/users';
 import { act } from './pages/outside';
 import { findPage } from './pages/pages';
 import { Refusal, refuse } from './refuse';
+import { thrifty } from './thrifty';
 
 /**
  * The operator's side of the app, played in memory.
@@ -21,7 +22,7 @@ import { Refusal, refuse } from './refuse';
  *     form.ids.forEach(id => model.customers.change(id, { salesBdId: form.salesBdId }));
  *   },
  *
- * What it returns is the reply's data; `refuse('…')` answers with that text. The login has been checked by then, and
+ * What it returns is the reply's data, in which null will stand for what is empty; `refuse('…')` answers with that text. The login has been checked by then, and
  * that every file named in the data was uploaded.
  * `pages/` holds the web pages that the app opens, and /outside, where one plays the people outside the app.
  */
@@ -45,7 +46,7 @@ export function createGateway() {
       const page = findPage(request.path);
       if (page) return await page({ model, request, origin: originOf(request) });
       if (!request.path.startsWith(API)) return { status: 404, body: '没有这个页面' };
-      return { status: 200, body: { success: true, data: await call(request) } };
+      return { status: 200, body: { success: true, data: thrifty(await call(request)) } };
     } catch (failure) {
       if (!(failure instanceof Refusal)) throw failure;
       return { status: 200, body: { success: false, code: failure.code, desc: failure.desc } };

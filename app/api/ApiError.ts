@@ -24,7 +24,7 @@ export class ApiError extends Error {
 }
 
 /** What the server said, if anything of it has arrived. */
-const envelopeOf = (failure: unknown): { success?: unknown; code?: unknown } =>
+const envelopeOf = (failure: unknown): { success?: unknown; code?: unknown; desc?: unknown } =>
   failure instanceof ApiError && isPlainObject(failure.response?.data) ? failure.response.data : {};
 
 /** The server no longer accepts the login. */
@@ -33,13 +33,18 @@ export function isLoginLost(failure: unknown): boolean {
   return code === LOGIN_EXPIRED_CODE || code === LOGIN_ELSEWHERE_CODE;
 }
 
+/** Said by the server's door: what stands behind it may not have been asked, or may still be at work. */
+const AT_THE_DOOR = [502, 503, 504];
+
 /**
- * The server has understood the question and said no. Everything else (no connection, a broken reply, a server in
- * trouble, a lost login) answers nothing: whoever asks "does this exist?" knows as much as before.
+ * The server has understood the question and said no. Everything else (no connection, a broken reply, a server out of
+ * reach, a lost login) answers nothing: whoever asks "does this exist?" knows as much as before.
  */
 export function isRefusal(failure: unknown): failure is ApiError {
-  if (envelopeOf(failure).success !== false || isLoginLost(failure)) return false;
-  return (failure as ApiError).response!.status < 500;
+  const { success, desc } = envelopeOf(failure);
+  if (success !== false || isLoginLost(failure)) return false;
+  const { status } = (failure as ApiError).response!;
+  return status < 500 || (Boolean(desc) && !AT_THE_DOOR.includes(status));
 }
 
 /** What was sent may have had its effect all the same: no answer came, or one that can't be read. */

@@ -4,6 +4,8 @@ import * as catalog from './catalog';
 import type { Call, Calls } from './Calls';
 import { type Endpoint, isEndpoint } from './endpoint';
 import { fetchFactory, type RequestFunction } from './fetchFactory';
+import table from './replies.json';
+import { type Shape, soundReply } from './soundReply';
 
 /** An endpoint that nothing calls so far. Before anything can, it has to be declared: this is read in the compiler's error. */
 interface DeclareInCalls<Name> {
@@ -18,28 +20,31 @@ type Group<Entries, Prefix extends string = ''> = {
     : Group<Entries[Key], `${Prefix}${Key}.`>;
 };
 
-/** By these names endpoints answer one record: `detail`, `details`, `detailsNew`, `customerOrderDetails`, … */
-const IS_RECORD = /details?(New)?$/i;
+const replies: Record<string, Shape | undefined> = table.replies;
 
-/** Some server agrees and sends none. What screens make of a record would pass for one all the same, an empty one. */
-const recordOf =
-  (call: RequestFunction) =>
-  async (...request: Parameters<RequestFunction>): Promise<unknown> => {
-    const record = await call(...request);
-    if (record === undefined) throw new ApiError('加载失败');
-    return record;
+/** One endpoint, whose reply is as declared: lists are there, and so is the record that was asked for. */
+function toCall(name: string, { path, method, options }: Endpoint): RequestFunction {
+  const call = fetchFactory(path, method, options);
+  const shape = replies[name] ?? replies[`${name}?`] ?? {};
+  const hasToCome = name in replies && !Array.isArray(shape);
+  return async <Reply>(...request: Parameters<RequestFunction>) => {
+    const data = await call(...request);
+    if (!hasToCome || Object(data) === data) return soundReply(data, shape) as Reply;
+    // A page without rows may come as nothing at all.
+    if (typeof shape === 'object' && 'records' in shape) return soundReply({}, shape) as Reply;
+    throw new ApiError('加载失败');
   };
+}
 
-const toCalls = (entry: object, name = ''): unknown => {
-  if (!isEndpoint(entry)) return mapValues(entry, (part: object, key) => toCalls(part, String(key)));
-  const call = fetchFactory(entry.path, entry.method, entry.options);
-  return IS_RECORD.test(name) ? recordOf(call) : call;
-};
+const toCalls = (entry: object, name: string): unknown =>
+  isEndpoint(entry)
+    ? toCall(name, entry)
+    : mapValues(entry, (part: object, key) => toCalls(part, `${name}.${String(key)}`));
 
 const groups = Object.keys(catalog) as (keyof typeof catalog)[];
 
 /** The server: `api.customer.listNew(query)` resolves with the reply's data. Groups are made when first used. */
 export const api = Object.defineProperties(
   {},
-  Object.fromEntries(groups.map(name => [name, { get: once(() => toCalls(catalog[name])) }])),
+  Object.fromEntries(groups.map(name => [name, { get: once(() => toCalls(catalog[name], name)) }])),
 ) as unknown as Group<typeof catalog>;

@@ -7,6 +7,8 @@ export interface RequestOptions {
   isFormData?: boolean;
   /** The reply is no envelope: the body is handed over as it is, and so are failures. */
   nonStandard?: boolean;
+  /** The caller offers a way to act on a refusal that says what to do: it gets a `PromptResult`. */
+  prompts?: boolean;
   headers?: Record<string, string>;
   timeout?: number;
   params?: Record<string, unknown>;
@@ -35,3 +37,6 @@ export const del = endpoint('delete');
 
 /** For the few requests that are made before anybody has signed in. */
 export const NO_TOKEN: RequestOptions = { ignoreToken: true };
+
+/** Contracts can be refused for what the user can put right at once. */
+export const PROMPTS: RequestOptions = { prompts: true };

@@ -55,7 +55,9 @@ test.each([
   ['a refusal with an error status', { status: 400, data: { success: false, desc: '不行' } }, '不行', true],
   ['a refusal without a word', { status: 200, data: { success: false } }, '网络连接错误！', true],
   ['a lost login', { status: 200, data: { success: false, code: 4001, desc: '过期' } }, '过期', false],
-  ['a server in trouble', { status: 500, data: { success: false, desc: '坏了' } }, '坏了', false],
+  ['a refusal with status 500', { status: 500, data: { success: false, desc: '不行' } }, '不行', true],
+  ['a server in trouble', { status: 500, data: { success: false } }, '网络连接错误！', false],
+  ["the server's door", { status: 503, data: { success: false, desc: '维护中' } }, '维护中', false],
   ['an error page', { status: 502, data: '<html>' }, '网络连接错误！', false],
   ["a portal's page", { status: 200, data: '<html>请登录 Wi-Fi</html>' }, '网络连接错误！', false],
 ])(
@@ -77,9 +79,13 @@ test.each([200, 500])(
   },
 );
 
-test('a prompt resolves, a lost login is reported with the login that was sent', async () => {
+test('a prompt resolves for who asks for it, and is a refusal to all others', async () => {
   reply.data = { success: false, code: 10001, desc: '去修改' };
-  await expect(fetchFactory('/a')()).resolves.toEqual({ code: 10001, value: '去修改' });
+  await expect(fetchFactory('/a', { prompts: true })()).resolves.toEqual({ code: 10001, value: '去修改' });
+  await expect(fetchFactory('/a')()).rejects.toThrow('去修改');
+});
+
+test('a lost login is reported with the login that was sent', async () => {
   reply.data = { success: false, code: 4002, desc: '' };
   await expect(fetchFactory('/a')()).rejects.toThrow('网络连接错误！');
   expect(loginOfRequests.lost).toHaveBeenCalledWith({
@@ -89,8 +95,14 @@ test('a prompt resolves, a lost login is reported with the login that was sent',
   });
 });
 
-test('an endpoint that answers one record fails without it; others may agree and send nothing', async () => {
+test('what is declared holds, whatever the server leaves out', async () => {
   reply.data = { success: true, data: null };
   await expect(api.order.customerOrderDetails({ id: '1' })).rejects.toThrow('加载失败');
   await expect(api.order.customerOrderCancel({ id: '1', defeatId: '1' })).resolves.toBeUndefined();
+  await expect(api.enter.deviceList({ enterApplyId: '1', status: undefined })).resolves.toEqual([]);
+  await expect(api.customer.listNew({ page: 1 })).resolves.toEqual({ records: [] });
+  reply.data = { success: true, data: [{ id: 'a', serviceDevices: {} }] };
+  await expect(api.enter.deviceList({ enterApplyId: '1', status: undefined })).resolves.toEqual([
+    { id: 'a', serviceDevices: [] },
+  ]);
 });

@@ -7,7 +7,6 @@ import type { Method, RequestOptions } from './endpoint';
 import { loginOfRequests } from './loginOfRequests';
 import { LOGIN_ELSEWHERE_CODE, LOGIN_EXPIRED_CODE, PROMPT_RESULT_CODE } from './replyCodes';
 import { sentIds } from './sentIds';
-import { soundReply } from './soundReply';
 
 const logger = getLogger('衡舟_Fetch');
 
@@ -58,12 +57,12 @@ function fillPath(path: string, fields: Fields): string {
   });
 }
 
-function unwrap(response: Reply, authorization: string): unknown {
+function unwrap(response: Reply, authorization: string, prompts?: boolean): unknown {
   const envelope: Partial<ResponseEnvelope> = isPlainObject(response.data) ? response.data : {};
-  if (envelope.success === true) return soundReply(envelope.data);
+  if (envelope.success === true) return envelope.data;
 
   const { code, desc } = envelope;
-  if (code === PROMPT_RESULT_CODE) return { code, value: desc ?? '' } satisfies PromptResult;
+  if (prompts && code === PROMPT_RESULT_CODE) return { code, value: desc ?? '' } satisfies PromptResult;
   if (code === LOGIN_EXPIRED_CODE || code === LOGIN_ELSEWHERE_CODE) {
     loginOfRequests.lost({ authorization, elsewhere: code === LOGIN_ELSEWHERE_CODE, desc });
   }
@@ -105,7 +104,7 @@ export function fetchFactory(
 
   return async <Result>(data: object = {}, settings: RequestOptions = {}) => {
     const merged = { ...options, ...settings };
-    const { ignoreToken, isFormData, nonStandard, params, data: fixed, headers, ...rest } = merged;
+    const { ignoreToken, isFormData, nonStandard, prompts, params, data: fixed, headers, ...rest } = merged;
     const body = isPlainObject(data) ? { ...fixed, ...data } : data;
     const query: Fields = { ...params, ...data };
     const authorization = ignoreToken ? '' : loginOfRequests.authorization();
@@ -125,7 +124,7 @@ export function fetchFactory(
           ...headers,
         },
       });
-      return (nonStandard ? response.data : unwrap(response, authorization)) as Result;
+      return (nonStandard ? response.data : unwrap(response, authorization, prompts)) as Result;
     } catch (failure) {
       if (nonStandard) throw failure;
       throw readFailure(path, failure);

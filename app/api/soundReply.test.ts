@@ -2,19 +2,29 @@ import { soundReply } from './soundReply';
 
 const a = { id: 'a' };
 const b = { id: 'b' };
+/** A record that is listed with its own parts, and holds texts. */
+const tree = { rows: [{ parts: [], place: { codes: [] } }] };
 
 test.each<[what: string, reply: unknown, sound: unknown]>([
   ['nothing', null, undefined],
-  ['fields without a value', { addr: null, count: 0, tags: [{ name: null }] }, { count: 0, tags: [{}] }],
-  ['empty entries of a list', { records: [null, a], codes: ['x', null] }, { records: [a], codes: ['x'] }],
-  ['a list that came as an object', { 0: a, 1: { ...b, parts: { 0: a } } }, [a, { ...b, parts: [a] }]],
+  ['fields without a value', { addr: null, count: 0 }, { count: 0, rows: [] }],
   [
-    'named lists of texts, or of nothing',
-    { roleList: { 0: 'x' }, children: {} },
-    { roleList: ['x'], children: [] },
+    'empty entries of any list',
+    { rows: [null, a], codes: ['x', null] },
+    { rows: [{ ...a, parts: [] }], codes: ['x'] },
   ],
-  ['a text in the place of a list', { records: '', title: '' }, { records: [], title: '' }],
-  ['texts by their codes stay', { 0: '上门', 1: '电话' }, { 0: '上门', 1: '电话' }],
-  ['records by their ids stay', { 1001: a, 1002: b }, { 1001: a, 1002: b }],
-  ['an empty record stays', { statistics: {} }, { statistics: {} }],
-])('%s', (_what, reply, sound) => expect(soundReply(reply)).toEqual(sound));
+  [
+    'a list that came as an object',
+    { rows: { 0: a, 1: b } },
+    {
+      rows: [
+        { ...a, parts: [] },
+        { ...b, parts: [] },
+      ],
+    },
+  ],
+  ['an empty one that did', { rows: {} }, { rows: [] }],
+  ['a text in the place of a list', { rows: '' }, { rows: [] }],
+  ['lists further down', { rows: [{ place: {} }] }, { rows: [{ parts: [], place: { codes: [] } }] }],
+  ['numbered texts and records that are no list', { 0: '上门', 1: a }, { 0: '上门', 1: a, rows: [] }],
+])('%s', (_what, reply, sound) => expect(soundReply(reply, tree)).toStrictEqual(sound));

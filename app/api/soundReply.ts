@@ -1,18 +1,15 @@
-import { isPlainObject, mapValues } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit';
+import replies from './replies.json';
 
-type Fields = Record<string, unknown>;
+/** Where a reply holds lists: [] is one, with what its entries hold; a text names a record; fields hold lists further down. */
+export type Shape = string | Shape[] | { [field: string]: Shape };
 
-/** Fields that hold a list, by the server's own way of naming them. */
-const IS_LIST = /^(records|children)$|List$/;
+type Values = Record<string, unknown>;
+
+const records: Record<string, Shape | undefined> = replies.records;
 
 /** {"0": …, "1": …}, as some servers write a list; an empty one is {}. */
-const isNumbered = (value: Fields) => Object.keys(value).every((key, index) => key === String(index));
-
-/** Texts may well have the codes 0, 1, …, records don't. */
-const isListOfRecords = (value: Fields) => {
-  const entries = Object.values(value);
-  return entries.length > 0 && entries.every(isPlainObject) && isNumbered(value);
-};
+const isNumbered = (value: Values) => Object.keys(value).every((key, index) => key === String(index));
 
 /** For who knows that a list is meant. What is none counts as an empty one. */
 export function toList<Item>(value: readonly Item[] | null | undefined): Item[];
@@ -24,12 +21,24 @@ export function toList<Item>(value: unknown): Item[] {
 
 /**
  * A reply as screens can rely on it. The server writes null for what it has no value for: such a field is absent, and
- * such an entry of a list is dropped. A list is a list, whatever came in its place.
+ * such an entry of a list is dropped. What is declared as a list is one, whatever came in its place, and if nothing came.
  */
-export function soundReply(data: unknown, name = ''): unknown {
-  if (Array.isArray(data)) return data.filter(entry => entry != null).map(entry => soundReply(entry));
+export function soundReply(data: unknown, shape: Shape = {}): unknown {
+  if (Array.isArray(shape) || Array.isArray(data)) {
+    const [entries] = Array.isArray(shape) ? shape : [];
+    return toList(data)
+      .filter(entry => entry != null)
+      .map(entry => soundReply(entry, entries));
+  }
   if (data == null) return undefined;
-  if (!isPlainObject(data)) return IS_LIST.test(name) ? [] : data;
-  if (isListOfRecords(data) || (IS_LIST.test(name) && isNumbered(data))) return soundReply(toList(data));
-  return mapValues(data, (value, key) => soundReply(value, String(key)));
+  if (!isPlainObject(data)) return data;
+  const fields = (typeof shape === 'string' ? records[shape] : shape) as Record<string, Shape>;
+  const sound: Values = {};
+  for (const [name, value] of Object.entries(data)) {
+    if (value != null) sound[name] = soundReply(value, fields[name]);
+  }
+  for (const [name, field] of Object.entries(fields)) {
+    if (Array.isArray(field)) sound[name] ??= [];
+  }
+  return sound;
 }

@@ -1,18 +1,18 @@
-import { del, get, post, put } from '../endpoint';
+import { del, get, post, PROMPTS, put } from '../endpoint';
 
 /** Customer and merchant contracts. */
 export const contract = {
   customerContractFile: get('/server/v1/crmapp/customer-contract/download-contract'),
   customerContractListNew: get('/server/v1/crmapp/customer-contract/page-contract'),
-  createCustomerContract: post('/server/v1/crmapp/customer-contract/add-contract'),
-  updateCustomerContract: put('/server/v1/crmapp/customer-contract/update-contract'),
+  createCustomerContract: post('/server/v1/crmapp/customer-contract/add-contract', PROMPTS),
+  updateCustomerContract: put('/server/v1/crmapp/customer-contract/update-contract', PROMPTS),
   customerContractDetailsNew: get('/server/v1/crmapp/customer-contract/get-contract'),
   tenantContractList: get('/server/v1/crmapp/tenant-contract/page'),
   checkContract: get('/server/v1/crmapp/customer-contract/check-exits-unsigned-contract'),
   createTenantContractValid: get('/server/v1/crmapp/tenant-contract/valid'),
   tenantContractDetail: get('/server/v1/crmapp/tenant-contract/get'),
-  tenantContractAdd: post('/server/v1/crmapp/tenant-contract/add'),
-  tenantContractUpdate: put('/server/v1/crmapp/tenant-contract/update'),
+  tenantContractAdd: post('/server/v1/crmapp/tenant-contract/add', PROMPTS),
+  tenantContractUpdate: put('/server/v1/crmapp/tenant-contract/update', PROMPTS),
   tenantContractSign: put('/server/v1/crmapp/tenant-contract/confirm-sign'),
   tenantContract: get('/server/v1/crmapp/tenant-contract/page-by-tenant-id'),
   tenantContractSelect: get('/server/v1/crmapp/tenant-order/list-contract'),
@@ -24,8 +24,8 @@ export const contract = {
   customerContractCancelContract: del('/server/v1/crmapp/customer-contract/cancel-contract'),
   customerContractUploadContract: post('/server/v1/crmapp/customer-contract/upload-contract'),
   customerContractDetail: get('/server/v1/crmapp/customer-contract/get'),
-  customerContractAdd: post('/server/v1/crmapp/customer-contract/add'),
-  customerContractUpdate: put('/server/v1/crmapp/customer-contract/update'),
+  customerContractAdd: post('/server/v1/crmapp/customer-contract/add', PROMPTS),
+  customerContractUpdate: put('/server/v1/crmapp/customer-contract/update', PROMPTS),
   customerContractSign: put('/server/v1/crmapp/customer-contract/confirm-sign'),
   uploadSignFile: put('/server/v1/crmapp/customer-contract/upload-sign-file'),
   tenantIfSign: get('/server/v1/crmapp/tenant-contract/if-sign'),

@@ -38,7 +38,7 @@ interface DetailScreenProps<Rec extends object, IdKey extends string> extends Pa
   idKey?: IdKey;
   /**
    * Brings the record that the screen was opened for, each time the screen comes to the front. The server's answer
-   * needn't repeat the id.
+   * needn't repeat the id. It may as well be the list of what belongs to that record.
    */
   load: (id: string) => Promise<Rec | Omit<Rec, IdKey>>;
 }
@@ -52,8 +52,8 @@ export function DetailScreen<Rec extends object, IdKey extends string = 'id'>({
   const params = useRoute().params as Record<string, string | undefined> | undefined;
   const id = params?.[idKey] ?? '';
   const open = async () => {
-    const record = await load(id);
-    return record && ({ [idKey]: id, ...record } as Rec);
+    const record = (await load(id)) as Rec & { [Key in IdKey]?: string };
+    return !record || Array.isArray(record) ? record : { ...record, [idKey]: record[idKey] || id };
   };
   // A way back to the screen may ask it for another record; nothing of the former one stays.
   return <Opened key={id} load={open} {...pages} />;

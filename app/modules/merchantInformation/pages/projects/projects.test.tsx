@@ -45,7 +45,7 @@ test('an edit keeps what it does not show', async () => {
   enter('填写工程名称', '产业园三期');
   await press('保存');
   expect(openScreens()).toEqual(['Start', 'ProjectDetails']);
-  expect(model.projects.get('300001')).toEqual({ ...before, projectName: '产业园三期' });
+  expect(model.projects.get('300001')).toEqual({ ...before, pictures: [], projectName: '产业园三期' });
 });
 
 test('a project that a list lacked goes to the form that waits for it', async () => {

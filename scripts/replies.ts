@@ -1,0 +1,115 @@
+import { writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { format, resolveConfig } from 'prettier';
+import ts from 'typescript';
+
+/** As the app reads it, see `app/api/soundReply.ts`. */
+type Shape = string | Shape[] | Fields;
+interface Fields {
+  [field: string]: Shape;
+}
+
+export const REPLIES = 'app/api/replies.json';
+
+function declaredCalls(): { calls: ts.Symbol[]; checker: ts.TypeChecker } {
+  const config = ts.readConfigFile('tsconfig.json', file => ts.sys.readFile(file));
+  const { options } = ts.parseJsonConfigFileContent(config.config, ts.sys, resolve('.'));
+  const files = ts.sys.readDirectory('app', ['.ts', '.tsx'], ['**/*.test.*']);
+  const program = ts.createProgram(files, options);
+  const checker = program.getTypeChecker();
+  const declaration = program
+    .getSourceFile('app/api/Calls.ts')!
+    .statements.find(part => ts.isInterfaceDeclaration(part) && part.name.text === 'Calls');
+  const calls = checker.getTypeAtLocation((declaration as ts.InterfaceDeclaration).name);
+  return { calls: calls.getProperties(), checker };
+}
+
+const isRecord = (type: ts.Type) =>
+  type.isIntersection() ||
+  (Boolean(type.flags & ts.TypeFlags.Object) && !type.getCallSignatures().length && !type.isClass());
+
+/** What a shape refers to that holds no list itself is left out, so that only lists and the way to them remain. */
+function withoutTheRest(records: Map<string, Fields>): (shape: Shape) => Shape | undefined {
+  const holding = new Set<string>();
+  const holds = (shape: Shape): boolean =>
+    Array.isArray(shape) ||
+    (typeof shape === 'string' ? holding.has(shape) : Object.values(shape).some(holds));
+  for (let before = -1; before < holding.size;) {
+    before = holding.size;
+    records.forEach((fields, name) => holds(fields) && holding.add(name));
+  }
+  const prune = (shape: Shape): Shape | undefined => {
+    if (!holds(shape)) return undefined;
+    if (typeof shape === 'string') return shape;
+    if (Array.isArray(shape)) return shape.map(prune).filter(entry => entry !== undefined);
+    const fields = Object.entries(shape).map(([name, field]) => [name, prune(field)] as const);
+    return Object.fromEntries(fields.filter(([, field]) => field !== undefined)) as Fields;
+  };
+  return prune;
+}
+
+/**
+ * What the app has to know of the declarations in `Calls` while it runs: which replies are lists, by endpoint, and which
+ * of their fields, by the name of the record. An endpoint with a "?" may answer nothing, any other record has to come.
+ */
+export async function writeReplies(): Promise<string> {
+  const { calls, checker } = declaredCalls();
+  const records = new Map<string, Fields>();
+  const named = new Map<string, ts.Type>();
+
+  const fieldsOf = (type: ts.Type): Fields =>
+    Object.fromEntries(
+      checker
+        .getPropertiesOfType(type)
+        .map(field => [field.name, shapeOf(checker.getTypeOfSymbol(field))] as const)
+        .filter((entry): entry is [string, Shape] => entry[1] !== undefined),
+    );
+
+  function shapeOf(type: ts.Type): Shape | undefined {
+    const parts = type.isUnion()
+      ? type.types.filter(part => checker.getNonNullableType(part) === part)
+      : [type];
+    const lists = parts.filter(part => checker.isArrayType(part));
+    if (lists.length) {
+      // One value or several: whoever reads it has to look.
+      if (lists.length < parts.length) return undefined;
+      const entries = lists.map(list => shapeOf(checker.getTypeArguments(list as ts.TypeReference)[0]!));
+      return entries.filter(entry => entry !== undefined).slice(0, 1);
+    }
+    const kinds = parts.filter(isRecord);
+    if (kinds.length !== 1)
+      return kinds.length ? (Object.assign({}, ...kinds.map(fieldsOf)) as Fields) : undefined;
+    const [record] = kinds as [ts.Type];
+    const isNamed = record.isClassOrInterface() && !record.typeParameters?.length;
+    if (!isNamed) return fieldsOf(record);
+
+    const { name } = record.symbol;
+    if (named.has(name) && named.get(name) !== record) return fieldsOf(record);
+    if (!named.has(name)) {
+      named.set(name, record);
+      records.set(name, fieldsOf(record));
+    }
+    return name;
+  }
+
+  const replies = calls.map(call => {
+    const reply = checker.getTypeOfSymbol(call).getCallSignatures()[0]!.getReturnType();
+    const shape = shapeOf(reply);
+    const hasToCome = isRecord(reply) && !checker.isArrayType(reply);
+    return { name: call.name, shape, hasToCome };
+  });
+  const prune = withoutTheRest(records);
+  const shapes = replies.flatMap(({ name, shape, hasToCome }) => {
+    const lists = shape && prune(shape);
+    return lists || hasToCome ? [[hasToCome || Array.isArray(lists) ? name : `${name}?`, lists ?? {}]] : [];
+  });
+  const ofRecords = [...records].flatMap(([name, fields]) => {
+    const lists = prune(fields);
+    return lists ? [[name, lists]] : [];
+  });
+  const table = (entries: unknown[]) => JSON.stringify(Object.fromEntries(entries.sort() as []));
+  const code = `{"replies":${table(shapes)},"records":${table(ofRecords)}}`;
+  return format(code, { ...(await resolveConfig(REPLIES)), parser: 'json' });
+}
+
+if (process.argv[1] === __filename) void writeReplies().then(code => writeFileSync(REPLIES, code));
