@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { color } from '@/VyComponent/base/theme';
+import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyInput, type VyInputProps } from '@/VyComponent/base/VyInput';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -52,6 +52,7 @@ export function FormTextInput({
   const numeric = isNumeric(input.keyboardType);
   const isArea = valueType === 'textArea' && multiline;
   const isOpen = editable && !disabled;
+  const hint = placeholder || (editable ? `填写${title}` : '-');
 
   const line = (
     <View style={[styles.line, !showCount && styles.field]}>
@@ -65,7 +66,7 @@ export function FormTextInput({
       ) : (
         <VyInput
           style={[styles.input, isArea && { height: px2dp(40) * numberOfLines }, inputStyle]}
-          textStyle={[styles.text, textStyle]}
+          textStyle={[styles.text, !text && !isArea && hint.length > WIDE && styles.wide, textStyle]}
           placeholderTextColor="#cccccc"
           textAlignVertical={isArea ? 'top' : 'center'}
           accessibilityLabel={title || undefined}
@@ -75,7 +76,7 @@ export function FormTextInput({
           value={text}
           inputDisableColor={inputDisableColor}
           disabledToastText={disabledToastText}
-          placeholder={placeholder || (editable ? `填写${title}` : '-')}
+          placeholder={hint}
           editable={isOpen}
           multiline={multiline}
           numberOfLines={numberOfLines}
@@ -104,11 +105,15 @@ export function FormTextInput({
   );
 }
 
+/** Characters of a hint that would be cut off beside its title. */
+const WIDE = 14;
+
 const styles = StyleSheet.create({
   field: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, height: 'auto', minHeight: px2dp(44), paddingRight: px2dp(5) },
   text: { fontWeight: '400', textAlign: 'left' },
+  wide: { fontSize: FontSize.fs_13 },
   /** An address or a bank may take several lines. */
   readOnly: { flex: 1, paddingVertical: px2dp(12), paddingRight: px2dp(5) },
   unit: { maxWidth: px2dp(80), fontWeight: '400' },

@@ -16,6 +16,7 @@ interface ScreenProps {
   title?: string;
   /** What can be added. One thing opens at a press on the plus in the title bar, several are offered in a menu. */
   add?: TitleBarOption[];
+  titleBar?: VyTitleBarProps;
   /** Under the title. */
   notice?: ReactNode;
 }
@@ -35,6 +36,7 @@ type ListScreenProps<Row extends object, Query extends object> = ScreenProps &
 export const ListScreen = observer(function ListScreen<Row extends object, Query extends object = AnyQuery>({
   title,
   add = [],
+  titleBar,
   notice,
   ...content
 }: ListScreenProps<Row, Query>) {
@@ -47,6 +49,7 @@ export const ListScreen = observer(function ListScreen<Row extends object, Query
         isGradients
         barStyle="light-content"
         {...plus(add)}
+        {...titleBar}
       />
       {!isTitledByTabs && notice}
       {'tabs' in content ? (

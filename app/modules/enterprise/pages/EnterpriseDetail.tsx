@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { BarLink } from '@/modules/component/screen/BarLink';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { type RecordSection, RecordSections } from '@/modules/component/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
@@ -10,14 +11,13 @@ declare module '@/services/screens' {
   }
 }
 
-const actions = [
-  {
-    name: '编辑',
-    code: Authority.enterprise.enterpriseEdit,
-    bar: 'main' as const,
-    run: ({ id }: EnterpriseRecord) => $navigate('EnterpriseCreate', { id }),
-  },
-];
+const editLink = ({ id }: EnterpriseRecord) => (
+  <BarLink
+    title="编辑"
+    code={Authority.enterprise.enterpriseEdit}
+    onPress={() => $navigate('EnterpriseCreate', { id })}
+  />
+);
 
 const profile = (enterprise: EnterpriseRecord): RecordSection[] => [
   {
@@ -48,7 +48,11 @@ const profile = (enterprise: EnterpriseRecord): RecordSection[] => [
 ];
 
 export const EnterpriseDetail = () => (
-  <DetailScreen title="企业详情" load={id => api.enterprise.get({ id })} actions={actions}>
+  <DetailScreen
+    title="企业详情"
+    load={id => api.enterprise.get({ id })}
+    titleBar={enterprise => ({ rightComponent: editLink(enterprise) })}
+  >
     {enterprise => <RecordSections sections={profile(enterprise)} />}
   </DetailScreen>
 );

@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { codesByColor } from '@/config/enums/enumTable';
 import { colorBy } from '@/modules/component/display/colorBy';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { BarLink } from '@/modules/component/screen/BarLink';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
 import { STATUS } from './EnterpriseRecord';
@@ -14,19 +15,20 @@ declare module '@/services/screens' {
 
 const stateColor = colorBy(codesByColor(STATUS), 'green');
 
-const add = [
-  {
-    name: '添加企业',
-    code: Authority.enterprise.enterpriseAdd,
-    onPress: () => $navigate('EnterpriseCreate'),
-  },
-];
+const add = (
+  <BarLink
+    title="添加企业"
+    code={Authority.enterprise.enterpriseAdd}
+    color="white"
+    onPress={() => $navigate('EnterpriseCreate')}
+  />
+);
 
 /** The companies that the operator deals with. */
 export const EnterpriseList = () => (
   <ListScreen
     title="企业管理"
-    add={add}
+    titleBar={{ rightComponent: add }}
     load={api.enterprise.page}
     search={{ key: 'name', placeholder: '请输入企业名称' }}
     card={({ id, name, legalPerson, unifiedSocialCreditCode, verifyState, verifyStateDesc }) => (

@@ -5,11 +5,10 @@ import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import { TipText } from '@/modules/component/display/TipText';
 import { ask } from '@/modules/component/screen/ask';
+import { BarLink } from '@/modules/component/screen/BarLink';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
-import { VyText } from '@/VyComponent/base/VyText';
-import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -81,11 +80,7 @@ export function AddMultipleSelectItem() {
     <FormScreen
       title={`${item ? '编辑' : '新增'}${title}`}
       titleBar={{
-        rightComponent: item && (
-          <VyTouch onPress={remove}>
-            <VyText selectable={false}>删除</VyText>
-          </VyTouch>
-        ),
+        rightComponent: item && <BarLink title="删除" onPress={remove} />,
       }}
       form={form}
       id={item?.id}

@@ -11,6 +11,7 @@ import {
 } from '@/form/authorizers/SiteAuthorizer';
 import { EmptyView } from '@/modules/component/display/EmptyView';
 import { TipBar } from '@/modules/component/display/TipBar';
+import { BarLink } from '@/modules/component/screen/BarLink';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -20,7 +21,6 @@ import { PullToRefresh } from '@/VyComponent/base/PullToRefresh';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { AuthorizerCard } from './AuthorizerCard';
 import { areSame, asNamed, choiceProblem, leavesForNew, needsIdNumber } from './choice';
 
@@ -86,14 +86,7 @@ export function MultipleSelectList() {
 
   return (
     <View style={styles.screen}>
-      <VyTitleBar
-        title={`选择${title}`}
-        rightComponent={
-          <VyTouch onPress={add}>
-            <VyText selectable={false}>添加授权人</VyText>
-          </VyTouch>
-        }
-      />
+      <VyTitleBar title={`选择${title}`} rightComponent={<BarLink title="添加授权人" onPress={add} />} />
       {request.data ? (
         <>
           {people.length > 0 && <TipBar iconName="icon_info" text={TIP} />}

@@ -1,16 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { BarLink } from '@/modules/component/screen/BarLink';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
 import type { AdminPageHandle } from '@/modules/component/webPages/AdminPage';
 import { H5WebContainer } from '@/modules/component/webPages/H5WebContainer';
 import { userStore } from '@/stores/userStore';
 import { isAndroid } from '@/VyComponent/base/metrics';
-import { color } from '@/VyComponent/base/theme';
-import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { jobShare } from './jobShare';
 
 declare module '@/services/screens' {
@@ -64,11 +62,11 @@ export function MobileWebView() {
       options={options}
       rightComponent={
         params.rightButtonActionType === 'share' && (
-          <VyTouch onPress={() => showShareModel({ params: jobShare(params) })}>
-            <VyText selectable={false} style={{ color: isGradients ? color.white : 'black' }}>
-              分享
-            </VyText>
-          </VyTouch>
+          <BarLink
+            title="分享"
+            color={isGradients ? 'white' : undefined}
+            onPress={() => showShareModel({ params: jobShare(params) })}
+          />
         )
       }
     />

@@ -25,7 +25,7 @@ const fields = {
     from: SELECT_TYPE.pagedProject,
   },
   customerType: { title: '客户身份', valueType: 'picker', required: true, ...dictionary('customerRole') },
-  remark: { title: '备注', valueType: 'textArea', maxLength: 100, showCount: true },
+  remark: { title: '备注', valueType: 'textArea', maxLength: 100, showCount: true, autoHeight: true },
 } satisfies Fields;
 
 /** The part that a customer has in a building project. */

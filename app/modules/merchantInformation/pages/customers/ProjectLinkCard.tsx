@@ -56,7 +56,12 @@ export function ProjectLinkCard({ link, customerId }: ProjectLinkCardProps) {
       showAvatar={false}
       doubleRow
       labelWidth="66px"
-      header={{ title: link.projectName, titleNumberOfLines: 3, subTitle: link.address }}
+      header={{
+        title: link.projectName,
+        titleNumberOfLines: 3,
+        subTitle: link.address,
+        subTitleNumberOfLines: 0,
+      }}
       content={[
         { name: '施工阶段：', value: link.constructionStageDesc },
         { name: '客户身份：', value: link.customerTypeDesc },

@@ -39,6 +39,7 @@ export const DeviceItemCard = ({ item, deviceId }: { item: DeviceItem; deviceId:
     footerLine
     header={{
       title: item.deviceNo,
+      titleNumberOfLines: 3,
       status: { name: item.stateDesc, color: item.state === 'NO_RENT' ? 'green' : 'red' },
     }}
     content={[

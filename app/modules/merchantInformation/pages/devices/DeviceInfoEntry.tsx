@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
 import { isRefusal } from '@/api/ApiError';
 import { messageOf } from '@/api/messageOf';
@@ -8,13 +7,12 @@ import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/HeldValues';
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { ask } from '@/modules/component/screen/ask';
+import { BarLink } from '@/modules/component/screen/BarLink';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { color } from '@/VyComponent/base/theme';
-import { VyText } from '@/VyComponent/base/VyText';
-import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { bindDevice, checkDevice } from './bindDevice';
 import {
   type DeviceInstance,
@@ -94,13 +92,7 @@ export function DeviceInfoEntry() {
     <FormScreen
       title={id ? '设备信息' : '设备信息录入'}
       titleBar={{
-        rightComponent: id && !onlyView && (
-          <VyTouch accessibilityRole="button" onPress={unbind}>
-            <VyText selectable={false} style={styles.unbind}>
-              解除绑定
-            </VyText>
-          </VyTouch>
-        ),
+        rightComponent: id && !onlyView && <BarLink title="解除绑定" color={color.red} onPress={unbind} />,
       }}
       form={form}
       id={id}
@@ -132,5 +124,3 @@ export function DeviceInfoEntry() {
     />
   );
 }
-
-const styles = StyleSheet.create({ unbind: { color: color.red } });

@@ -1,3 +1,4 @@
+import { EmptyView } from '@/modules/component/display/EmptyView';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { DeviceModel } from './DeviceModel';
 import { tierName } from './freightTiers';
@@ -23,7 +24,7 @@ export const modelProfile = (device: DeviceModel): RecordSection[] => [
   },
   {
     title: '设备台量',
-    visible: !!device.counts?.length,
+    note: !device.counts?.length && <EmptyView tip="暂无数据" />,
     rows: (device.counts ?? []).map(({ storageName, totalCount, deviceCount }) => ({
       name: storageName,
       value: `共 ${totalCount || 0} 台，其中 ${deviceCount || 0} 台闲置待租`,
