@@ -30,3 +30,23 @@ test("the browser's back button is the phone's", async ({ page }) => {
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });
+
+test('presses that the busy page can’t hear yet don’t leave the app', async ({ page, context }) => {
+  await signIn(page);
+  await page.getByText('客户管理', { exact: true }).click();
+  await page.getByText('王建国').click();
+  await expect(page.getByRole('heading', { name: '客户详情' })).toBeVisible();
+
+  const browser = await context.newCDPSession(page);
+  const { currentIndex, entries } = await browser.send('Page.getNavigationHistory');
+  const busy = page.evaluate(() => {
+    const end = performance.now() + 1000;
+    while (performance.now() < end);
+  });
+  for (const presses of [1, 2]) {
+    const { id } = entries[currentIndex - presses]!;
+    await browser.send('Page.navigateToHistoryEntry', { entryId: id });
+  }
+  await busy;
+  await expect(page.getByRole('tab', { name: '转租管理' })).toBeVisible();
+});

@@ -5,8 +5,17 @@ type Listener = () => boolean;
 const screens = new Set<Listener>();
 const above = new Set<Listener>();
 
-/** The page is one entry of the browser's history. A second one before it makes the back button the app's own. */
-const hold = () => window.history.pushState(null, '');
+/** As often as anybody presses while the page is too busy to hear of it. */
+const PRESSES = 5;
+
+/**
+ * The page is one entry of the browser's history. Others before it make the back button the app's own: each press takes
+ * one, and they are put back as soon as the page hears of it. A page that was loaded anew still has them.
+ */
+function hold(): void {
+  const { held = 0 } = (window.history.state ?? {}) as { held?: number };
+  for (let next = held + 1; next <= PRESSES; next++) window.history.pushState({ held: next }, '');
+}
 
 hold();
 window.addEventListener('popstate', () => {

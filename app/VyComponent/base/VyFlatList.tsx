@@ -161,6 +161,8 @@ export function VyFlatList<Row extends object>({
     [list],
   );
 
+  const [finger] = useState(() => heldBy(list));
+
   /** Low rows end close to the lower edge from the start. What follows comes when the user goes on, or to fill the list. */
   const isNextDue = useRef(false);
   const reachEnd = () => {
@@ -170,6 +172,7 @@ export function VyFlatList<Row extends object>({
     if (!isNextDue.current) list.loadNext();
   };
   const scroll = () => {
+    list.letGo();
     if (isNextDue.current) list.loadNext();
     isNextDue.current = false;
   };
@@ -181,7 +184,7 @@ export function VyFlatList<Row extends object>({
           covered.current.isOutdated = true;
           return drawn.current;
         }
-        const rows = filter ? list.rows.filter(filter) : list.rows;
+        const rows = filter ? list.shown.filter(filter) : list.shown;
         drawn.current = (
           <FlashList
             {...rest}
@@ -206,6 +209,7 @@ export function VyFlatList<Row extends object>({
             refreshControl={onFetch && !disableRefresh ? <ListRefresh list={list} /> : undefined}
             onEndReached={reachEnd}
             onScroll={scroll}
+            {...finger}
             onEndReachedThreshold={0.5}
             maintainVisibleContentPosition={KEEP_OFFSET}
             // Or the first tap after a search would only put the keyboard away.
@@ -229,6 +233,33 @@ const ListRefresh = observer(function ListRefresh({
   // The scroll view hands its own properties to this element.
   return <PullToRefresh {...rest} refreshing={list.refreshing} onRefresh={() => list.refresh()} />;
 });
+
+/** A browser tells of a press only a moment after the finger has left. */
+const PRESSED = 150;
+/** Nobody may hear of a finger's leaving, as when what it touched is gone. */
+const LONGEST = 5000;
+
+/** A phone speaks of touches, a browser with a mouse of pointers. */
+function heldBy({ hold, letGo }: Pick<PagedRows<object>, 'hold' | 'letGo'>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const letGoIn = (time: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(letGo, time);
+  };
+  const down = () => {
+    hold();
+    letGoIn(LONGEST);
+  };
+  const up = () => letGoIn(PRESSED);
+  return {
+    onTouchStart: down,
+    onTouchEnd: up,
+    onTouchCancel: up,
+    onPointerDown: down,
+    onPointerUp: up,
+    onPointerCancel: up,
+  };
+}
 
 /** The blank keeps record 10 in row 12 apart from record 101 in row 2: of two rows with one key, only one is drawn. */
 const keyOf = (row: { id?: string | number }, index: number) => `${row.id ?? 'flatList'} ${index}`;

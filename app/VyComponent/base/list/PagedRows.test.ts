@@ -214,6 +214,20 @@ test('a reload that was under way when a row changed starts again', () => {
   expect(list.rows).toEqual([{ id: 1, status: 'PASSED' }]);
 });
 
+test('while a finger lies on the list no other record comes there, and one that changed is not acted on', () => {
+  const { list, answer } = openList();
+  list.reload();
+  answer([{ id: 1, status: 'PASSED' }, { id: 2 }], 1, 2);
+  const pressed = list.shown;
+  list.hold();
+  list.refresh();
+  answer([{ id: 3 }, { id: 1, status: 'CANCELLED' }, { id: 2 }], 1, 3);
+  expect(list.shown).toBe(pressed);
+  expect(pressed.map(list.isDue)).toEqual([true, false]);
+  list.letGo();
+  expect(list.shown.map(row => row.id)).toEqual([3, 1, 2]);
+});
+
 test('single rows are patched and removed', () => {
   const { list, answer } = openList();
   list.reload();

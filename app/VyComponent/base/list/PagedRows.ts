@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import { makeAutoObservable, observableRef } from 'mobx';
 
 type LoadStatus = 'firstLoad' | 'wating' | 'loadEnd' | 'loadErr';
@@ -27,6 +28,8 @@ export class PagedRows<Row extends object> {
   /** Changes when rows that are on screen may have moved to other positions. */
   arrangement = 0;
 
+  /** What is on screen while a finger lies there. */
+  private held: Row[] | undefined = undefined;
   /** The last page that is loaded. */
   private page = 0;
   private request = 0;
@@ -44,8 +47,9 @@ export class PagedRows<Row extends object> {
     public idKey = 'id',
     public pageSize = 10,
   ) {
-    makeAutoObservable<this, 'page' | 'request' | 'isOutdated' | 'hasGap' | 'changed'>(this, {
+    makeAutoObservable<this, 'held' | 'page' | 'request' | 'isOutdated' | 'hasGap' | 'changed'>(this, {
       rows: observableRef,
+      held: observableRef,
       onFetch: false,
       firstPage: false,
       idKey: false,
@@ -57,6 +61,20 @@ export class PagedRows<Row extends object> {
       changed: false,
     });
   }
+
+  /** What to draw. */
+  get shown(): Row[] {
+    return this.held ?? this.rows;
+  }
+
+  /** A press belongs to the record on which it began: no answer puts another one there until it is through. */
+  hold = (): void => {
+    this.held ??= this.rows;
+  };
+
+  letGo = (): void => {
+    this.held = undefined;
+  };
 
   /** Loads from the first page, as the rows no longer hold. */
   reload = (showSpinner = true): void => {
@@ -113,7 +131,7 @@ export class PagedRows<Row extends object> {
     const id = this.idOf(row) ?? '';
     const isDue = this.changed.has(id);
     if (isDue && !this.changed.get(id)) this.renewRow(id);
-    return isDue;
+    return isDue || this.isHeldBack(row);
   };
 
   /** Tries again to bring what could not be had while there was no connection. */
@@ -156,6 +174,12 @@ export class PagedRows<Row extends object> {
     this.hasGap = true;
     if (!this.rows.length) this.loadNext();
   };
+
+  /** Its present state is there, but not on screen yet. */
+  private isHeldBack(row: Row): boolean {
+    const present = this.held && this.rows[this.positionOf(this.idOf(row))];
+    return !!present && !isEqual(present, row);
+  }
 
   /** As a text: an id may come as a number here and as a text there. */
   private idOf(row: Row): string | undefined {

@@ -41,8 +41,9 @@ export function MessageCenter() {
     });
   };
 
-  const open = (message: MessageRecord, index: number) => {
+  const open = (message: MessageRecord) => {
     messageStore.readMessage(message);
+    const index = list.current?.getData().findIndex(({ id }) => id === message.id) ?? -1;
     list.current?.setItem(index, { status: 'READ' });
   };
 
@@ -57,7 +58,7 @@ export function MessageCenter() {
       <VyFlatList
         fRef={list}
         onFetch={fetchMessages}
-        renderItem={({ item, index }) => <MessageRow message={item} onPress={() => open(item, index)} />}
+        renderItem={({ item }) => <MessageRow message={item} onPress={() => open(item)} />}
         ItemSeparatorComponent={null}
         emptyLabel="暂无消息"
         emptyIcon="NoMsgData"

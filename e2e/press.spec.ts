@@ -1,0 +1,30 @@
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import { option, text } from './onScreen';
+import { signIn } from './signIn';
+
+test('a press belongs to the record on which it began, whatever comes there meanwhile', async ({ page }) => {
+  await signIn(page);
+  await text(page, '客户管理').click();
+  const first = page.getByRole('link').first();
+  await expect(first).toContainText('王建国');
+
+  let answer = () => {};
+  const held = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/page-customer*', route => held.then(() => route.continue()));
+  const asked = page.waitForRequest('**/page-customer*');
+  const answered = page.waitForResponse('**/page-customer*');
+  await page.getByRole('textbox').last().fill('李');
+  await asked;
+  await first.getByLabel('更多操作').hover();
+  await page.mouse.down();
+  answer();
+  await answered;
+  await expect(text(page, '共3个客户信息')).toBeVisible();
+  await page.mouse.up();
+  await option(page, '编辑').click();
+  await expect(page.getByRole('heading', { name: '编辑客户' })).toBeVisible();
+  await expect(text(page, '13916000000')).toBeVisible();
+  await page.goBack();
+  await expect(first).toContainText('李');
+});
