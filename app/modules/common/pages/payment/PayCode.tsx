@@ -61,15 +61,22 @@ function Opened() {
     if (objection) throw new Error(objection);
     // From now on nobody can tell whether the former one still takes money.
     setCode({ payAmount });
-    const made = await kind.newCode(payable, payAmount, isNamed);
-    // An order's code is read by itself. There is one by now, also if that fails.
-    const current = await kind.currentCode?.(payable).catch(() => undefined);
-    show({ payAmount, ...made, ...current });
+    const stored = () => kind.currentCode(payable).catch(() => undefined);
+    try {
+      const made = await kind.newCode(payable, payAmount, isNamed);
+      // An order's code is read by itself. There is one by now, also if that fails.
+      show({ payAmount, ...made, ...(kind.isAlwaysNew ? undefined : await stored()) });
+    } catch (failure) {
+      // It may be made all the same, or refused because the customer has paid.
+      const current = await stored();
+      if (current) show(current);
+      throw failure;
+    }
   };
 
   /** The customer was faster: what they have paid isn't asked for again, and shows. */
   const isPaidMeanwhile = async (): Promise<boolean> => {
-    const current = isSettled.current ? undefined : await kind.currentCode?.(payable);
+    const current = isSettled.current ? undefined : await kind.currentCode(payable);
     if (!current || !isPaid(current)) return false;
     show(current);
     setDue(restOf(due, current.payAmount));
@@ -87,7 +94,7 @@ function Opened() {
   const request = useRequest(async () => {
     const rows = await kind.paidFor(payable);
     if (!rows) return undefined;
-    const current = await kind.currentCode?.(payable);
+    const current = kind.isAlwaysNew ? undefined : await kind.currentCode(payable);
     isSettled.current = isPaid(current);
     if (current && !(forRest && isPaid(current))) setCode(current);
     // The bank may refuse the amount; another one can be named then.

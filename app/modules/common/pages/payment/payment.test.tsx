@@ -122,7 +122,11 @@ test('a code that may be dead isn’t shown', async () => {
   model.bills.change(bill.billId, { status: 'PAY_SUCCESS' });
   await press('重新生成');
   await press('确定');
-  expect(screen.getByText('尚未生成二维码')).toBeOnTheScreen();
+  expect(screen.getByText('支付成功')).toBeOnTheScreen();
+  // Nor does another try make it look unpaid.
+  await press('重新生成');
+  await press('确定');
+  expect(screen.getByText('支付成功')).toBeOnTheScreen();
 });
 
 test('asked for another bill, it shows nothing of the former', async () => {
@@ -168,4 +172,15 @@ test.each([
   const { model } = await openScreen('PayCode', { ...bill, ...mode, amount2Received: 20_000 });
   expect(screen.getAllByText(text).length).toBeGreaterThan(0);
   expect(model.paymentCodes.all).toHaveLength(codes);
+});
+
+test('a code whose answer was lost on the way shows all the same', async () => {
+  const { lose } = await openScreen('PayCode', order);
+  enter('1200');
+  lose('order.customerOrderSetQCode');
+  await press('生成二维码');
+  act(() => $goBack());
+  await pass(500);
+  expect(screen.getByText('¥1200')).toBeOnTheScreen();
+  expect(screen.queryByText('尚未生成二维码')).toBeNull();
 });

@@ -28,8 +28,10 @@ interface PaymentKind {
   channels: string;
   /** Nothing when the server knows no such record. */
   paidFor: (payable: Payable) => Promise<PaidForRow[] | undefined>;
-  /** The code that the record has already, if any. A bill gets a new one each time. */
-  currentCode?: (payable: Payable) => Promise<PayCodeRecord | undefined>;
+  /** The code that the record has already, if any. A bill only tells when it is paid. */
+  currentCode: (payable: Payable) => Promise<PayCodeRecord | undefined>;
+  /** It can't be read again, so there is a new one each time. */
+  isAlwaysNew?: boolean;
   /** The first code is for what is due; the user has to name an amount otherwise. */
   isForDue: boolean;
   /** Why there can be no code for that amount. */
@@ -66,13 +68,20 @@ const leagueOrder: PaymentKind = {
 /** The bank takes no more at once, unless the money only passes through. */
 const BANK_LIMIT = 10_000;
 
+const isCustomerBill = ({ type }: Payable) => type === 'customer';
+
+const billOf = (payable: Payable) => {
+  const { billingCustomerDetail, billingMerchantDetail } = api.billing;
+  const load = isCustomerBill(payable) ? billingCustomerDetail : billingMerchantDetail;
+  return load({ billId: payable.billId });
+};
+
 const bill: PaymentKind = {
   channels: ANY_APP,
-  paidFor: async ({ billId, type }) => {
-    const isCustomer = type === 'customer';
-    const load = isCustomer ? api.billing.billingCustomerDetail : api.billing.billingMerchantDetail;
-    return billRows(await load({ billId }), isCustomer);
-  },
+  paidFor: async payable => billRows(await billOf(payable), isCustomerBill(payable)),
+  currentCode: async payable =>
+    (await billOf(payable)).status === 'PAY_SUCCESS' ? { payStatus: 'SUCCESS_PAY' } : undefined,
+  isAlwaysNew: true,
   isForDue: true,
   objection: ({ intermediateMode }, amount) =>
     !intermediateMode && Number(amount) > BANK_LIMIT ? '您输入的收款金额超出银行额度' : undefined,

@@ -88,3 +88,21 @@ test('the next device is entered for the same merchant, also when the last one c
     params: { merchantId: '200001' },
   });
 });
+
+test('a label that came off is off, also when the answer was lost; one that is needed stays', async () => {
+  const { model, lose } = await openScreen('MerchantDetails', { id: '200001' }, MERCHANT_BD);
+  act(() => $navigate('DeviceInfoEntry', { id: '510001' }));
+  await pass(500);
+  model.boundDevices.change('510001', { status: 'IN_SERVICE' });
+  await press('解除绑定');
+  await press('确定');
+  expect(screen.getByText('设备正在服务中，请在退场后操作')).toBeOnTheScreen();
+  expect(openScreens()).toContain('DeviceInfoEntry');
+
+  model.boundDevices.change('510001', { status: 'STOP_SERVICE' });
+  lose('merchantCenter.device.updateInstanceStatus');
+  await press('解除绑定');
+  await press('确定');
+  expect(screen.getByText('解绑成功')).toBeOnTheScreen();
+  expect(openScreens()).not.toContain('DeviceInfoEntry');
+});

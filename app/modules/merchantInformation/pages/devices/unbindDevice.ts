@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { isRefusal } from '@/api/ApiError';
 import { ask } from '@/modules/component/screen/ask';
 import { runTask } from '@/modules/component/screen/runTask';
 import { EventIds } from '@/services/reporting/EventIds';
@@ -14,6 +15,13 @@ interface Bound {
 
 const { ope_cancelbind_ck, ope_cancelbind_cancel_ck, ope_confirm_ck } = EventIds.Device;
 
+/** After a failure, as the answer may have been a yes. As long as nobody can tell, it has one. */
+const hasLabel = (id?: string): Promise<boolean> =>
+  api.merchantCenter.device.getDeviceInstanceDetail({ id }).then(
+    ({ qrcodeId }) => !!qrcodeId,
+    failure => !isRefusal(failure),
+  );
+
 /** Takes the label off a device. */
 export const unbindDevice = ({ id, location, merchantId }: Bound) =>
   runTask(async () => {
@@ -25,10 +33,9 @@ export const unbindDevice = ({ id, location, merchantId }: Bound) =>
     });
     void Omega.onEvent(isMeant ? ope_confirm_ck : ope_cancelbind_cancel_ck);
     if (!isMeant) return;
-    await api.merchantCenter.device.updateInstanceStatus({
-      deviceInstanceId: id,
-      locationModel: location,
-      status: 'UNBIND',
+    const change = { deviceInstanceId: id, locationModel: location, status: 'UNBIND' } as const;
+    await api.merchantCenter.device.updateInstanceStatus(change).catch(async (failure: unknown) => {
+      if (await hasLabel(id)) throw failure;
     });
     $toast('解绑成功');
     openOwner(merchantId, { initialRouteName: '设备供给' });
