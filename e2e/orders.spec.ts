@@ -8,13 +8,15 @@ async function act(page: Page, name: string) {
   await option(page, name).click();
 }
 
-/** Uploads the signed order, which then waits for approval. */
-async function signOnPaper(page: Page) {
+/** Uploads the signed order, with its framework contract where that is signed along. Then it waits for approval. */
+async function signOnPaper(page: Page, { papers = 1 } = {}) {
   await act(page, '上传签约文件');
-  await text(page, '上传文件').click();
-  await addPicture(page, '拍照');
-  await text(page, '请选择日期').click();
-  await button(page, '确定').click();
+  for (let paper = 0; paper < papers; paper++) {
+    await page.getByText('上传文件', { exact: true }).nth(paper).click();
+    await addPicture(page, '拍照');
+    await page.getByText('请选择日期', { exact: true }).first().click();
+    await button(page, '确定').click();
+  }
   await button(page, '确认并提交审批').click();
   await expect(text(page, '已提交审批')).toBeVisible();
 }
@@ -71,12 +73,13 @@ test('an approved joint venture gets its order, which is signed', async ({ page 
   await expect(text(page, '创建成功')).toBeVisible();
 
   await button(page, '查看订单').click();
-  await signOnPaper(page);
+  await signOnPaper(page, { papers: 2 });
   await outside(page, '订单纸质件审批通过', '370002');
 
   // The way back doesn't lead through the form.
   await button(page, '返回').click();
   await button(page, '查看订单').click();
   await expect(text(page, '已签约')).toBeVisible();
-  await expect(button(page, '查看上传的签约文件')).toBeVisible();
+  await button(page, '查看上传的签约文件').click();
+  await expect(text(page, '租赁合同')).toBeVisible();
 });

@@ -17,6 +17,8 @@ export interface AdminPage {
   show: (call: Call, params: PageParams) => Html | PageRequest[];
   /** Does what the form of the page is for; then the page asks this of the app. */
   save?: (call: Call, form: never, params: PageParams) => PageRequest[];
+  /** What the app's own title bar has the page do, by the type of the message. Then the page asks this of the app. */
+  hears?: Record<string, (call: Call, params: PageParams) => PageRequest[]>;
 }
 
 /** A button by which the page asks something of the app. */

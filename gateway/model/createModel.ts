@@ -16,6 +16,7 @@ import { deviceItemRecords, deviceModelRecords } from '../areas/devices/DeviceMo
 import { type DeskSchedule, reportSamples } from '../areas/deskSchedules/DeskSchedule';
 import { enterpriseRecords } from '../areas/enterprises/Enterprise';
 import { machineOperatorRecords } from '../areas/operators/MachineOperator';
+import { leagueContractRecords } from '../areas/orders/LeagueContract';
 import { customerOrderRecords, leagueOrderRecords, tenantOrderRecords } from '../areas/orders/orderRecords';
 import { orderedOpportunities } from '../areas/orders/orderSamples';
 import { Logins } from '../areas/signIn/Logins';
@@ -64,7 +65,12 @@ function businessRecords() {
     orderedOpportunities(customers.all, customerContracts.all, projects.all),
   );
   const subletOrders = subletOrderRecords(opportunities.all, merchants.all);
-  const leagueOrders = leagueOrderRecords(opportunities.all, customerContracts.all, authorizers.all);
+  const leagueContracts = leagueContractRecords();
+  const leagueOrders = leagueOrderRecords(
+    opportunities.all,
+    { leagueContracts, subletOrders },
+    authorizers.all,
+  );
   const tenantContracts = tenantContractRecords(merchants.all);
   const contractReviews = contractReviewRecords(customerContracts.all, tenantContracts.all);
   const customerOrders = customerOrderRecords(opportunities.all, customerContracts.all, authorizers.all);
@@ -92,6 +98,7 @@ function businessRecords() {
     clues,
     opportunities,
     subletOrders,
+    leagueContracts,
     leagueOrders,
     tenantContracts,
     contractReviews,

@@ -41,6 +41,17 @@ test('a merchant with a warehouse gets machines, which count in the list of merc
   expect((await add('200004', '1')).desc).toContain('请先添加仓库');
 });
 
+test('a merchant’s machines go when the title bar says so, unless some of them are let', async () => {
+  const [item] = gateway.model.deviceItems.all;
+  const remove = () =>
+    ask(`/device/detail?deviceBaseId=${item!.deviceId}`, { heard: 'deleteDeviceInventory' });
+  item!.state = 'RENT';
+  expect((await remove()).desc).toBe('有设备正在出租，不能删除');
+  item!.state = 'NO_RENT';
+  expect((await remove()).data).toEqual([['goBack']]);
+  expect(gateway.model.deviceModels.all.some(({ id }) => id === item!.deviceId)).toBe(false);
+});
+
 test('what customers have paid for an order is listed', async () => {
   const code = { recordId: '350001', payAmount: 1200.5, payEndTime: '', isPaid: true };
   gateway.model.paymentCodes.add(code);

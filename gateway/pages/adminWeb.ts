@@ -36,8 +36,9 @@ function findAdminPage(path: string): { page: AdminPage; inPath: PageParams } {
 
 interface Asked {
   params: PageParams;
-  /** A form that was sent; without one the page asks what to show. */
+  /** A form that was sent, or the type of a message from the app; without either the page asks what to show. */
   form?: object;
+  heard?: string;
 }
 
 /**
@@ -50,11 +51,14 @@ export const adminWeb: Page = ({ model, request, origin }) => {
 
   const { authorization = '' } = request.headers;
   const call = { model, user: model.logins.userOf(authorization), authorization, origin };
-  const { params, form } = request.body as Asked;
+  const { params, form, heard } = request.body as Asked;
   const all = { ...params, ...request.query, ...inPath };
-  const answer = form ? page.save?.(call, form as never, all) : page.show(call, all);
-  const data = answer instanceof Html ? answer.text : answer;
-  return { status: 200, body: { success: true, data } };
+  const answer = () => {
+    if (heard) return page.hears?.[heard]?.(call, all) ?? [];
+    return form ? page.save?.(call, form as never, all) : page.show(call, all);
+  };
+  const data = answer();
+  return { status: 200, body: { success: true, data: data instanceof Html ? data.text : data } };
 };
 
 const frame = (title: string) =>

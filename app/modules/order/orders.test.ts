@@ -106,9 +106,18 @@ test('a merchant whose machines are fetched pays no freight; the record stays as
   expect(costs[0]!.money).toBe(800);
 });
 
-test('the order of a joint venture is completed also before its customer has a contract', async () => {
+test('the order of a joint venture goes under its own contract among those on offer, or the first', async () => {
   const { model } = await signedIn();
-  const { id, customerId } = model.leagueOrders.all.find(({ contractId }) => !contractId)!;
+  const [order] = model.leagueOrders.all;
+  const { id, customerId, contractId: own } = order!;
+  const chosen = async () => (await loadLeagueDraft({ id, customerId })).contract?.contractId;
+  const other = model.leagueContracts.add({ customerId, merchantId: '200001', status: 'WAIT_SIGN' }).id;
+  expect(await chosen()).toBe(own);
+  order!.contractId = undefined;
+  expect(await chosen()).toBe(other);
+
+  // Its customer may have none yet.
+  model.leagueContracts.all = [];
   const { saved, contract } = await loadLeagueDraft({ id, customerId });
   expect([saved?.partyBId, contract]).toEqual([customerId, undefined]);
   await expect(loadLeagueDraft({ customerId })).rejects.toThrow('该客户还没有框架合同');

@@ -60,9 +60,7 @@ function afterWriting(model: Model, side: Side, id: string, { authType }: Party)
 /** Orders without a contract, or whose contract was cancelled, go on under the new one with their company. */
 function takeOverOrders(model: Model, side: Side, whose: Whose, id: string, subjectId: string): void {
   const orders: Order[] =
-    'customerId' in whose
-      ? [...where(model.customerOrders.all, whose), ...where(model.leagueOrders.all, whose)]
-      : where(model.tenantOrders.all, whose);
+    'customerId' in whose ? where(model.customerOrders.all, whose) : where(model.tenantOrders.all, whose);
   for (const order of orders) {
     const former = order.contractId && contractsOf(model, side).get(order.contractId);
     const isOpen = !former || former.status === 'CANCELLED';

@@ -1,7 +1,7 @@
 import { area } from '../../Area';
 import { where } from '../../lists';
 import { refuse, requireFields } from '../../refuse';
-import { customerRecord } from '../customers/customerRecord';
+import { type CustomerRecord, customerRecord } from '../customers/customerRecord';
 import { readableCustomer } from '../customers/customerRights';
 import { merchantRecord } from '../merchants/merchantRecord';
 import { customerSigner } from './customerSigner';
@@ -13,6 +13,16 @@ const checkOf = ([contract]: { status: string }[]): string => {
   // One that waits for its signature is signed together with the order.
   return ['HAVE_SIGN', 'WAIT_SIGN'].includes(contract.status) ? 'PASS' : 'UNREVIEWED_REVIEWED_FAIL';
 };
+
+/** Whether a customer has said who they are. Money doesn't go through the operator, who needs no bank account then. */
+export const maySignWithStore = (customer: CustomerRecord): boolean =>
+  [
+    customer.contractSignerName,
+    customer.contractSignerIdNumber,
+    ...(customer.nature === 'ENTERPRISE'
+      ? [customer.enterpriseName, customer.unifiedSocialCreditCode, customer.legalPerson]
+      : []),
+  ].every(Boolean);
 
 /** Which of the operator's companies signs with whom, and who is ready for an order. */
 export const signing = area({
@@ -49,11 +59,11 @@ export const signing = area({
 
     'leagueOrder.createOrderPreCheck': (call, { businessId }) => {
       const { customerId } = call.model.opportunities.get(businessId);
-      const { nature, infoPerfectStatus, addr } = customerRecord(call, readableCustomer(call, customerId));
+      const customer = customerRecord(call, readableCustomer(call, customerId));
       return {
-        infoIsPerfect: infoPerfectStatus === 'PERFECTED',
-        addressIsPerfect: !!addr.address,
-        customerNature: nature,
+        infoIsPerfect: maySignWithStore(customer),
+        addressIsPerfect: !!customer.addr.address,
+        customerNature: customer.nature,
       };
     },
   },

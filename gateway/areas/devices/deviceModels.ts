@@ -7,6 +7,7 @@ import type { AdminPage } from '../../AdminPage';
 import { area, type Call } from '../../Area';
 import { page, where } from '../../lists';
 import { time } from '../../model/clock';
+import type { Model } from '../../model/createModel';
 import { html } from '../../pages/html';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { deviceBrands } from '../lookUps/deviceBrands';
@@ -46,6 +47,12 @@ const isWanted =
       ((!moneyStart && !moneyEnd) || costs.some(cost => isWithin(cost, moneyStart, moneyEnd)))
     );
   };
+
+export function removeDeviceModel({ deviceModels, deviceItems }: Model, deviceId: string): void {
+  if (where(deviceItems.all, { deviceId, state: 'RENT' }).length) refuse('有设备正在出租，不能删除');
+  deviceModels.remove(deviceId);
+  deviceItems.all = deviceItems.all.filter(item => item.deviceId !== deviceId);
+}
 
 const modelRow = (call: Call) => (device: DeviceModel) => {
   const { id, tenantId, categoryId, params, counts, updateTime } = device;
@@ -151,10 +158,7 @@ export const deviceModels = area({
 
     'devices.deleteDevice': ({ model, user }, { deviceId }) => {
       requireCode(user, delDeviceModel);
-      if (where(model.deviceItems.all, { deviceId, state: 'RENT' }).length)
-        refuse('有设备正在出租，不能删除');
-      model.deviceModels.remove(deviceId);
-      model.deviceItems.all = model.deviceItems.all.filter(item => item.deviceId !== deviceId);
+      removeDeviceModel(model, deviceId);
       return true;
     },
 

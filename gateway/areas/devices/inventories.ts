@@ -8,6 +8,7 @@ import { refuse, requireCode } from '../../refuse';
 import { samplePicture } from '../files/samplePicture';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import type { DeviceModel } from './DeviceModel';
+import { removeDeviceModel } from './deviceModels';
 
 interface OfDevice {
   deviceBaseId: string;
@@ -57,6 +58,13 @@ const detail: AdminPage = {
       <h2>${deviceName}</h2>
       ${deviceInventoryList.map(({ warehouseName, totalCount }) => html`<p>${warehouseName}：${String(totalCount)}</p>`)}
     </section>`;
+  },
+  hears: {
+    deleteDeviceInventory: ({ model, user }, { deviceBaseId }: Partial<OfDevice>) => {
+      requireCode(user, Authority.merchantCenter.device.delete);
+      removeDeviceModel(model, String(deviceBaseId));
+      return [['goBack']];
+    },
   },
 };
 

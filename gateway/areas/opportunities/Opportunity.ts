@@ -49,6 +49,14 @@ export interface Opportunity extends OpportunityTerms {
   approvalOpinion?: string;
 }
 
+export const isJointVenture = ({ cooperationMode }: Opportunity) => cooperationMode === 'JOINT_VENTURE_MODE';
+
+/** The order of a joint venture is there once its opportunity is approved. Machines that are added come under the first. */
+export const awaitsOrder = (opportunity: Opportunity) =>
+  isJointVenture(opportunity) &&
+  opportunity.statusCode === 'APPROVED' &&
+  opportunity.businessType === 'ORDINARY';
+
 const FIRST_ID = 340001;
 
 /** The road of an opportunity, and where it may end. */

@@ -12,6 +12,7 @@ import { customerOf } from '../customers/customerRecord';
 import { companyTags } from '../enterprises/Company';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantOf } from '../merchants/merchants';
+import type { CustomerOrder } from '../orders/Order';
 import { orderCode } from '../orders/orderRecord';
 import { merchantsRegionOf, salesAreaOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
@@ -30,10 +31,21 @@ const costRecord = ({ money, ...cost }: CostRow) => ({
   undertakeObjectDesc: BEARERS[cost.undertakeObject ?? ''],
 });
 
-/** Machines that are added belong to the order that is there. */
+/**
+ * The order that holds: a person's until that of the enterprise is signed, and a cancelled one where there is no other.
+ * Machines that are added belong to the order that is there.
+ */
 function orderFrom({ customerOrders, leagueOrders }: Model, { id, relationBusinessId = id }: Opportunity) {
-  const orders = [...customerOrders.all, ...leagueOrders.all];
-  return orders.find(({ opportunityId }) => opportunityId === relationBusinessId);
+  const orders: CustomerOrder[] = [...customerOrders.all, ...leagueOrders.all].filter(
+    ({ opportunityId }) => opportunityId === relationBusinessId,
+  );
+  const open = orders.filter(({ status }) => status !== 'CANCEL');
+  return (
+    open.find(({ replacedOrderId, signDate }) => replacedOrderId && signDate) ??
+    open.find(({ replacedOrderId }) => !replacedOrderId) ??
+    open[0] ??
+    orders[0]
+  );
 }
 
 /** An opportunity as lists and details show it. */

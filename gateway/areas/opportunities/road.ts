@@ -2,8 +2,9 @@ import type { OutsideAction } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import { awaitsOrder, contractWith, orderOf } from '../orders/orderRecords';
-import type { CooperationMode, Opportunity } from './Opportunity';
+import { leagueContractFor } from '../orders/LeagueContract';
+import { orderOf } from '../orders/orderRecords';
+import { awaitsOrder, type CooperationMode, type Opportunity } from './Opportunity';
 import { subletsOf } from './SubletOrder';
 
 /** The opportunity, if it has come to that state; else it can't go on from there. */
@@ -38,8 +39,7 @@ export function decideOpportunity(
     statusCode: isApproved ? 'APPROVED' : 'APPROVAL_FAILED',
   });
   if (awaitsOrder(opportunity)) {
-    const contractId = contractWith(opportunity.customerId, model.customerContracts.all);
-    model.leagueOrders.add(orderOf(opportunity, contractId));
+    model.leagueOrders.add(orderOf(opportunity, leagueContractFor(model, opportunity).id));
   }
 }
 

@@ -63,10 +63,15 @@ export const leagueOrders = area({
     'leagueOrder.orderApprovalResultList': (call, { orderId }) => approvalsOf(leagueOrderOf(call, orderId)),
 
     'leagueOrder.getAllSignFiles': (call, { orderId }) => {
-      const { signDate, paper } = leagueOrderOf(call, orderId);
+      const { signDate, paper, contractId } = leagueOrderOf(call, orderId);
+      const contract = call.model.leagueContracts.get(contractId);
       return [
         { type: 'ORDER', signDate, files: paper?.orderAttachmentList ?? samplePicture('租赁订单') },
-        { type: 'CONTRACT', signDate: paper?.contractSignDate, files: paper?.contracts ?? [] },
+        {
+          type: 'CONTRACT',
+          signDate: contract.signDate,
+          files: contract.attachments ?? samplePicture('租赁合同'),
+        },
       ];
     },
 

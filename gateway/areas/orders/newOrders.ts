@@ -4,8 +4,9 @@ import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
 import { where } from '../../lists';
 import { refuse, requireCode } from '../../refuse';
-import { customerRecord } from '../customers/customerRecord';
+import { type CustomerRecord, customerRecord } from '../customers/customerRecord';
 import { readableCustomer } from '../customers/customerRights';
+import { maySignWithStore } from '../contracts/signing';
 import { opportunityIn } from '../opportunities/road';
 import type { Order, SignMethod } from './Order';
 import { readAuthorizers, readContacts } from './orderForms';
@@ -17,17 +18,20 @@ import { isPair, onlineObstacle, orderIn, type OrderKind } from './road';
 type OrderForm = DataOf<'order.customerOrderAdd'>;
 
 /** A customer with whom no order can be made yet, and why. */
-function customerObstacle(call: Call, customerId: string) {
-  const { infoPerfectStatus } = customerRecord(call, readableCustomer(call, customerId));
-  if (infoPerfectStatus === 'PERFECTED') return undefined;
+function customerObstacle(call: Call, customerId: string, isReady: (customer: CustomerRecord) => boolean) {
+  if (isReady(customerRecord(call, readableCustomer(call, customerId)))) return undefined;
   const customerAuthMessage = '客户信息不完整，请先完善客户信息，再创建订单';
   return { customerAuth: false, customerAuthMessage, customerId };
 }
 
+const maySignWithOperator = ({ infoPerfectStatus }: CustomerRecord) => infoPerfectStatus === 'PERFECTED';
+
 /** Signing begins with the order if it can be done that way. */
 function begin({ model }: Call, kind: OrderKind, order: Order, signMethod?: SignMethod) {
-  // An intermediary's merchant signs first.
-  if (!signMethod || isPair(model, order)) return {};
+  // An intermediary's merchants sign first. They have where an enterprise takes over a signed order.
+  const merchants = where(model.tenantOrders.all, { opportunityId: order.opportunityId });
+  const isOpen = !merchants.length || merchants.some(({ signDate }) => !signDate);
+  if (!signMethod || (isPair(model, order) && isOpen)) return {};
   const autoStartSignFailMsg = signMethod === 'ONLINE_SIGN' ? onlineObstacle(model, kind, order) : undefined;
   if (!autoStartSignFailMsg) Object.assign(order, { status: 'WAIT_SIGN', signMethod });
   return { autoStartSign: !autoStartSignFailMsg, autoStartSignFailMsg };
@@ -72,7 +76,7 @@ export const newOrders = area({
     'order.customerOrderAdd': (call, form) => {
       requireCode(call.user, Authority.customerBusiness.addOrder);
       const opportunity = opportunityIn(call.model, form.businessId, 'APPROVED');
-      const obstacle = customerObstacle(call, opportunity.customerId);
+      const obstacle = customerObstacle(call, opportunity.customerId, maySignWithOperator);
       if (obstacle) return obstacle;
 
       const reply = addCustomerOrder(call, form);
@@ -133,14 +137,13 @@ export const newOrders = area({
     'leagueOrder.createOrder': (call, { id, ...form }) => {
       requireCode(call.user, Authority.customerBusiness.addOrder, Authority.merchantBusiness.addOrder);
       const opportunity = opportunityIn(call.model, form.businessId, 'APPROVED');
-      const obstacle = customerObstacle(call, opportunity.customerId);
+      const obstacle = customerObstacle(call, opportunity.customerId, maySignWithStore);
       if (obstacle) return obstacle;
       const shell =
         where(call.model.leagueOrders.all, { opportunityId: opportunity.id })[0] ?? refuse('订单不存在');
       if (id && id !== shell.id) refuse('订单与商机不符');
-      const { contractId = shell.contractId } = form;
+      if (form.contractId && form.contractId !== shell.contractId) refuse('框架合同与门店不符');
       Object.assign(shell, {
-        contractId,
         contacts: readContacts(form),
         authorizers: readAuthorizers(form),
         // The customer can sign in the mini program from now on, unless a signature on paper comes first.

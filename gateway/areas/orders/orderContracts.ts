@@ -1,7 +1,6 @@
-import { area, type Call } from '../../Area';
+import { area } from '../../Area';
 import { page, search, where } from '../../lists';
 import { contractCodeOf } from '../contracts/road';
-import type { CustomerContract } from '../contracts/CustomerContract';
 import { visibleCustomers } from '../customers/customers';
 import { readableCustomer } from '../customers/customerRights';
 import { lessorOf } from './orderRecord';
@@ -23,34 +22,21 @@ const contractChoice = (
   ...partiesOf(lessor, lessee),
 });
 
-const ofCustomer = (call: Call, customerId: string, lessorIn: (contract: CustomerContract) => Party) => {
-  const { id } = readableCustomer(call, customerId);
-  return where(call.model.customerContracts.all, { customerId: id }).map(contract => {
-    return contractChoice(
-      'CUSTOMER',
-      contract.id,
-      contract.status,
-      lessorIn(contract),
-      customerParty(call, id),
-    );
-  });
-};
-
-/** The opportunity by which a customer and a store came together. */
-const ventureOf = ({ model }: Call, customerId: string) =>
-  where(model.opportunities.all, { customerId, cooperationMode: 'JOINT_VENTURE_MODE' }).find(
-    ({ statusCode }) => statusCode === 'APPROVED' || statusCode.endsWith('_CONTRACT'),
-  );
-
 /** The framework contracts that orders are made under, with the parties as the contracts name them. */
 export const orderContracts = area({
   title: '订单的框架合同',
   handlers: {
-    'contract.customerContractSelect': (call, { id }) =>
-      ofCustomer(call, id, ({ subjectId }) => operatorParty(subjectId)),
+    'contract.customerContractSelect': (call, { id: customerId }) => {
+      const customer = customerParty(call, readableCustomer(call, customerId).id);
+      return where(call.model.customerContracts.all, { customerId }).map(({ id, status, subjectId }) =>
+        contractChoice('CUSTOMER', id, status, operatorParty(subjectId), customer),
+      );
+    },
     'leagueOrder.leagueContractSelect': (call, { customerId }) => {
-      const venture = ventureOf(call, customerId);
-      return venture ? ofCustomer(call, customerId, () => lessorOf(call, venture.id)) : [];
+      const customer = customerParty(call, readableCustomer(call, customerId).id);
+      return where(call.model.leagueContracts.all, { customerId }).map(({ id, status, merchantId }) =>
+        contractChoice('CUSTOMER', id, status, merchantParty(call, merchantId), customer),
+      );
     },
 
     'contract.tenantContractSelect': (call, { tenantId: merchantId }) =>

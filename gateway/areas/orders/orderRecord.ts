@@ -9,6 +9,8 @@ import { customerOf } from '../customers/customerRecord';
 import { samplePicture } from '../files/samplePicture';
 import { dictText } from '../lookUps/dictionaries';
 import { opportunityRecord, subletRecord } from '../opportunities/opportunityRecord';
+import type { Opportunity } from '../opportunities/Opportunity';
+import { tentativeRents } from '../opportunities/rents';
 import { paidFor } from '../payments/payments';
 import { salesAreaOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
@@ -24,10 +26,20 @@ const CONTRACT_TYPES: Record<string, string | undefined> = {
   THIRD_PARTY_ORDER_CONTRACTS: '他方合同',
 };
 
-/** What is still to be paid before machines come. */
+/** What has to be paid before machines come. What is due on the day of their entry holds nothing up. */
+function prepaymentOf({ settlementInvoiceTerms: terms, devices, costs }: Opportunity): number {
+  const due = {
+    FULL_PREPAY: tentativeRents(devices, costs),
+    TURN_UP_BEFORE_PAY: terms.contractSigningPay,
+    REPAY_ON_TIME: terms.prePayment,
+  }[terms.settlementPaymentType ?? ''];
+  return Number(due ?? 0);
+}
+
+/** What of it is still to be paid. */
 export function prepaymentDue(model: Model, { id, opportunityId }: Order): number {
-  const { settlementInvoiceTerms } = model.opportunities.get(opportunityId);
-  return Math.max(0, Number(settlementInvoiceTerms.prePayment ?? 0) - paidFor(model, id));
+  const due = prepaymentOf(model.opportunities.get(opportunityId)) - paidFor(model, id);
+  return Math.max(0, Math.round(due * 100) / 100);
 }
 
 interface Sides {
@@ -192,7 +204,7 @@ export function leagueOrderRecord(call: Call, order: Order) {
   const terms = opportunityRecord(call, model.opportunities.get(opportunityId));
   const lessor = lessorOf(call, opportunityId);
   const lessee = customerParty(call, customerId);
-  const contractStatus = contractId && model.customerContracts.get(contractId).status;
+  const contractStatus = contractId && model.leagueContracts.get(contractId).status;
   const due = prepaymentDue(model, order);
   const hasPaid = paidFor(model, id) > 0;
   const common = record(call, order, { terms, lessor, lessee, contractStatus });

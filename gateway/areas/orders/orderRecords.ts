@@ -1,11 +1,13 @@
+import { where } from '../../lists';
 import { time } from '../../model/clock';
 import { personName } from '../../model/names';
 import { Records } from '../../model/Records';
 import type { Authorizer } from '../customers/Authorizer';
 import type { CustomerContract } from '../contracts/CustomerContract';
 import type { TenantContract } from '../contracts/TenantContract';
-import type { Opportunity } from '../opportunities/Opportunity';
+import { awaitsOrder, isJointVenture, type Opportunity } from '../opportunities/Opportunity';
 import type { SubletOrder } from '../opportunities/SubletOrder';
+import { leagueContractFor } from './LeagueContract';
 import type { CustomerOrder, Order, OrderStatus, SignMethod, TenantOrder } from './Order';
 import { sampleOrders } from './orderSamples';
 
@@ -47,26 +49,15 @@ const standing = (
   cancelReason: status === 'CANCEL' ? '工程延期，暂不需要设备' : undefined,
 });
 
-export const contractWith = (customerId: string, contracts: CustomerContract[]) =>
-  contracts.find(contract => contract.customerId === customerId)?.id;
-
 /** An order of the customer's own, whom people on the site act for. */
 const ofCustomer = (
   { opportunity, sample }: ReturnType<typeof sampleOrders>[number],
-  contracts: CustomerContract[],
+  contractId: string | undefined,
   authorizers: Authorizer[],
 ): Omit<Order, 'id'> => ({
-  ...standing(opportunity, sample, contractWith(opportunity.customerId, contracts)),
+  ...standing(opportunity, sample, contractId),
   authorizers: authorizers.filter(({ customerId }) => customerId === opportunity.customerId),
 });
-
-const isJointVenture = ({ cooperationMode }: Opportunity) => cooperationMode === 'JOINT_VENTURE_MODE';
-
-/** Machines that are added come under the order that is there. */
-export const awaitsOrder = (opportunity: Opportunity) =>
-  isJointVenture(opportunity) &&
-  opportunity.statusCode === 'APPROVED' &&
-  opportunity.businessType === 'ORDINARY';
 
 export const customerOrderRecords = (
   opportunities: Opportunity[],
@@ -77,7 +68,10 @@ export const customerOrderRecords = (
     350001,
     sampleOrders(opportunities)
       .filter(({ opportunity }) => !isJointVenture(opportunity))
-      .map(order => ofCustomer(order, contracts, authorizers)),
+      .map(order => {
+        const { customerId } = order.opportunity;
+        return ofCustomer(order, where(contracts, { customerId })[0]?.id, authorizers);
+      }),
   );
 
 export const tenantOrderRecords = (
@@ -101,14 +95,20 @@ export const tenantOrderRecords = (
 /** The order of a joint venture is there, still to be completed, as soon as its opportunity is approved. */
 export const leagueOrderRecords = (
   opportunities: Opportunity[],
-  contracts: CustomerContract[],
+  contracts: Parameters<typeof leagueContractFor>[0],
   authorizers: Authorizer[],
 ) =>
   new Records<Order>(370001, [
     ...opportunities
       .filter(awaitsOrder)
-      .map(opportunity => orderOf(opportunity, contractWith(opportunity.customerId, contracts))),
+      .map(opportunity => orderOf(opportunity, leagueContractFor(contracts, opportunity).id)),
     ...sampleOrders(opportunities)
       .filter(({ opportunity }) => isJointVenture(opportunity))
-      .map(order => ofCustomer(order, contracts, authorizers)),
+      .map(sample => {
+        const contract = leagueContractFor(contracts, sample.opportunity);
+        const order = ofCustomer(sample, contract.id, authorizers);
+        const { signDate } = order;
+        if (signDate) Object.assign(contract, { status: 'HAVE_SIGN', signDate });
+        return order;
+      }),
   ]);

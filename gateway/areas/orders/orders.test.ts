@@ -1,5 +1,6 @@
 import { signedIn } from '../../signedIn';
 import { api } from '@/api/api';
+import { leagueContractFor } from './LeagueContract';
 
 const contact = { partyAContacts: '孙俊峰', partyAPhone: '13917310310' };
 
@@ -41,13 +42,20 @@ test('the merchant of an intermediary lets to the enterprise that took over the 
   const lessee = async () => (await api.order.tenantOrderDetails({ id: merchants.id })).basic?.partyBNature;
   expect(await lessee()).toBe('PERSONAL');
   const form = { sourceCustomerOrderId: id, customerId: '800001', businessId: opportunityId, authorizers };
-  await api.order.addPersonalToEnterprise({
+  for (const order of model.tenantOrders.all) order.signDate = '2026-05-01';
+  const { orderId } = await api.order.addPersonalToEnterprise({
     ...form,
     ...contact,
     partyBContacts: '王建国',
     partyBPhone: '13916000000',
+    signMethod: 'OFFLINE_SIGN',
   });
   expect(await lessee()).toBe('ENTERPRISE');
+  // The merchants have signed already.
+  expect(model.customerOrders.get(orderId)).toMatchObject({
+    status: 'WAIT_SIGN',
+    signMethod: 'OFFLINE_SIGN',
+  });
 });
 
 test('a merchant whose machines are fetched gets no freight', async () => {
@@ -76,4 +84,72 @@ test('a joint venture whose lease is over is listed with the ended ones, and kee
   act('联营租赁结束', id);
   const { records } = await api.leagueOrder.leagueOrderPage({ status: 'END' });
   expect(records).toMatchObject([{ id, haveSign: true, rentingNum: 0, statusLabel: '已结束' }]);
+});
+
+test('a contract with a joint venture’s store is signed along with the first order, and the next one goes under it', async () => {
+  const { model, act } = await signedIn();
+  const order = model.leagueOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
+  const { id, opportunityId, customerId } = order;
+  const details = () => api.leagueOrder.leagueOrderDetail({ orderId: id });
+  const before = await details();
+  expect(before.contractStatus).toBe('WAIT_SIGN');
+  // That with the operator has nothing to do with it.
+  expect(model.customerContracts.all.find(own => own.customerId === customerId)?.status).toBe('HAVE_SIGN');
+
+  const contracts = [{ fileName: '合同.png', url: 'https://a.b/1.png' }];
+  await api.leagueOrder.customerOfflineSign({
+    id,
+    orderAttachmentList: [{ fileName: '订单.png', url: 'https://a.b/2.png' }],
+    signDate: '2026-05-02',
+    contracts,
+    contractSignDate: '2026-05-01',
+    signContract: true,
+  });
+  act('订单纸质件审批通过', id);
+  expect((await details()).contractStatus).toBe('HAVE_SIGN');
+  const files = await api.leagueOrder.getAllSignFiles({ orderId: id });
+  expect(files.find(({ type }) => type === 'CONTRACT')).toMatchObject({
+    signDate: '2026-05-01',
+    files: contracts,
+  });
+  expect(leagueContractFor(model, model.opportunities.get(opportunityId)).id).toBe(before.contractId);
+});
+
+test.each([
+  [{ settlementPaymentType: 'FULL_PREPAY' }, 4600],
+  [
+    { settlementPaymentType: 'TURN_UP_BEFORE_PAY', contractSigningPay: '1200.5', deviceEnterAfterPay: 900 },
+    1200.5,
+  ],
+  [{ settlementPaymentType: 'REPAY_ON_TIME', prePayment: 300 }, 300],
+  [{ settlementPaymentType: 'PAY_IN_END', prePayment: 300 }, 0],
+])('before machines enter under %p, %p is due', async (settlementInvoiceTerms, due) => {
+  const { model } = await signedIn();
+  const { id, opportunityId } = model.customerOrders.all[0]!;
+  const device = { num: 1, valuationWay: 'MONTH', leasingDays: 60, taxMonthPrice: 1500 };
+  const costs = [{ costId: '3', undertakeObject: 'PARTY_B', money: 1600 }];
+  model.opportunities.change(opportunityId, { devices: [device], costs, settlementInvoiceTerms });
+  expect(await api.enter.orderPrepayValid({ customerOrderId: id })).toEqual({
+    validResult: !due,
+    remainPrePayAmount: due,
+  });
+});
+
+test('an opportunity leads to the order that holds', async () => {
+  const { model } = await signedIn();
+  const old = model.customerOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;
+  const shown = async () => (await api.business.detail({ id: old.opportunityId })).customerOrderId;
+  const successor = model.customerOrders.add({
+    ...old,
+    replacedOrderId: old.id,
+    status: 'WAIT_SIGN',
+    signDate: '',
+  });
+  expect(await shown()).toBe(old.id);
+  Object.assign(successor, { status: 'COMPLETED_SIGN', signDate: '2026-05-01' });
+  expect(await shown()).toBe(successor.id);
+  successor.status = 'CANCEL';
+  expect(await shown()).toBe(old.id);
+  old.status = 'CANCEL';
+  expect(await shown()).toBeDefined();
 });

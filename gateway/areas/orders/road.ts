@@ -9,7 +9,7 @@ import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod, Tenant
 const KINDS = {
   customer: { orders: 'customerOrders', contracts: 'customerContracts' },
   tenant: { orders: 'tenantOrders', contracts: 'tenantContracts' },
-  league: { orders: 'leagueOrders', contracts: 'customerContracts' },
+  league: { orders: 'leagueOrders', contracts: 'leagueContracts' },
 } as const;
 
 export type OrderKind = keyof typeof KINDS;
@@ -79,7 +79,7 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
       Object.assign(contract, {
         status: 'HAVE_SIGN',
         signDate: paper?.contractSignDate ?? signDate,
-        ...(paper && { kind: 'PAPER_CONTRACT', attachments: paper.contracts }),
+        ...(paper && { kind: 'PAPER_CONTRACT', attachments: paper.contracts ?? [] }),
       });
     }
   }

@@ -18,14 +18,17 @@ function idCardNumber(number: number): string {
   return `${district}${birthday}${100 + number * 7}X`;
 }
 
-/** Every fourth has proved who they are; of some the number of the identity card is not known yet. */
+/** The last ones sign for merchants. */
+const MERCHANTS = 60;
+
+/** Every fourth has proved who they are; of some customers the number of the identity card is not known yet. */
 export const signerRecords = () =>
   new Records<Signer>(
     700001,
     Array.from({ length: 70 }, (_, number) => ({
       name: personName(number),
       mobile: String(13916000000 + number * 79193),
-      idCardNumber: number % 6 === 5 ? undefined : idCardNumber(number),
+      idCardNumber: number % 6 === 5 && number < MERCHANTS ? undefined : idCardNumber(number),
       realNameAuth: number % 4 === 0 ? 'VERIFIED' : 'UN_VERIFIED',
     })),
   );

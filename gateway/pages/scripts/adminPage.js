@@ -9,6 +9,7 @@ window.NATIVE_MESSAGE_EVENT_LISTENER = text => {
   else if (type === 'getCacheData') hearParams({});
   // The user has come back from another screen.
   else if (type === 'onFocus' || type === 'goBackCallback') void load();
+  else void act({ heard: type });
 };
 
 /**
