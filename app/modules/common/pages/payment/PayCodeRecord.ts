@@ -1,10 +1,12 @@
 declare module '@/api/Calls' {
   interface Calls {
     'order.customerOrderQCode': (query: { customerOrderId: string }) => PayCodeRecord | undefined;
-    /** The code is to be read afterwards. */
+    /** An order's new code is to be read afterwards. */
     'order.customerOrderSetQCode': (payment: OrderPayment) => PayCodeRecord | undefined;
     'leagueOrder.customerOrderQCode': (query: { customerOrderId: string }) => PayCodeRecord | undefined;
-    'leagueOrder.customerOrderSetQCode': (payment: OrderPayment & { payOrderId?: string }) => PayCodeRecord;
+    'leagueOrder.customerOrderSetQCode': (
+      payment: OrderPayment & { payOrderId?: string },
+    ) => PayCodeRecord | undefined;
     'billing.billCodePay': (payment: {
       billId: string;
       payAmount?: number | string | null;
