@@ -127,7 +127,8 @@ export const fieldTypes = {
   },
   own: {
     Widget: FormOwn,
-    placement: ({ title }) => (title ? 'block' : 'row'),
+    placement: ({ title, beside }: AnyField & { beside?: boolean }) =>
+      beside ? 'inline' : title ? 'block' : 'row',
     wire: withForm,
   },
 } satisfies Record<string, FieldType>;

@@ -7,6 +7,8 @@ interface FormOwnProps extends AnyWidgetProps, Pick<FieldRowProps, 'viewRef' | '
   /** Draws the value and reports changes of it, as every widget does: a component of `OwnWidgetProps`. */
   content(props: AnyWidgetProps & { form?: FormHost }): ReactNode;
   form?: FormHost;
+  /** Stands to the right of the title in place of under it. */
+  beside?: boolean;
 }
 
 /** A field with a widget of its own: in a row with mark and message when it has a title, else by itself. */

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, pass } from '@tests/openScreen';
+import { recordSent } from '@tests/recordSent';
 import { api } from '@/api/api';
 import { navigationRef } from '@/navigation/NavigationService';
+import { events } from '@/services/events';
 import type { Screens } from '@/services/screens';
 
 const DELIVERY_BD = '13800000003';
@@ -44,6 +46,41 @@ test('what the server says of a joint venture’s machines goes back to it as it
     .params as Screens['LeagueExitNewApplyConfirm'];
   expect(devicesList.map(({ item }) => item)).toEqual([applyDevices[0]]);
   expect(deliveryAddress).toEqual(projectAddr);
+});
+
+test('a count of machines that there are not gives the last one back', async () => {
+  await openScreen('LeagueExitNewApply', { customerOrderId: '370003' }, DELIVERY_BD);
+  const count = () => screen.getAllByLabelText('本次申请退场').at(-1)!;
+  for (const text of ['2', '99']) fireEvent.changeText(count(), text);
+  await pass(500);
+  expect(screen.getByText(/^本次申请退场应为1~\d+台$/)).toBeOnTheScreen();
+  fireEvent(count(), 'blur');
+  await pass(1000);
+  expect(count().props.value).toBe('2');
+});
+
+test('a launch says which machines have fees, the latest of each', async () => {
+  const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const { id, enter } = gateway.model.serviceDevices.all.find(({ status }) => status === 'ALREADY_ARRIVE')!;
+  const inTime = { customerName: '', projectName: '', preEntryTime: '2099-01-01 08:00:00' };
+  act(() => $navigate('EnterConfirm', { ...inTime, enterApplyId: enter.applyId, serviceDeviceIds: [id] }));
+  await pass(500);
+  const sent = recordSent();
+  const fee = (serviceDeviceId: string, amountCustomer: string) =>
+    act(() =>
+      events.emit('H5_PERFORMANCE_FEE_BACK', {
+        feeItemList: [{ serviceDeviceId, feeItemAdditionList: [{ amountCustomer }] }],
+      }),
+    );
+  fee(id, '12');
+  fee(id, '300.5');
+  fee('another', '7');
+  expect(screen.getByText('共1项，合计300.5元')).toBeOnTheScreen();
+  await press('提交');
+  expect(sent.launch).toMatchObject({
+    feeItemList: [{ serviceDeviceId: id, feeItemAdditionList: [{ amountCustomer: '300.5' }] }],
+    devices: [{ serviceDeviceId: id, serviceFee: '' }],
+  });
 });
 
 test('a notice that was cancelled can neither be cancelled nor depart, whatever its opener knew', async () => {

@@ -15,7 +15,7 @@ declare module '@/services/events' {
 
 /** What is charged for a device besides its rent. It is entered on a page of the admin web site. */
 const feesFor = (direction: Direction) =>
-  function DeviceFees({ value, form, onChange }: OwnWidgetProps<DeviceFeeEntry[]>) {
+  function DeviceFees({ title, value, form, onChange }: OwnWidgetProps<DeviceFeeEntry[]>) {
     const { serviceDeviceId } = form.submitted.device as { serviceDeviceId: string };
     useDeviceEvent('H5_PERFORMANCE_FEE_BACK', ({ feeItemList = [] }) => {
       if (feeItemList[0]?.serviceDeviceId === serviceDeviceId) onChange?.(feeItemList);
@@ -26,10 +26,15 @@ const feesFor = (direction: Direction) =>
         feeItemList: value ?? undefined,
       });
     const text = value ? feesText(direction, value) : '';
-    return <ChosenRow text={text} placeholder="未添加费用项" onPress={open} />;
+    return <ChosenRow title={title} text={text} placeholder="未添加费用项" onPress={open} />;
   };
 
 const fieldFor = (direction: Direction) =>
-  ({ title: FEE_KINDS[direction].title, valueType: 'own', content: feesFor(direction) }) as const;
+  ({
+    title: FEE_KINDS[direction].title,
+    valueType: 'own',
+    content: feesFor(direction),
+    beside: true,
+  }) as const;
 
 export const FEE_FIELDS = { enter: fieldFor('enter'), exit: fieldFor('exit') };

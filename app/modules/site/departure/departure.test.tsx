@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, pass } from '@tests/openScreen';
+import { recordSent } from '@tests/recordSent';
 import { http } from '@/api/fetchFactory';
 import { navigationRef } from '@/navigation/NavigationService';
 import { events } from '@/services/events';
@@ -47,12 +48,11 @@ test('a machine on board keeps its pictures, and no other one gets any of its nu
 
   // The operator's server has other names for them than the local gateway.
   const uploadFileModels = [{ url: 'https://example.com/a.jpg', fileName: 'a.jpg' }];
-  const sent: Record<string, object> = {};
+  const sent = recordSent();
   http.interceptors.response.use(reply => {
     const { data } = reply.data as { data?: { serviceDevices?: { serviceDevices: object[] }[] } };
     for (const device of data?.serviceDevices?.flatMap(line => line.serviceDevices) ?? [])
       Object.assign(device, { files: null, uploadFileModels, deviceCode: 'SB1' });
-    sent[reply.config.url!.split('/').at(-1)!] = JSON.parse(String(reply.config.data ?? '{}')) as object;
     return reply;
   });
 
