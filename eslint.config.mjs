@@ -49,7 +49,7 @@ export default tseslint.config(
     plugins: { 'react-hooks': hooks },
     rules: { 'react-hooks/rules-of-hooks': 'error', 'react-hooks/exhaustive-deps': 'error' },
   },
-  { files: ['scripts/**', 'gateway/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+  { files: ['scripts/**', 'gateway/**', 'e2e/**', 'phones/**'], rules: { 'no-console': 'off' } },
   {
     files: ['**/*.{js,mjs,cjs}'],
     extends: [tseslint.configs.disableTypeChecked],

@@ -9,7 +9,7 @@ module.exports = {
   fakeTimers: { doNotFake: ['performance'] },
   // Nothing here waits by the clock; only a busy machine is slow.
   testTimeout: 30_000,
-  testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/'],
+  testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/', '/phones/'],
   // Packages that come to phones as ES modules only.
   transformIgnorePatterns: transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!(', '(?!(mobx|jcore-|jpush-|'),

@@ -19,4 +19,11 @@ config.transformer.getTransformOptions = async (_entries, options) => {
 
 config.transformer.asyncRequireModulePath = require.resolve('./app/platform/importLater.js');
 
+// The settings are those that the bundler was started with. It would also take .env itself, once that is edited.
+config.resolver.blockList.push(/[\\/]\.env[^\\/]*$/);
+
+// What the bundler keeps of each file has these values in it, and would hand on those of the last build.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 module.exports = config;

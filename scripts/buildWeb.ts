@@ -39,14 +39,17 @@ function leaveSharedCode(page: string): void {
   writeFileSync(page, later);
 }
 
-/** Builds the browser app when its sources changed since the last time. */
-export function buildWeb(): void {
-  const page = join(WEB_FOLDER, 'index.html');
-  if (existsSync(page) && statSync(page).mtimeMs > Math.max(...SOURCES.map(changed))) return;
-
-  console.log('Building the browser app …');
+/** Builds the app when its sources changed since the last time. `result` is a file that every build writes anew. */
+export function buildWhenChanged(result: string, build: () => void): void {
+  if (existsSync(result) && statSync(result).mtimeMs > Math.max(...SOURCES.map(changed))) return;
   const start = new Date();
-  exportWeb(WEB_FOLDER);
+  build();
   // What changed meanwhile may have come too late.
-  utimesSync(page, start, start);
+  utimesSync(result, start, start);
 }
+
+export const buildWeb = (): void =>
+  buildWhenChanged(join(WEB_FOLDER, 'index.html'), () => {
+    console.log('Building the browser app …');
+    exportWeb(WEB_FOLDER);
+  });

@@ -10,17 +10,12 @@ const CHECKS: Record<string, string>[] = [
   },
   {
     journeys: 'playwright test',
-    'phone bundles': 'expo export --platform android --platform ios --output-dir build/phones',
+    'phone journeys': 'playwright test -c phones',
   },
   { 'native projects': 'tsx scripts/prebuild.ts' },
 ];
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
-/** Phones get no release without these. */
-const release = {
-  EXPO_PUBLIC_GATEWAY_URL_PROD: 'https://example.com/api/',
-  EXPO_PUBLIC_WEB_URL_PROD: 'https://example.com',
-};
 
 /** Runs one check and prints what it said once it has ended, so that lines of two checks don't mix. */
 function run(name: string, command: string): Promise<boolean> {
@@ -28,7 +23,7 @@ function run(name: string, command: string): Promise<boolean> {
   const [program = '', ...args] = command.split(' ');
   return new Promise(resolve => {
     const check = spawn('npx', [program, ...args], {
-      env: name === 'phone bundles' ? { ...env, ...release } : env,
+      env,
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     let output = '';
@@ -37,7 +32,7 @@ function run(name: string, command: string): Promise<boolean> {
     check.on('close', code => {
       const seconds = Math.round((Date.now() - start) / 1000);
       console.log(`\n── ${name}: ${code === 0 ? 'passed' : 'FAILED'} in ${seconds} s`);
-      if (code !== 0 || name.includes('tests') || name === 'journeys') console.log(output.trim());
+      if (code !== 0 || name.includes('tests') || name.includes('journeys')) console.log(output.trim());
       resolve(code === 0);
     });
   });

@@ -64,7 +64,7 @@ const serviceFeeOf = (bill: Bill): number => sum(totalOf(bill) * 0.05);
 
 const COMMISSION = 'FW';
 
-export const billOfCommission = ({ bills }: Model, id: string) => bills.get(id.replace(COMMISSION, ''));
+export const billOfCommission = ({ bills }: Model, id?: string) => bills.get(id?.replace(COMMISSION, ''));
 
 export function billDetails(call: Call, bill: Bill) {
   const { id, ...row } = billRow(call, bill);

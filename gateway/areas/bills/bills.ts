@@ -92,7 +92,7 @@ const progress =
   };
 
 /** A bill, or that of the service fee which belongs to it. */
-const eitherBill = (call: Call, id: string) => {
+const eitherBill = (call: Call, id?: string) => {
   const { id: ownId } = billOfCommission(call.model, id);
   return billOf(call, undefined, ownId);
 };

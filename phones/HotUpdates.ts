@@ -1,0 +1,57 @@
+import type { Answers } from './nativeModules';
+
+/** The hot-update service: its server, and its native half, which installs releases and restarts the app when it may. */
+export class HotUpdates {
+  /** The newest release that its server has. */
+  release: { label: string; description: string } | undefined;
+  /** How often the app was started anew. */
+  restarts = 0;
+  private isAllowed = true;
+  private isPending = false;
+  private readonly waiting: boolean[] = [];
+
+  readonly answers: Answers = {
+    // Nothing else asks by `fetch`.
+    'ExpoFetchModule.NativeRequest': class {
+      start = () => Promise.resolve();
+    },
+    'ExpoFetchModule.NativeResponse': this.replyClass(),
+    'CodePush.codePushInstallModeImmediate': 0,
+    'CodePush.codePushInstallModeOnNextRestart': 1,
+    'CodePush.getConfiguration': () =>
+      Promise.resolve({
+        appVersion: '1.0.0',
+        clientUniqueId: 'phone',
+        serverUrl: 'https://updates.example/',
+      }),
+    'CodePush.downloadUpdate': (update: object) => Promise.resolve(update),
+    'CodePush.installUpdate': () => Promise.resolve(void (this.isPending = true)),
+    'CodePush.restartApp': (onlyIfPending: boolean) => Promise.resolve(this.restart(onlyIfPending)),
+    'CodePush.clearPendingRestart': () => Promise.resolve(void this.waiting.splice(0)),
+    'CodePush.disallow': () => Promise.resolve(void (this.isAllowed = false)),
+    'CodePush.allow': () => {
+      this.isAllowed = true;
+      const [next] = this.waiting.splice(0, 1);
+      if (next !== undefined) this.restart(next);
+      return Promise.resolve();
+    },
+  };
+
+  private replyClass() {
+    const text = () => {
+      const { label } = this.release ?? {};
+      const update = label && { ...this.release, is_available: true, package_hash: label, download_url: '/' };
+      return Promise.resolve(JSON.stringify({ update_info: update }));
+    };
+    return class {
+      status = 200;
+      text = text;
+      addListener(): void {}
+    };
+  }
+
+  private restart(onlyIfPending: boolean): void {
+    if (!this.isAllowed) this.waiting.push(onlyIfPending);
+    else if (!onlyIfPending || this.isPending) this.restarts++;
+  }
+}

@@ -1,0 +1,97 @@
+/** A view as React Native describes it to native code. */
+export interface View {
+  tag: number;
+  type: string;
+  props: Record<string, unknown>;
+  /** React's own record of the view, to which events go. */
+  handle: unknown;
+  children: View[];
+}
+
+export type Dispatch = (handle: unknown, event: string, data: object) => void;
+
+const withProps = (view: View, props?: object): View => ({ ...view, props: { ...view.props, ...props } });
+
+/** All views from back to front; of screens that lie on each other only the last. */
+const inFront = (some: View[]): View[] =>
+  some.flatMap(view => [view, ...inFront(view.children.slice(view.type === 'RNSScreenStack' ? -1 : 0))]);
+
+const withChildren = (view: View): View[] => [view, ...view.children.flatMap(withChildren)];
+
+const textOf = ({ props, children }: View): string =>
+  typeof props.text === 'string' ? props.text : children.map(textOf).join('');
+
+const isNamed = (name: string) => (view: View) =>
+  [view.props.accessibilityLabel, view.props.placeholder].includes(name) ||
+  (/^RCT(Virtual)?Text$/.test(view.type) && textOf(view) === name);
+
+/** What React Native has drawn. There is no layout: what is covered can be read and pressed as well. */
+export class Screen {
+  private views: View[] = [];
+  private dispatch: Dispatch | undefined;
+  /** Hears of each drawing. */
+  onDrawn = (): void => undefined;
+
+  /** The native half of React Native's renderer. */
+  readonly manager = {
+    registerEventHandler: (dispatch: Dispatch) => (this.dispatch = dispatch),
+    createNode: (tag: number, type: string, _root: number, props: object | null, handle: unknown): View => ({
+      tag,
+      type,
+      props: { ...props },
+      handle,
+      children: [],
+    }),
+    cloneNodeWithNewProps: withProps,
+    cloneNodeWithNewChildren: (view: View): View => ({ ...view, children: [] }),
+    cloneNodeWithNewChildrenAndProps: (view: View, props?: object): View => ({
+      ...withProps(view, props),
+      children: [],
+    }),
+    appendChild: (parent: View, child: View) => parent.children.push(child),
+    createChildSet: (): View[] => [],
+    appendChildToSet: (set: View[], child: View) => set.push(child),
+    completeRoot: (_root: number, set: View[]) => {
+      this.views = set;
+      this.onDrawn();
+    },
+  };
+
+  send({ handle, tag }: View, event: string, data: object = {}): void {
+    this.dispatch?.(handle, event, { target: tag, ...data });
+  }
+
+  get all(): View[] {
+    return this.views.flatMap(withChildren);
+  }
+
+  /** The foremost view with this text, label or placeholder. */
+  find(name: string): View | undefined {
+    return inFront(this.views).findLast(isNamed(name));
+  }
+
+  /** The first row of the list in front that opens something. */
+  get firstRow(): View | undefined {
+    return inFront(this.views).find(({ props }) => props.accessibilityRole === 'link');
+  }
+
+  /** The names of all screens, as the navigator has them that the home tabs stand in. */
+  get names(): string[] {
+    interface Part {
+      return: Part;
+      memoizedProps?: { state?: { routeNames?: string[] } };
+    }
+    for (let part = this.find('我的')?.handle as Part | undefined; part; part = part.return) {
+      const { routeNames } = part.memoizedProps?.state ?? {};
+      if (routeNames?.includes('Tab')) return routeNames;
+    }
+    return [];
+  }
+
+  /** What the screen in front says, and what is entered there. A line that repeats, as in a watermark, comes once. */
+  texts(): string[] {
+    const all = inFront(this.views).filter(({ type }) => /^RCTText$|TextInput/.test(type));
+    const lines = all.flatMap(view => textOf(view).split('\n'));
+    return lines.filter((line, index) => line && line !== lines[index - 1]);
+  }
+}

@@ -1,0 +1,27 @@
+import { expect } from '@playwright/test';
+import { test } from './journey';
+
+test('the back button closes what lies on top, then leaves the app, but not by accident', async ({
+  system,
+  turnOn,
+}) => {
+  test.skip(system === 'ios', 'An iPhone has none.');
+  const ended: string[] = [];
+  const phone = turnOn({ 'DeviceEventManager.invokeDefaultBackPressHandler': () => ended.push('ended') });
+  const back = () => phone.emit('hardwareBackPress');
+  await phone.signIn();
+  await phone.press('客户管理');
+  await phone.press('更多操作');
+  await phone.find('转派');
+  back();
+  expect(await phone.texts()).not.toContain('转派');
+  await phone.find('大区销售');
+  back();
+  await phone.find('转租管理');
+
+  back();
+  await phone.find('再次触发退出APP！');
+  expect(ended).toEqual([]);
+  back();
+  expect(ended).toEqual(['ended']);
+});

@@ -1,0 +1,43 @@
+import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildWhenChanged } from '../scripts/buildWeb';
+
+export type System = 'android' | 'ios';
+
+const FOLDER = 'build/phones/bundles';
+const METADATA = join(FOLDER, 'metadata.json');
+
+/** The operator's addresses in these bundles. Phones have no release without them. */
+export const OPERATOR = 'https://operator.example';
+
+/** The bundle of one system, as JavaScript that can be read. */
+export function bundleOf(system: System): string {
+  const metadata = JSON.parse(readFileSync(METADATA, 'utf8')) as {
+    fileMetadata: Record<System, { bundle: string }>;
+  };
+  return join(FOLDER, metadata.fileMetadata[system].bundle);
+}
+
+/** Builds what phones run when its sources changed since the last time. */
+export default function buildBundles(): void {
+  buildWhenChanged(METADATA, () => {
+    const readable = ['--no-bytecode', '--no-minify'];
+    const args = ['export', '-p', 'android', '-p', 'ios', ...readable, '--output-dir', FOLDER];
+    execFileSync('node_modules/.bin/expo', args, {
+      // What the bundler has to say shows if it fails.
+      stdio: 'pipe',
+      env: {
+        ...process.env,
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_NO_DOTENV: '1',
+        EXPO_PUBLIC_GATEWAY_URL_PROD: `${OPERATOR}/api/`,
+        EXPO_PUBLIC_WEB_URL_PROD: OPERATOR,
+        EXPO_PUBLIC_PUSH_KEY: 'push',
+        // The iPhone shows how the app gets along without one.
+        EXPO_PUBLIC_AMAP_KEY_ANDROID: 'map',
+      },
+    });
+  });
+}

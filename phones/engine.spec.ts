@@ -1,0 +1,10 @@
+import { execFileSync } from 'node:child_process';
+import { bundleOf } from './buildBundles';
+import { test } from './journey';
+
+const FOLDERS: Partial<Record<NodeJS.Platform, string>> = { darwin: 'osx-bin', win32: 'win64-bin' };
+
+test("phones' own engine reads the bundle: it knows less of the language than Node", ({ system }) => {
+  const engine = `node_modules/hermes-compiler/hermesc/${FOLDERS[process.platform] ?? 'linux64-bin'}/hermesc`;
+  execFileSync(engine, ['-w', '-O0', '-emit-binary', '-out', `build/phones/${system}.hbc`, bundleOf(system)]);
+});

@@ -1,0 +1,87 @@
+import type { Clock } from '@sinonjs/fake-timers';
+import type { System } from './buildBundles';
+import type { Answers } from './nativeModules';
+
+/** The time between two pictures on screen, in milliseconds. */
+export const FRAME = 16;
+
+const [width, height] = [375, 812];
+const size = { width, height, scale: 3, fontScale: 1 };
+const metrics = { frame: { x: 0, y: 0, width, height }, insets: { top: 44, right: 0, bottom: 34, left: 0 } };
+const permission = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
+const allowed = () => Promise.resolve(permission);
+
+type Measured = (x: number, y: number, width: number, height: number, pageX: number, pageY: number) => void;
+const measure = (...args: unknown[]) => (args.at(-1) as Measured)(0, 0, width, 40, 0, 0);
+
+/** What a phone says about itself. It lets the app do all that it asks for. */
+export const systemAnswers = (system: System): Answers => ({
+  'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
+  'NativeDOMCxx.measure': measure,
+  'NativeDOMCxx.measureLayout': measure,
+  'AppState.getConstants': () => ({ initialAppState: 'active' }),
+  'DeviceInfo.getConstants': () => ({ Dimensions: { window: size, screen: size } }),
+  'PlatformConstants.getConstants': () => ({ Version: 34, osVersion: '17.5', interfaceIdiom: 'phone' }),
+  'RNCSafeAreaContext.getConstants': () => ({ initialWindowMetrics: metrics }),
+  // The server knows no newer one.
+  'ExpoApplication.nativeApplicationVersion': '99.0.0',
+  'expo.getViewConfig': () => ({ validAttributes: {}, directEventTypes: {} }),
+  'ExpoLocation.getForegroundPermissionsAsync': allowed,
+  'ExpoLocation.requestForegroundPermissionsAsync': allowed,
+  'ExponentImagePicker.requestCameraPermissionsAsync': allowed,
+  'ExpoGaodeMap.getPrivacyStatus': () => ({
+    hasShow: true,
+    hasContainsPrivacy: true,
+    hasAgree: true,
+    isReady: true,
+  }),
+  'ExpoGaodeMap.getCurrentLocation': () => Promise.resolve({ latitude: 31.2304, longitude: 121.4737 }),
+  // The SDK of an iPhone starts with a key only.
+  'ExpoGaodeMap.initSDK': ({ iosKey }: { iosKey: string }) => {
+    if (system === 'ios' && !iosKey) throw new Error('未提供 API Key');
+  },
+  // Android 14 has no such permission any more.
+  'PermissionsAndroid.requestPermission': (name: string) =>
+    Promise.resolve(name.endsWith('WRITE_EXTERNAL_STORAGE') ? 'never_ask_again' : 'granted'),
+});
+
+/** What is stored lasts as long as the phone. */
+export function storageAnswers(stored = new Map<string, string>()): Answers {
+  type Pair = [key: string, value: string];
+  type Done = (error: null, pairs?: [string, string | null][]) => void;
+  return {
+    'RNCAsyncStorage.multiGet': (keys: string[], done: Done) =>
+      done(
+        null,
+        keys.map(key => [key, stored.get(key) ?? null]),
+      ),
+    'RNCAsyncStorage.multiSet': (pairs: Pair[], done: Done) => {
+      pairs.forEach(([key, value]) => stored.set(key, value));
+      done(null);
+    },
+    'RNCAsyncStorage.multiRemove': (keys: string[], done: Done) => {
+      keys.forEach(key => stored.delete(key));
+      done(null);
+    },
+    'ExpoSecureStore.getValueWithKeyAsync': (key: string) => Promise.resolve(stored.get(key) ?? null),
+    'ExpoSecureStore.setValueWithKeyAsync': (value: string, key: string) =>
+      Promise.resolve(void stored.set(key, value)),
+    'ExpoSecureStore.deleteValueWithKeyAsync': (key: string) => Promise.resolve(void stored.delete(key)),
+  };
+}
+
+/** Movements last as long as on a phone, but nothing moves. */
+export function movementAnswers(clock: Clock): Answers {
+  type End = (result: { finished: boolean; value?: number }) => void;
+  const start = (
+    _id: number,
+    _node: number,
+    { toValue, frames = [] }: { toValue?: number; frames?: number[] },
+    end: End,
+  ) => void clock.setTimeout(() => end({ finished: true, value: toValue }), frames.length * FRAME);
+  return {
+    'NativeAnimatedModule.startAnimatingNode': start,
+    'NativeAnimatedTurboModule.startAnimatingNode': start,
+    'NativePerformanceCxx.now': () => clock.now,
+  };
+}
