@@ -10,6 +10,7 @@ import { EmptyView } from '@/modules/component/display/EmptyView';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { NothingGiven } from '@/modules/component/screen/NothingGiven';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -67,10 +68,14 @@ const fieldsOf = (isScanned: boolean, isWet: boolean): Fields => ({
 });
 
 /** One machine that is loaded for the site: known by its label, or entered by its number. */
-export const AddDeviceCard = () => <Card key={useOpening()} />;
+export function AddDeviceCard() {
+  const key = useOpening();
+  const card = useParams<'AddDeviceCard'>();
+  if (!card.device) return <NothingGiven title="添加装车设备" text="请先选择要装车的设备型号" />;
+  return <Card key={key} card={card as DeviceToLoad} />;
+}
 
-function Card() {
-  const card = useParams<'AddDeviceCard'>() as DeviceToLoad;
+function Card({ card }: { card: DeviceToLoad }) {
   const { device: line, data, scaQrcodeDate, callbackDevice } = card;
   const [label, setLabel] = useState<QrScanResult>({ qrcode: scaQrcodeDate, boundData: card.boundData });
   const isScanned = !!label.qrcode;

@@ -6,6 +6,7 @@ import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import { TipText } from '@/modules/component/display/TipText';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { NothingGiven } from '@/modules/component/screen/NothingGiven';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
@@ -80,6 +81,8 @@ const league: Kind = {
   onSaved: (_reply, id) => $navigate('LeagueOrderDetails', { orderType: 'customer', id }),
 };
 
+const TITLE = '确认进场信息';
+
 const hint = (text?: string) => text && (() => <TipText title={text} />);
 
 const linesOf = ({ formDevicesListData }: NewApplyStep1Data) =>
@@ -152,7 +155,7 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2P
 
   return (
     <FormScreen
-      title="确认进场信息"
+      title={TITLE}
       form={form}
       fields={fields}
       onChangeListener={contacts}
@@ -166,20 +169,14 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2P
   );
 }
 
-export const EnterWorkNewApplyStep2 = () => (
-  <SecondStep
-    key={useOpening()}
-    kind={ordinary}
-    {...(useParams<'EnterWorkNewApplyStep2'>() as NewApplyStep2Params)}
-  />
-);
+function Opened({ kind }: { kind: Kind }) {
+  const key = useOpening();
+  const { customerOrderId = '', step1Data } = useParams<'EnterWorkNewApplyStep2'>();
+  if (!step1Data) return <NothingGiven title={TITLE} text="请先选择进场的订单和设备" />;
+  return <SecondStep key={key} kind={kind} customerOrderId={customerOrderId} step1Data={step1Data} />;
+}
 
-export const LeagueEnterWorkNewApplyStep2 = () => (
-  <SecondStep
-    key={useOpening()}
-    kind={league}
-    {...(useParams<'LeagueEnterWorkNewApplyStep2'>() as NewApplyStep2Params)}
-  />
-);
+export const EnterWorkNewApplyStep2 = () => <Opened kind={ordinary} />;
+export const LeagueEnterWorkNewApplyStep2 = () => <Opened kind={league} />;
 
 const HELP = { width: 18, height: 18, marginRight: 6 };

@@ -6,6 +6,7 @@ import type { FormHandle } from '@/form/HeldValues';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
 import { TipText } from '@/modules/component/display/TipText';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { NothingGiven } from '@/modules/component/screen/NothingGiven';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
@@ -80,6 +81,8 @@ const league: Kind<LeagueExitPreApplyInfo> = {
   order: 'LeagueOrderDetails',
 };
 
+const TITLE = '确认退场信息';
+
 const Chosen = () => {
   const { orderData = {}, deliveryAddress, devicesList = [] } = useParams<'ExitNewApplyConfirm'>();
   const lines = devicesList
@@ -130,7 +133,7 @@ function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
 
   return (
     <FormScreen
-      title="确认退场信息"
+      title={TITLE}
       form={form}
       fields={fields}
       onChangeListener={contacts}
@@ -146,18 +149,13 @@ function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
   );
 }
 
-export const ExitNewApplyConfirm = () => (
-  <Confirmation
-    key={useOpening()}
-    kind={ordinary}
-    leaving={useParams<'ExitNewApplyConfirm'>() as ExitNewApplyConfirmParams<ExitPreApplyInfo>}
-  />
-);
+function Opened<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({ kind }: { kind: Kind<Order> }) {
+  const key = useOpening();
+  const leaving = useParams<'ExitNewApplyConfirm'>() as ExitNewApplyConfirmParams<Order>;
+  if (!leaving.orderData || !leaving.devicesList)
+    return <NothingGiven title={TITLE} text="请先选择退场的订单和设备" />;
+  return <Confirmation key={key} kind={kind} leaving={leaving} />;
+}
 
-export const LeagueExitNewApplyConfirm = () => (
-  <Confirmation
-    key={useOpening()}
-    kind={league}
-    leaving={useParams<'LeagueExitNewApplyConfirm'>() as ExitNewApplyConfirmParams<LeagueExitPreApplyInfo>}
-  />
-);
+export const ExitNewApplyConfirm = () => <Opened kind={ordinary} />;
+export const LeagueExitNewApplyConfirm = () => <Opened kind={league} />;
