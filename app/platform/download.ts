@@ -40,7 +40,7 @@ export async function download({ url, fileName, headers, onProgress, signal }: D
     headers: Record<string, string>;
   };
   const [, type = ''] = Object.entries(answered).find(([name]) => /^content-type$/i.test(name)) ?? [];
-  const refusal = await refusedFile(status, type, async () => String(await response.text()));
+  const refusal = await refusedFile(status, type, () => fs.readFile(path, 'utf8') as Promise<string>);
   if (refusal === undefined) return path;
   await discard();
   throw new Error(refusal);

@@ -4,10 +4,14 @@ export type PermissionName = keyof typeof PermissionsAndroid.PERMISSIONS;
 
 const permission = (name: PermissionName) => PermissionsAndroid.PERMISSIONS[name];
 
+/** Since Android 13 an app stores its files unasked, and who asks is refused. */
+const isNeeded = (name: PermissionName) =>
+  Platform.OS === 'android' && !(name === 'WRITE_EXTERNAL_STORAGE' && Platform.Version >= 33);
+
 /** Permissions that Android asks the user for while the app runs. iOS asks by itself, at first use. */
 export const runtimePermission = {
   isHeld: async (name: PermissionName): Promise<boolean> =>
-    Platform.OS !== 'android' || PermissionsAndroid.check(permission(name)),
+    !isNeeded(name) || PermissionsAndroid.check(permission(name)),
   /** Resolves with the system's answer; the rationale is shown to users who refused before. */
   request: (name: PermissionName, rationale: Rationale): Promise<string> =>
     PermissionsAndroid.request(permission(name), rationale),

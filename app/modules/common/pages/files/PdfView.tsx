@@ -20,7 +20,7 @@ export function PdfView() {
     <View style={styles.screen}>
       <VyTitleBar
         title={title}
-        rightComponent={!prohibitDownload && <DownloadAction url={url} fileName={name} />}
+        rightComponent={!prohibitDownload && <DownloadAction key={url} url={url} fileName={name} />}
       />
       <PdfDocument uri={url} />
     </View>
