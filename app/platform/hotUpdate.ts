@@ -22,6 +22,8 @@ const STATUSES = [
 
 export type SyncStatus = (typeof STATUSES)[number];
 
+const statusOf = (number: number): SyncStatus => STATUSES[number] ?? 'failed';
+
 export interface SyncProgress {
   receivedBytes: number;
   totalBytes: number;
@@ -40,12 +42,12 @@ export interface HotUpdate {
   current: () => Promise<UpdatePackage | null>;
   /** Removes all downloaded releases. */
   clear: () => void;
-  /** Checks, asks the user, downloads and installs; a mandatory release restarts the app at once. */
+  /** Checks, asks the user, downloads and installs; a mandatory release restarts the app at once. Resolves with the end. */
   sync: (
     options: SyncOptions,
     onStatus: (status: SyncStatus) => void,
     onProgress: (progress: SyncProgress) => void,
-  ) => Promise<unknown>;
+  ) => Promise<SyncStatus>;
   allowRestart: () => void;
   disallowRestart: () => void;
   restart: (onlyIfPending: boolean) => void;
@@ -56,11 +58,13 @@ export const hotUpdate: HotUpdate = {
   check: deploymentKey => codePush.checkForUpdate(deploymentKey),
   current: () => codePush.getUpdateMetadata(codePush.UpdateState.RUNNING),
   clear: () => codePush.clearUpdates(),
-  sync: (options, onStatus, onProgress) =>
-    codePush.sync(
-      { ...options, mandatoryInstallMode: codePush.InstallMode.IMMEDIATE },
-      status => onStatus(STATUSES[status] ?? 'failed'),
-      onProgress,
+  sync: async (options, onStatus, onProgress) =>
+    statusOf(
+      await codePush.sync(
+        { ...options, mandatoryInstallMode: codePush.InstallMode.IMMEDIATE },
+        status => onStatus(statusOf(status)),
+        onProgress,
+      ),
     ),
   allowRestart: () => codePush.allowRestart(),
   disallowRestart: () => codePush.disallowRestart(),

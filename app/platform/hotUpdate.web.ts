@@ -6,7 +6,10 @@ export const hotUpdate: HotUpdate = {
   check: () => Promise.resolve(null),
   current: () => Promise.resolve(null),
   clear: () => undefined,
-  sync: (_options, onStatus) => Promise.resolve(onStatus('upToDate')),
+  sync: (_options, onStatus) => {
+    onStatus('upToDate');
+    return Promise.resolve('upToDate');
+  },
   allowRestart: () => undefined,
   disallowRestart: () => undefined,
   restart: () => undefined,

@@ -87,7 +87,6 @@ class CodePushStore {
       this.downloadProgress = 0;
     }
     if (ENDS.includes(status)) this.showCodePushProgress = false;
-    if (status === 'installed') this.restartApp(true);
     if (status === 'upToDate' && this.isCheckByHand) sayUpToDate();
   }
 
@@ -121,7 +120,8 @@ class CodePushStore {
       progress => this.codePushDownloadDidProgress(progress),
     );
     restartAtHome();
-    await ended;
+    // Right after it has installed an optional release the service forgets all restarts that were asked for.
+    if ((await ended) === 'installed') this.restartApp(true);
   }
 }
 
