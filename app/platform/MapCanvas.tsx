@@ -1,7 +1,7 @@
 import { MapType, MapView, type MapViewRef, Marker } from 'expo-gaode-map';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { startAmap } from './amap';
+import { hasAmap, startAmap } from './amap';
 import type { Position } from './phoneLocation';
 
 export interface MapCamera {
@@ -27,8 +27,11 @@ export interface MapCanvasProps {
   onLocation: (position: Position) => void;
 }
 
-/** The map SDK's view, filling the space it is given. */
-export function MapCanvas({ ref, camera, marked, mark, onPress, onPressMark, onLocation }: MapCanvasProps) {
+/** The map, filling the space it is given. Without the SDK it is the empty ground. */
+export const MapCanvas = (props: MapCanvasProps) =>
+  hasAmap ? <AmapCanvas {...props} /> : <View style={styles.ground}>{props.marked && props.mark}</View>;
+
+function AmapCanvas({ ref, camera, marked, mark, onPress, onPressMark, onLocation }: MapCanvasProps) {
   useState(startAmap);
   const map = useRef<MapViewRef>(null);
   useImperativeHandle(ref, () => ({
@@ -67,3 +70,12 @@ export function MapCanvas({ ref, camera, marked, mark, onPress, onPressMark, onL
 }
 
 const LOWER_END = { x: 0.5, y: 1 };
+
+const styles = StyleSheet.create({
+  ground: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#f3f1ec',
+  },
+});

@@ -1,4 +1,5 @@
 import { requireNativeModule } from 'expo';
+import { Platform } from 'react-native';
 import { AMAP_KEY_ANDROID, AMAP_KEY_IOS } from '@/config/settings';
 
 interface AmapModule {
@@ -6,6 +7,9 @@ interface AmapModule {
   initSDK: (keys: { androidKey: string; iosKey: string }) => void;
   getCurrentLocation: () => Promise<{ latitude: number; longitude: number }>;
 }
+
+/** The SDK refuses to start on an iPhone without a key; on Android it only brings no map. */
+export const hasAmap = Platform.OS !== 'ios' || AMAP_KEY_IOS !== '';
 
 /**
  * Makes the map SDK ready; to be called before anything else of it, its map view included. Nobody gets past

@@ -36,6 +36,8 @@ export const push: Push = {
     if (Platform.OS === 'android') JCore.setAuth(consent);
   },
   start: ({ appKey, channel }) => {
+    // An iPhone ends an app that starts the service without a key.
+    if (!appKey) return;
     // On Android the key comes from the manifest, and init has no way to name the channel.
     JPush.setChannel({ channel });
     JPush.init({ appKey, channel, production: true });
