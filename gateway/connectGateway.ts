@@ -7,12 +7,15 @@ import axios, {
 import { type EndpointName, endpoints } from '@/api/endpoints';
 import { http } from '@/api/fetchFactory';
 import { createGateway, type Gateway, type GatewayRequest } from './createGateway';
+import { findEndpoint } from './findEndpoint';
 
 export interface Connection extends Gateway {
   /** Keeps the reply to the next call of that name back, until the returned function is called. */
   hold: (name: EndpointName) => () => void;
   /** Lets the next call of that name fail as without a network. */
   lose: (name: EndpointName) => void;
+  /** The calls so far, but for those that were refused. An endpoint with two names has both. */
+  granted: EndpointName[];
 }
 
 function toGatewayRequest(config: InternalAxiosRequestConfig): GatewayRequest {
@@ -37,6 +40,7 @@ function toGatewayRequest(config: InternalAxiosRequestConfig): GatewayRequest {
  */
 export function connectGateway(): Connection {
   const gateway = createGateway();
+  const granted: EndpointName[] = [];
   /** By the end of the request's address: what happens to the next reply on its way. */
   const onTheWay = new Map<string, () => Promise<void>>();
   const pathOf = (name: EndpointName) => endpoints.find(([own]) => own === name)?.[1].path ?? name;
@@ -44,6 +48,8 @@ export function connectGateway(): Connection {
   const adapter: AxiosAdapter = async config => {
     const request = toGatewayRequest(config);
     const { status, body } = await gateway.handle(request);
+    const endpoint = findEndpoint(request.method, request.path.slice('/api/'.length));
+    if (endpoint && (body as { success?: boolean }).success) granted.push(...endpoint.names);
     const data = JSON.stringify(body);
 
     const path = [...onTheWay.keys()].find(end => request.path.endsWith(end));
@@ -60,6 +66,7 @@ export function connectGateway(): Connection {
 
   return {
     ...gateway,
+    granted,
     hold: name => {
       let release = () => {};
       const released = new Promise<void>(resolve => (release = resolve));

@@ -50,6 +50,7 @@ export function clueRecords(customers: Customer[], signers: Signer[], channelUse
       msg: clueStatus === 'INVALID' ? '客户已从别处租到设备' : undefined,
       expiration: date(clueStatus === 'EXPIRED' ? -3 : 20 + number),
       address: profile.addr,
+      addressDescription: number % 2 ? undefined : '东门进，找门卫登记',
       constructionType: ['HOUSING', 'MUNICIPAL', undefined][number % 3],
       devices: [{ categoryId: ['3011', '3022', '3031'][number % 3]!, amount: 1 + (number % 6) }],
       createTime: time(-number - 10),

@@ -42,6 +42,7 @@ export const freeMachine = (
   deviceNo,
   warehouseId,
   deviceNoType: 'UNIQUE_NO',
+  selfNo: `${Number(deviceNo.slice(-2))}号机`,
   status: 'ONLINE_WAIT_USE',
   images: Object.entries(PICTURES).map(([directionEnum, name]) => ({
     directionEnum,

@@ -6,6 +6,7 @@ import type {
 } from '@/modules/merchantInformation/pages/deviceModels/DeviceModel';
 import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
+import { samplePicture } from '../files/samplePicture';
 import { deviceBrands } from '../lookUps/deviceBrands';
 import { deviceCategories, parametersOf } from '../lookUps/deviceCategories';
 import type { Warehouse } from '../warehouses/Warehouse';
@@ -46,8 +47,8 @@ export interface DeviceItem {
 }
 
 const PRICES: LeasePrice[] = [
+  { leaseMode: 'DRY_LEASE', monthCost: 21000, dayCost: 900, hourCost: 90 },
   { leaseMode: 'WET_LEASE', monthCost: 32000, momentCost: 1600 },
-  { leaseMode: 'DRY_LEASE', monthCost: 21000, dayCost: 900 },
 ];
 
 /** Two in each warehouse. Those that come without an operator are let dry. */
@@ -81,7 +82,7 @@ export const deviceModelRecords = (warehouses: Warehouse[]) =>
                 ]
               : [],
           counts: [{ storageId, totalCount: 3 + place, deviceCount: 2 }],
-          prices: PRICES.slice(top.needMaster ? 0 : 1),
+          prices: PRICES.slice(0, top.needMaster ? 2 : 1),
           updateTime: time(-place),
         };
       }),
@@ -104,6 +105,9 @@ export const deviceItemRecords = (models: DeviceModel[]) =>
         storageId: counts[0]!.storageId,
         madeTime: '2021-06-01',
         workHours: 1200 + number,
+        licensePlateNumber: `沪B${20110 + number}`,
+        message: '液压油管已更换',
+        pictures: samplePicture(`${number + 1}号机`),
         state: 'NO_RENT',
       };
     }),

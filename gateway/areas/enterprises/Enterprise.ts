@@ -41,6 +41,7 @@ export const enterpriseRecords = (companies: Company[]) =>
       verifyState: number % 5 === 4 ? 'TO_CHECK' : 'HAVE_CHECK',
       registeredCapital: number % 2 ? 'FROM_1000' : 'FROM_100',
       registerYears: 3 + (number % 12),
+      ...(number % 2 && { paidInCapital: 800, totalAssets: 2600, ratioOfLiabilities: 45 }),
     })),
   );
 

@@ -80,6 +80,7 @@ const business = (number: number): MerchantProfile => ({
   supportUrgentOrder: true,
   supportNightOrder: number % 2 === 0,
   serviceCoverageRadius: 200,
+  logisticsCoverageRadius: 300,
   paymentMethods: turn(number, 'ACCOUNTING_PERIOD', 'CASH'),
   ordinaryInvoice: true,
   specialInvoice: number % 2 === 0,

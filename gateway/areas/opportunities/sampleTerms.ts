@@ -1,4 +1,5 @@
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
+import type { ValuationTerms } from '@/modules/component/valuation/ValuationTerms';
 import { date } from '../../model/clock';
 import { personName } from '../../model/names';
 import { subjects } from '../contracts/subjects';
@@ -91,6 +92,30 @@ const cost = (costId: string, costName: string, undertakeObject: string, money: 
   priceStatus: money < 0 ? 'UNNEEDED' : 'NEED',
 });
 
+const food = { machineTeamFoodBedType: 'CONTAIN_ALL' };
+
+/** How each of the machines is charged. */
+const valuations: ValuationTerms[] = [
+  {
+    ...food,
+    wetEntryRuleTimeBefore: '10:00',
+    wetEntryRuleTimeAfter: '15:00',
+    wetExitRuleTimeBefore: '10:00',
+    wetExitRuleTimeAfter: '15:00',
+  },
+  {
+    dryEntryRuleTimeBefore: '10:00',
+    dryEntryRuleTimeAfter: '15:00',
+    dryExitRuleTimeBefore: '10:00',
+    dryExitRuleTimeAfter: '15:00',
+  },
+  { ...food, machineTeamTime: 8, timeoutInsufficient: 4, otherValuationRemark: '雨天停工不计台班' },
+];
+
+/** One machine or two. */
+const agreed = <Of>(each: Of[], number: number): Of[] =>
+  [number, ...(number % 2 ? [number + 1] : [])].map(place => each[place % each.length]!);
+
 /** What the sample opportunities have agreed, by turns. */
 export const sampleTerms = (number: number): Omit<OpportunityTerms, 'customerId' | 'projectId'> => ({
   subjectId: subjects[0]!.id,
@@ -98,10 +123,7 @@ export const sampleTerms = (number: number): Omit<OpportunityTerms, 'customerId'
   customerContactsPhone: String(13917000000 + number * 40013),
   constructionContentTypes: [['EARTHWORK', 'PILE_FOUNDATION'], ['INSTALL'], ['STEEL_STRUCTURE']][number % 3]!,
   deliveryMethod: number % 4 ? 'LESSOR' : 'LESSEE',
-  devices: [machines[number % 3]!, ...(number % 2 ? [machines[(number + 1) % 3]!] : [])].map(line => ({
-    ...line,
-    entryDate: date(7 + number),
-  })),
+  devices: agreed(machines, number).map(line => ({ ...line, entryDate: date(7 + number) })),
   costs: [
     cost('3', '进场运费', 'PARTY_B', 800),
     cost('5', '退场运费', 'PARTY_B', 800),
@@ -110,6 +132,7 @@ export const sampleTerms = (number: number): Omit<OpportunityTerms, 'customerId'
   settlementInvoiceTerms: {
     invoiceType: 'SPECIAL_INVOICE',
     invoiceNode: 'FIRST_PAY_LAST_INVOICE',
+    specialAgreementContent: number % 3 === 1 ? '设备进场前提供操作手册' : undefined,
     ...(number % 2
       ? { settlementPaymentType: 'FULL_PREPAY' }
       : {
@@ -121,17 +144,5 @@ export const sampleTerms = (number: number): Omit<OpportunityTerms, 'customerId'
           deviceExitAfterDay: 30,
         }),
   },
-  valuation: {
-    dryEntryRuleTimeBefore: '10:00',
-    dryEntryRuleTimeAfter: '15:00',
-    dryExitRuleTimeBefore: '10:00',
-    dryExitRuleTimeAfter: '15:00',
-    wetEntryRuleTimeBefore: '10:00',
-    wetEntryRuleTimeAfter: '15:00',
-    wetExitRuleTimeBefore: '10:00',
-    wetExitRuleTimeAfter: '15:00',
-    machineTeamFoodBedType: 'CONTAIN_ALL',
-    machineTeamTime: 8,
-    timeoutInsufficient: 4,
-  },
+  valuation: Object.assign({}, ...agreed(valuations, number)) as ValuationTerms,
 });

@@ -8,7 +8,7 @@ import type { TenantContract } from '../contracts/TenantContract';
 import { awaitsOrder, isJointVenture, type Opportunity } from '../opportunities/Opportunity';
 import type { SubletOrder } from '../opportunities/SubletOrder';
 import { leagueContractFor } from './LeagueContract';
-import type { CustomerOrder, Order, OrderStatus, SignMethod, TenantOrder } from './Order';
+import type { CustomerOrder, Order, OrderContacts, OrderStatus, SignMethod, TenantOrder } from './Order';
 import { sampleOrders } from './orderSamples';
 
 /** An order as it begins. */
@@ -26,6 +26,13 @@ export const orderOf = (
   createTime: time(),
 });
 
+const lessor = { partyAContacts: personName(310), partyAPhone: '13917310310' };
+
+const lessee = ({ customerContacts, customerContactsPhone }: Opportunity): OrderContacts => ({
+  partyBContacts: customerContacts,
+  partyBPhone: customerContactsPhone,
+});
+
 const standing = (
   opportunity: Opportunity,
   { status, signMethod }: { status: OrderStatus; signMethod?: SignMethod },
@@ -34,16 +41,7 @@ const standing = (
   ...orderOf(opportunity, contractId),
   status,
   signMethod,
-  contacts: {
-    partyAContacts: personName(310),
-    partyAPhone: '13917310310',
-    partyBContacts: opportunity.customerContacts,
-    partyBPhone: opportunity.customerContactsPhone,
-    partyBContactName: opportunity.customerContacts,
-    partyBContactPhone: opportunity.customerContactsPhone,
-    customerContactName: opportunity.customerContacts,
-    customerContactPhone: opportunity.customerContactsPhone,
-  },
+  contacts: lessor,
   createTime: opportunity.updateTime,
   signDate: status === 'COMPLETED_SIGN' ? opportunity.updateTime.slice(0, 10) : undefined,
   cancelReason: status === 'CANCEL' ? '工程延期，暂不需要设备' : undefined,
@@ -56,6 +54,8 @@ const ofCustomer = (
   authorizers: Authorizer[],
 ): Omit<Order, 'id'> => ({
   ...standing(opportunity, sample, contractId),
+  // Nobody else stands between the two.
+  contacts: { ...lessor, ...(opportunity.cooperationMode === 'INTERMEDIATE_MODE' && lessee(opportunity)) },
   authorizers: authorizers.filter(({ customerId }) => customerId === opportunity.customerId),
 });
 
@@ -86,6 +86,12 @@ export const tenantOrderRecords = (
         .filter(({ opportunityId }) => merchant && opportunityId === opportunity.id)
         .map(({ id: subletId, merchantId }) => ({
           ...standing(opportunity, merchant!, contracts.find(own => own.merchantId === merchantId)?.id),
+          contacts: {
+            ...lessor,
+            ...lessee(opportunity),
+            partyBContactName: opportunity.customerContacts,
+            partyBContactPhone: opportunity.customerContactsPhone,
+          },
           subletId,
           merchantId,
         })),

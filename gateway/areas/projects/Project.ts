@@ -4,6 +4,7 @@ import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses } from '../../model/addresses';
 import { date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
+import { samplePicture } from '../files/samplePicture';
 
 /** A construction site. Its address has its region. */
 export interface Project extends Omit<ProjectForm, 'id' | 'projectAddr' | keyof Divisions> {
@@ -32,6 +33,7 @@ export const projectRecords = () =>
         scale: 'MEDIUM',
         investment: '1.8',
         message: '塔吊已进场，周末不施工。',
+        pictures: samplePicture(`${projectAddr.districtName}工地`),
       }),
       creatorId: number % 3 ? '1001' : '1005',
       createTime: time(-5 * number),

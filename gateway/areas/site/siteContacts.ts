@@ -19,18 +19,18 @@ export const signersOf = (model: Model, orderId: string): AuthorizedSigner[] =>
     contact(one.id, one.authorizerName, one.authorizerPhone, one.authorizerIdNumber),
   );
 
-/** Whom machines were brought to so far, whom the order names, and who may sign. */
+/** Whom machines were brought to so far, whom the opportunity names, and who may sign. */
 export function contactsOf(model: Model, orderId: string): AuthorizedSigner[] {
-  const { partyBContactName, partyBContactPhone } = siteOrderOf(model, orderId).contacts;
+  const agreed = model.opportunities.get(siteOrderOf(model, orderId).opportunityId);
   const earlier = where(model.enterApplies.all, { orderId }).map(apply =>
     contact(apply.id, apply.firstContactsName, apply.firstContactsPhone),
   );
-  const named = partyBContactName ? [contact(orderId, partyBContactName, partyBContactPhone)] : [];
+  const named = contact(orderId, agreed.customerContacts, agreed.customerContactsPhone);
   const signers = signersOf(model, orderId);
   const asSigner = (one: AuthorizedSigner) =>
     signers.find(({ firstContactsPhone }) => firstContactsPhone === one.firstContactsPhone) ?? one;
   return uniqBy(
-    [...earlier, ...named, ...signers].map(asSigner),
+    [...earlier, named, ...signers].map(asSigner),
     ({ firstContactsPhone }) => firstContactsPhone,
   );
 }

@@ -122,8 +122,7 @@ function loadFor(model: Model, { id: placeId, subletId }: Place, isLabelled = fa
 }
 
 function askFor(model: Model, order: Order, { lines, days }: Trip): EnterApply {
-  const { partyBContactName = '', partyBContactPhone = '' } = order.contacts;
-  const { projectId } = model.opportunities.get(order.opportunityId);
+  const { projectId, customerContacts, customerContactsPhone } = model.opportunities.get(order.opportunityId);
   const sublets = where(model.subletOrders.all, { opportunityId: order.opportunityId });
   return applyForMachines(model, {
     orderId: order.id,
@@ -131,8 +130,8 @@ function askFor(model: Model, order: Order, { lines, days }: Trip): EnterApply {
     createTime: time(-days - 3),
     deliverBdId: days > 1 ? '1003' : undefined,
     deliveryAddress: model.projects.get(projectId).projectAddr,
-    firstContactsName: partyBContactName,
-    firstContactsPhone: partyBContactPhone,
+    firstContactsName: customerContacts,
+    firstContactsPhone: customerContactsPhone,
     preEntryTime: `${date(-days)} 09:00:00`,
     logisticsAmount: 1600,
     lines: lines
@@ -149,6 +148,7 @@ const handedOver = (device: ServiceDevice) =>
     enterDeliverRemarks: '遥控器一个',
     enterUsageTime: String(120 + (Number(device.id) % 50)),
     enterDeliverDesc: '外观完好，油量充足',
+    enterRemarks: '由东门进场',
     arriveVerified: device.qrCode && 'VERIFIED',
     deliverFiles: samplePicture('进场交付'),
   });
@@ -169,6 +169,7 @@ function send(model: Model, order: Order, trip: Trip): void {
       transportNumber: `沪A${20310 + number}`,
       driverName: personName(150 + number),
       driverPhone: String(13918000000 + number * 3011),
+      urgentPhone: String(13919000000 + number * 3011),
       preTime: `${date(-days)} 08:30:00`,
     });
     const places = where(model.places.all, { noticeId }).slice(0, sent);
@@ -228,7 +229,7 @@ function takeHome(model: Model, order: Order, leave: Leave): void {
   const { num, until, days, claim } = leave;
   const hasCome = (step: Leave['until']) => EXIT_STEPS.indexOf(until) >= EXIT_STEPS.indexOf(step);
   const devices = where(model.serviceDevices.all, { orderId: order.id, status: 'RENTING' }).slice(0, num);
-  const { partyBContactName = '', partyBContactPhone = '' } = order.contacts;
+  const { customerContacts, customerContactsPhone } = model.opportunities.get(order.opportunityId);
   const { id: applyId } = applyForExit(
     model,
     {
@@ -237,8 +238,8 @@ function takeHome(model: Model, order: Order, leave: Leave): void {
       createTime: time(-days - 3),
       deliverBdId: days > 0 ? '1003' : undefined,
       deliveryAddress: model.enterApplies.get(devices[0]!.enter.applyId).deliveryAddress,
-      firstContactsName: partyBContactName,
-      firstContactsPhone: partyBContactPhone,
+      firstContactsName: customerContacts,
+      firstContactsPhone: customerContactsPhone,
       preLeaseEndTime: `${date(-days)} 17:00:00`,
       preLeaveTime: `${date(1 - days)} 09:00:00`,
     },
@@ -252,6 +253,7 @@ function takeHome(model: Model, order: Order, leave: Leave): void {
       exitDeliverRemarks: '遥控器一个',
       exitUsageTime: '260',
       exitDeliverDesc: claim ? '护栏变形' : '外观完好',
+      exitRemarks: '由东门离场',
       exitDeliverFiles: samplePicture('退场验收'),
       ...(claim && { isCompensate: true, compensateAmount: claim, compensateReason: '护栏变形，需更换' }),
       leaveVerified: qrCode && 'VERIFIED',

@@ -40,7 +40,8 @@ const SAMPLES: Sample[] = [
 const REFUSED = '报停时间与现场情况不符，请核实后重新发起';
 
 function ask(model: Model, device: string, orderId: string, { type, days, status, merchant }: Sample) {
-  const { contacts, salesBdId } = model.customerOrders.get(orderId);
+  const { opportunityId, salesBdId } = model.customerOrders.get(orderId);
+  const { customerContacts, customerContactsPhone } = model.opportunities.get(opportunityId);
   const suspension = model.customerSuspensions.add({
     ...TERMS[type],
     type,
@@ -49,8 +50,8 @@ function ask(model: Model, device: string, orderId: string, { type, days, status
     takeHandle: 'NO',
     beginTime: `${date(days[0])} 08:00:00`,
     endTime: `${date(days[1])} 18:00:00`,
-    contactName: contacts.partyBContactName ?? '',
-    contactPhone: contacts.partyBContactPhone ?? '',
+    contactName: customerContacts,
+    contactPhone: customerContactsPhone,
     applicantId: salesBdId,
     deliverBdId: merchant && '1003',
     createTime: time(Math.min(days[0], 0) - 1),

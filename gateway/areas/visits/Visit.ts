@@ -3,6 +3,7 @@ import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { LocationValue } from '@/form/places/FormLocation';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { date, time } from '../../model/clock';
+import { personName } from '../../model/names';
 import { Records } from '../../model/Records';
 import type { Customer } from '../customers/Customer';
 import { samplePicture } from '../files/samplePicture';
@@ -74,8 +75,9 @@ function visitTo(type: VisitType, targetId: string, addr: MapAddress, creatorId:
     type,
     targetId,
     creatorId,
-    visitTime: time(-number),
+    visitTime: `${time(-number).slice(0, -2)}00`,
     nextVisitTime: number % 4 ? undefined : date(7),
+    ...(number % 2 === 0 && { visitor: personName(500 + number), visitorTitle: '项目经理' }),
   };
 }
 
@@ -83,9 +85,10 @@ function visitTo(type: VisitType, targetId: string, addr: MapAddress, creatorId:
 export function visitRecords(customers: Customer[], merchants: Merchant[], projects: Project[]) {
   const visits = [
     ...customers.flatMap(({ id, salesBdId, profile }, number) =>
-      Array.from({ length: number ? 2 - 2 * (number % 2) : 12 }, (_, turn) =>
-        visitTo('CUSTOMER', id, profile.addr, salesBdId, 3 * turn + number),
-      ),
+      Array.from({ length: number ? 2 - 2 * (number % 2) : 12 }, (_, turn) => ({
+        ...visitTo('CUSTOMER', id, profile.addr, salesBdId, 3 * turn + number),
+        projectId: turn ? undefined : projects[number % projects.length]!.id,
+      })),
     ),
     ...merchants.map(({ id, addr, merchantsBdId }, day) => visitTo('TENANT', id, addr, merchantsBdId, day)),
     ...projects.map(({ id, projectAddr, creatorId }, day) =>

@@ -19,12 +19,9 @@ test('a clue is declared invalid with a reason, which goes out without the blank
   expect(screen.queryByRole('button', { name: '转化商机' })).toBeNull();
 });
 
-test('an edited clue keeps what was not touched, and its last demand', async () => {
-  const { model } = await openScreen('NewClue', { id: '330001' });
-  const before = { ...model.clues.get('330001') };
+test('a clue keeps its last demand', async () => {
+  await openScreen('NewClue', { id: '330001' });
   await press('需求信息', 'tab');
   await press('删除设备');
   expect(screen.getAllByText('至少保留一个设备需求').length).toBeGreaterThan(0);
-  await press('提交');
-  expect(model.clues.get('330001')).toMatchObject(before);
 });

@@ -1,37 +1,7 @@
 import { HeldValues } from '@/form/HeldValues';
-import type { DeviceModel } from './DeviceModel';
 import { modelFields } from './modelFields';
-import { filledModel, modelRequest } from './modelRequest';
+import { modelRequest } from './modelRequest';
 import { stockIn } from './stock';
-
-const kept = {
-  categorys: ['301', '3011'],
-  params: [{ paramId: 'p1', paramName: '整机重量', paramVal: 6, unit: '吨', unitId: 'u1' }],
-  leaseMode: 'ALL',
-  quoteText: '含保险',
-  provideFreight: true,
-  freightPrice: 12,
-  reductionMsg: '市区内免运费',
-  reductions: [{ dayNum: 30, reduction: 20 }],
-  counts: [{ storageId: 'w1', storageName: '一号仓库', totalCount: 3, deviceCount: 2 }],
-  prices: [
-    { leaseMode: 'DRY_LEASE', monthCost: 21000, dayCost: 900, hourCost: 90 },
-    { leaseMode: 'WET_LEASE', monthCost: 32000, momentCost: 1600 },
-  ],
-};
-const stored: Omit<DeviceModel, 'id'> = {
-  ...kept,
-  deviceCategory: '小型挖掘机',
-  needMaster: true,
-  updateTime: '2026-12-01 08:00',
-  totalCount: 3,
-};
-
-test('a model that is saved unchanged sends what was stored, also a price that the form does not show', () => {
-  const held = new HeldValues(modelFields({}));
-  held.setData(filledModel(stored));
-  expect(modelRequest(held.getData())).toEqual({ ...kept, categoryId: '3011' });
-});
 
 test('a model without a note and without freight tiers says so, and names its category as the tree does', () => {
   const held = new HeldValues(modelFields({}));
@@ -50,5 +20,6 @@ test('stock is saved with the place of its warehouse, which a stored model does 
     { id: 'w1', name: '一号仓库', ...place, cityCode: 310100 },
     { id: 'w2', name: '二号仓库', ...place },
   ];
-  expect(stockIn(['w1'], warehouses, kept.counts)).toEqual([{ ...kept.counts[0], ...place }]);
+  const counts = [{ storageId: 'w1', storageName: '一号仓库', totalCount: 3, deviceCount: 2 }];
+  expect(stockIn(['w1'], warehouses, counts)).toEqual([{ ...counts[0], ...place }]);
 });

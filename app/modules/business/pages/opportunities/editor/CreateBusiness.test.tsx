@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { omit } from 'es-toolkit';
 import type { EndpointName } from '@/api/endpoints';
 import { TalkingPage } from '@/platform/TalkingPage';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
@@ -17,14 +16,6 @@ async function edit(lost?: EndpointName) {
   await pass(500);
   return gateway;
 }
-
-test('an opportunity that is merely opened and saved stays as it was', async () => {
-  const { model } = await edit();
-  const before = omit(structuredClone(model.opportunities.get('340001')), ['updateTime', 'valuation']);
-  await press('更新');
-  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
-  expect(model.opportunities.get('340001')).toMatchObject(before);
-});
 
 test('with another invoice a device may have other tax rates to choose from; until then nothing is saved', async () => {
   await edit();

@@ -1,8 +1,4 @@
-import { HeldValues } from '@/form/HeldValues';
 import { invoiceValues } from '@/modules/component/party/form/invoiceFields';
-import type { Customer } from '../Customer';
-import { baseFields } from './baseFields';
-import { businessFields } from './businessFields';
 import { customerRequest } from './customerRequest';
 import { customerValues } from './customerValues';
 
@@ -53,47 +49,6 @@ test.each([
   ['人民路8号 3号楼', '3号楼', '人民路8号 3号楼'],
 ])('the place %s with %s is sent as %s', (address, otherAddress, sent) => {
   expect(customerRequest('PERSONAL', { addr: { address }, otherAddress }).addr).toEqual({ address: sent });
-});
-
-test('a stored customer that is saved unchanged sends what was stored', () => {
-  const stored: Customer = {
-    id: 'c1',
-    nature: 'PERSONAL',
-    contractSignerId: 's1',
-    contractSignerName: '王建国',
-    contractSignerPhone: '13916000000',
-    provinceCode: 310000,
-    provinceName: '上海市',
-    addr: { address: '建设路1号 3号楼 东门', addressTitle: '科创园', lat: 31, lng: 121 },
-    customerSourceId: '1',
-    customerSourceSubId: '11',
-    customerSourceSubDesc: '陌生拜访',
-    customerLevel: 'A',
-    customerLevelDesc: 'A级',
-    salesBdId: 'u1',
-    salesBdName: '陈志远',
-    salesBdPhone: '13800000001',
-    idCardFront: [{ fileId: 'f1', url: 'https://x/1.jpg' }],
-    hasMaster: false,
-    noInvoice: true,
-    businessDomains: ['ROAD'],
-    businessDomainLabels: ['道路'],
-  };
-  const state = { personal: true, isEditing: true, record: stored };
-  const held = new HeldValues({ ...baseFields(state, {}), ...businessFields(true) });
-  held.setData(customerValues(stored));
-  const request = customerRequest('PERSONAL', held.getData());
-  expect(request).toMatchObject({
-    contractSignerId: 's1',
-    addr: { address: '建设路1号 3号楼 东门', addressTitle: '科创园' },
-    customerSourceSubId: '11',
-    customerLevel: 'A',
-    salesBdId: 'u1',
-    salesBdName: '陈志远',
-    idCardFront: stored.idCardFront,
-    hasMaster: false,
-    noInvoice: true,
-  });
 });
 
 test('an invoice that names nobody so far is made out to the enterprise', () => {

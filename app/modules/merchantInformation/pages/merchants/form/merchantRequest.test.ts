@@ -42,17 +42,6 @@ function formOf(merchant: Merchant) {
   return held;
 }
 
-test('a stored merchant that is saved unchanged sends what was stored', () => {
-  const request = merchantRequest('ENTERPRISE', formOf(stored).getData());
-  const { tenantInvoiceInfoVO: invoice, ...own } = stored;
-  expect(request).toMatchObject({
-    ...own,
-    tenantSourceDesc: '其他',
-    invoiceInfoAddDTO: invoice,
-    invoiceId: 'i1',
-  });
-});
-
 test('another kind of invoice takes the former one back, and so does none', () => {
   const held = formOf(stored);
   held.change('invoice', { value: 'specialInvoice' });

@@ -1,0 +1,199 @@
+import type { Model } from '@gateway/model/createModel';
+import { signedIn } from '@gateway/signedIn';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { TextInputProps } from 'react-native';
+import { api } from '@/api/api';
+import type { EndpointName } from '@/api/endpoints';
+import type { FeatureScreen, Screens } from '@/services/screens';
+import { openScreen, pass } from '@tests/openScreen';
+
+interface EditForm {
+  name: FeatureScreen;
+  opened: Record<string, unknown> | (() => Promise<object>);
+  /** Pressed one after the other. */
+  buttons: string;
+  /** Where it is sent. */
+  endpoint: EndpointName;
+  mobile: string;
+}
+
+type Opened<Name extends FeatureScreen> = Partial<Screens[Name]>;
+
+const formsOf =
+  (mobile: string) =>
+  <Name extends FeatureScreen>(
+    name: Name,
+    opened: Opened<Name> | (() => Promise<Opened<Name>>),
+    buttons: string,
+    endpoint: EndpointName,
+  ): EditForm => ({ name, opened, buttons, endpoint, mobile });
+
+const bySales = formsOf('13800000001');
+const byMerchantsBd = formsOf('13800000002');
+const byDelivery = formsOf('13800000003');
+
+const page = { page: 1, size: 10 };
+
+/** Every form that changes a stored record. */
+const forms = [
+  bySales('NewCustomer', { id: '800001', type: 'ENTERPRISE' }, '保存', 'customer.updateCustomerNew'),
+  bySales('NewCustomer', { id: '800021', type: 'PERSONAL' }, '保存', 'customer.updateCustomerNew'),
+  byMerchantsBd('NewMerchant', { id: '200001', property: 'ENTERPRISE' }, '保存', 'merchant.edit'),
+  byMerchantsBd('NewMerchant', { id: '200007', property: 'PERSONAL' }, '保存', 'merchant.edit'),
+  bySales('EnterpriseCreate', { id: '500002' }, '确认修改', 'enterprise.edit'),
+
+  bySales('NewProject', { id: '300001' }, '保存', 'project.edit'),
+  bySales(
+    'CustomerProjectRel',
+    async () => {
+      const customerId = '800001';
+      const { records } = await api.customer.customerProjectRelList({ customerId, ...page });
+      return { customerId, data: records[1] };
+    },
+    '提交',
+    'customer.updateCustomerProjectRel',
+  ),
+  bySales('NewVisit', { id: '320001', type: 'CUSTOMER' }, '提交', 'visit.visitCustomerEdit'),
+  bySales('NewVisit', { id: '320014', type: 'PROJECT' }, '提交', 'visit.visitProjectEdit'),
+  byMerchantsBd('NewVisit', { id: '320002', type: 'TENANT' }, '提交', 'visit.visitTenantEdit'),
+
+  bySales('NewClue', { id: '330001' }, '提交', 'clue.update'),
+  bySales('BindBankCard', { userId: '220002' }, '提交', 'channel.bankUpdate'),
+  bySales('CreateBusiness', { id: '340002' }, '更新调度', 'business.edit'),
+
+  ...[
+    { id: '400007', nature: 'ENTERPRISE' },
+    { id: '400011', nature: 'PERSONAL' },
+  ].map(contract => bySales('CustomerContractForm', contract, '提交签署', 'contract.updateCustomerContract')),
+  bySales(
+    'ContractForm',
+    { id: '400007', type: 'customerContract', property: 'ENTERPRISE' },
+    '提交签署',
+    'contract.customerContractUpdate',
+  ),
+  byMerchantsBd(
+    'ContractForm',
+    { id: '410005', type: 'tenantContract', property: 'ENTERPRISE' },
+    '提交签署',
+    'contract.tenantContractUpdate',
+  ),
+
+  // One of the operator's own, and one that the operator only brings about.
+  ...['350002', '350009'].map(id =>
+    bySales(
+      'OrderCreate',
+      async () => {
+        const order = await api.order.customerOrderDetails({ id });
+        return { ...order, orderType: 'customer', businessDetail: order };
+      },
+      '修改订单',
+      'order.customerOrderUpdate',
+    ),
+  ),
+  byMerchantsBd(
+    'OrderCreate',
+    async () => {
+      const order = await api.order.tenantOrderDetails({ id: '385003' });
+      return { ...order, orderType: 'tenant', businessDetail: order };
+    },
+    '修改订单',
+    'order.tenantOrderUpdate',
+  ),
+  bySales(
+    'LeagueOrderCreate',
+    async () => ({
+      ...(await api.leagueOrder.leagueOrderDetail({ orderId: '370004' })),
+      businessDetailStatus: 'WAIT_SIGN_CONTRACT',
+    }),
+    '修改订单',
+    'leagueOrder.updateOrder',
+  ),
+
+  byMerchantsBd('NewWarehouse', { id: '210001', tenantId: '200001' }, '保存', 'warehouse.edit'),
+  byMerchantsBd('NewDeviceModel', { id: '530001', tenantId: '200001' }, '保存', 'devices.addDevice'),
+  byMerchantsBd(
+    'NewDeviceDetail',
+    async () => {
+      const deviceId = '530001';
+      const { records } = await api.devices.deviceDetailList({ deviceId, ...page });
+      return { deviceId, tenantId: '200001', dataSource: records[0] };
+    },
+    '保存',
+    'devices.deviceDetailSave',
+  ),
+  byMerchantsBd(
+    'DeviceInfoEntry',
+    { id: '510014' },
+    '提交信息 确定',
+    'merchantCenter.device.editBindingInstance',
+  ),
+  byMerchantsBd('NewOperator', { operatorId: '550001' }, '确认修改', 'operator.operatorEdit'),
+
+  byDelivery(
+    'NewDeskSchedule',
+    { type: 'update', dataSource: { workOrderId: '570006' } },
+    '提交台班单',
+    'deskSchedule.update',
+  ),
+  byDelivery('ChangeEnterInfo', { serviceDeviceId: '390021' }, '保存', 'enterConfirm.editEnterInfo'),
+  byDelivery('ChangeExitInfo', { serviceDeviceId: '390007' }, '保存', 'exitConfirm.editExitInfo'),
+  byMerchantsBd(
+    'NewLogistics',
+    async () => {
+      const enterNoticeId = '450007';
+      const [data] = await api.logistics.list({ fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' });
+      return {
+        enterNoticeId,
+        logisticsType: 'ENTER_NOTICE' as const,
+        logisticsMethod: 'PLATFORM' as const,
+        data,
+      };
+    },
+    '保存',
+    'enterNotice.saveLogistics',
+  ),
+  byDelivery(
+    'ChangeLogisticsDevice',
+    { enterNoticeId: '450016', logisticsId: '460016', tenantId: '200006' },
+    '保存物流信息',
+    'enterNotice.saveLogistics',
+  ),
+];
+
+const ALL_PAGES = { includeHiddenElements: true };
+
+/** What the form shows no value for, on any of its pages. */
+function emptyFields(): unknown[] {
+  const inputs = screen.queryAllByPlaceholderText(/./, ALL_PAGES).map(({ props }) => props as TextInputProps);
+  const choices = screen.queryAllByRole('button', { ...ALL_PAGES, name: /(^|，)(请选择|选择[^，]*$)/ });
+  return [
+    ...inputs.filter(({ value, editable }) => !value && editable !== false).map(input => input.placeholder),
+    ...choices.map(({ props }) => (props as { accessibilityLabel: string }).accessibilityLabel),
+  ];
+}
+
+/** All that is stored, but for when it was changed. */
+const storedIn = (model: Model) =>
+  JSON.parse(
+    JSON.stringify({ ...model, logins: undefined }, (key, value: unknown) =>
+      key === 'updateTime' ? undefined : value,
+    ),
+  ) as object;
+
+test.each(forms)('$name leaves what it is opened for as it was: $opened', async form => {
+  const { name, opened, buttons, endpoint, mobile } = form;
+  await signedIn(mobile);
+  const params = typeof opened === 'function' ? await opened() : opened;
+  const { model, granted } = await openScreen(name, params, mobile);
+  await pass(1000);
+  // What the sample lacks could get lost unseen: give it a value there.
+  expect(emptyFields()).toEqual([]);
+
+  const before = storedIn(model);
+  for (const button of buttons.split(' ')) {
+    fireEvent.press(screen.getAllByText(button).at(-1)!);
+    await pass(1000);
+  }
+  expect(granted).toContain(endpoint);
+  expect(storedIn(model)).toMatchObject(before);
+});
