@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { startServer } from '../gateway/server';
+import { browserEnv } from './buildWeb';
 
 const port = Number(process.env.PORT ?? 8080);
 const gatewayPort = port + 1;
@@ -13,12 +14,7 @@ async function dev(): Promise<void> {
   await startServer({ port: gatewayPort, appOrigin: `http://localhost:${port}` });
   const metro = spawn('node_modules/.bin/expo', ['start', '--port', String(port), ...reach], {
     stdio: 'inherit',
-    env: {
-      ...process.env,
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_PUBLIC_GATEWAY_ORIGIN: gateway,
-    },
+    env: { ...browserEnv, EXPO_PUBLIC_GATEWAY_ORIGIN: gateway },
   });
   metro.on('exit', code => process.exit(code ?? 0));
   console.log(`
