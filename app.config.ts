@@ -30,15 +30,21 @@ const updates = {
 /** Through which store or site an Android package reaches its users. */
 const channel = setting('ANDROID_CHANNEL', 'pgyer');
 
+const version = '1.4.2';
+
+/** Stores take a build number once, and only a higher one after it: 1.4.2 is 10402, 1.10.0 is 11000. */
+const buildNumber = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
+
 const config: ExpoConfig = {
   name: '澜栖运营端',
   slug: 'field-console',
-  version: '1.4.2',
+  version,
   scheme: 'lqcrm',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './build/pictures/icon.png',
   ios: {
+    buildNumber: String(buildNumber),
     bundleIdentifier: setting('IOS_BUNDLE_ID', 'com.example.fieldconsole'),
     supportsTablet: false,
     // WeChat returns to the app under its app id.
@@ -48,12 +54,14 @@ const config: ExpoConfig = {
     infoPlist: { LSApplicationQueriesSchemes: IOS_APPS },
   },
   android: {
+    versionCode: buildNumber,
     package: setting('ANDROID_PACKAGE', 'com.example.fieldconsole'),
     adaptiveIcon: { foregroundImage: './build/pictures/adaptive-icon.png', backgroundColor: '#D92500' },
     // A copy in somebody's cloud would hold the user's records.
     allowBackup: false,
-    // Asked for by the push SDK and the development menu, which work without them.
+    // Asked for by the SDKs and the development menu, which work without them.
     blockedPermissions: [
+      'android.permission.ACCESS_BACKGROUND_LOCATION',
       'android.permission.READ_PHONE_STATE',
       'android.permission.GET_TASKS',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -103,6 +111,8 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
+          // Sharing to WeChat needs it.
+          minSdkVersion: 26,
           manifestQueries: {
             intent: ANDROID_APPS.map(scheme => ({ action: 'VIEW', data: { scheme } })),
           },

@@ -1,19 +1,26 @@
 import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
 
-/** Read while building, so that the passwords stand in no file of the project. */
+/** Read while building, so that the passwords stand in no file of the native project. */
+const SETTINGS = `def releaseSettings = new groovy.json.JsonSlurper().parseText(["node", "--print", """
+    const { loadProjectEnv } = require(require.resolve('@expo/env', { paths: [require.resolve('expo/package.json')] }));
+    loadProjectEnv('..', { mode: 'production', silent: true });
+    JSON.stringify(process.env)
+"""].execute(null, rootDir).text)
+
+`;
+
 const SIGNING = `signingConfigs {
         release {
-            def keystore = System.getenv('ANDROID_KEYSTORE')
-            if (keystore) storeFile file(keystore)
-            storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
-            keyAlias System.getenv('ANDROID_KEY_ALIAS')
-            keyPassword System.getenv('ANDROID_KEY_PASSWORD')
+            if (releaseSettings.ANDROID_KEYSTORE) storeFile file(releaseSettings.ANDROID_KEYSTORE)
+            storePassword releaseSettings.ANDROID_KEYSTORE_PASSWORD
+            keyAlias releaseSettings.ANDROID_KEY_ALIAS
+            keyPassword releaseSettings.ANDROID_KEY_PASSWORD
         }`;
 
 const CHECK = `
 gradle.taskGraph.whenReady { graph ->
     def isRelease = graph.allTasks.any { it.name in ['packageRelease', 'packageReleaseBundle'] }
-    if (isRelease && !System.getenv('ANDROID_KEYSTORE')) {
+    if (isRelease && !releaseSettings.ANDROID_KEYSTORE) {
         throw new GradleException('A release needs a keystore of its own: see ANDROID_KEYSTORE in .env.example')
     }
 }
@@ -23,9 +30,10 @@ gradle.taskGraph.whenReady { graph ->
 const withReleaseKey: ConfigPlugin = config =>
   withAppBuildGradle(config, project => {
     const signed = project.modResults.contents
-      .replace('signingConfigs {', SIGNING)
+      .replace('android {', () => SETTINGS + 'android {')
+      .replace('signingConfigs {', () => SIGNING)
       .replace(/(release \{[^}]*signingConfig signingConfigs\.)debug/, '$1release');
-    if (!signed.includes('signingConfig signingConfigs.release')) {
+    if (!signed.includes(SETTINGS) || !signed.includes('signingConfig signingConfigs.release')) {
       throw new Error('The generated project signs its releases in another way');
     }
     project.modResults.contents = signed + CHECK;
