@@ -34,8 +34,11 @@ export const MapCanvas = (props: MapCanvasProps) =>
 function AmapCanvas({ ref, camera, marked, mark, onPress, onPressMark, onLocation }: MapCanvasProps) {
   useState(startAmap);
   const map = useRef<MapViewRef>(null);
+  // Once it has loaded, the map goes to its first place, wherever it was moved before.
+  const [first, setFirst] = useState(camera);
   useImperativeHandle(ref, () => ({
     moveTo({ target, zoom }) {
+      setFirst({ target, zoom });
       map.current?.moveCamera({ target, zoom }, 100).catch(error => $warn('[Map]', error));
     },
   }));
@@ -49,7 +52,7 @@ function AmapCanvas({ ref, camera, marked, mark, onPress, onPressMark, onLocatio
       mapType={MapType.Navi}
       zoomControlsEnabled={false}
       myLocationEnabled
-      initialCameraPosition={camera}
+      initialCameraPosition={first}
       onMapPress={({ nativeEvent }) => onPress(nativeEvent)}
       onLocation={({ nativeEvent }) => onLocation(nativeEvent)}
     >

@@ -48,6 +48,14 @@ const TOKEN = `  public override func application(
 
 `;
 
+const LAUNCHED = '    return super.application(application, didFinishLaunchingWithOptions';
+
+/** The tap that started the app comes before the push SDK, whose module keeps it until then. */
+const LAUNCH = `    if let content = launchOptions?[.remoteNotification] as? [AnyHashable: Any] {
+      RCTJPushEventQueue.sharedInstance()._notificationQueue?.add(content)
+    }
+`;
+
 /** The push SDK makes the app delegate its own delegate when the app starts it, after sign-in. */
 const DELEGATE = `extension AppDelegate: JPUSHRegisterDelegate {
   private func report(_ event: String, _ notification: UNNotification) {
@@ -86,12 +94,14 @@ const DELEGATE = `extension AppDelegate: JPUSHRegisterDelegate {
 /** iOS hands notifications to the app delegate, which passes them on to the push SDK. */
 const withDelegate: ConfigPlugin = config =>
   withAppDelegate(config, project => {
-    const withToken = insertBefore(project.modResults.contents, '  // Linking API', TOKEN);
-    project.modResults.contents = insertBefore(withToken, 'class ReactNativeDelegate', DELEGATE);
+    const texts = { [LAUNCHED]: LAUNCH, '  // Linking API': TOKEN, 'class ReactNativeDelegate': DELEGATE };
+    for (const [anchor, text] of Object.entries(texts))
+      project.modResults.contents = insertBefore(project.modResults.contents, anchor, text);
     return project;
   });
 
-const HEADER = '#import <UserNotifications/UserNotifications.h>\n#import <JPUSHService.h>\n';
+const HEADER =
+  '#import <UserNotifications/UserNotifications.h>\n#import <JPUSHService.h>\n#import <RCTJPushEventQueue.h>\n';
 
 const withHeader: ConfigPlugin = config =>
   withDangerousMod(config, [
