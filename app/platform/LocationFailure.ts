@@ -2,8 +2,8 @@
 export class LocationFailure extends Error {
   readonly location: { locationDetail: string };
 
-  constructor(locationDetail: string) {
-    super(locationDetail.split('#')[0] || '获取定位失败');
+  constructor(locationDetail = '获取定位失败') {
+    super(locationDetail.split('#')[0]);
     this.name = 'LocationFailure';
     this.location = { locationDetail };
   }

@@ -28,13 +28,20 @@ const accuracy = Platform.OS === 'ios' ? Location.Accuracy.Highest : Location.Ac
 const isPrecise = ({ granted, android }: Location.LocationPermissionResponse) =>
   granted && android?.accuracy !== 'coarse';
 
+/** What users read of an error of the map SDK. Most of it is for developers: where its codes are explained, English. */
+function detailOf(message: string): string | undefined {
+  const detail = message.split('错误详细信息:').at(-1) ?? '';
+  return /^[^#a-z]+(#|$)/i.test(detail) ? detail : undefined;
+}
+
 export const phoneLocation: PhoneLocation = {
   isAllowed: async () => isPrecise(await Location.getForegroundPermissionsAsync()),
   ask: async () => isPrecise(await Location.requestForegroundPermissionsAsync()),
   mapPosition: async () => {
     const amap = startAmap();
     return amap.getCurrentLocation().catch((error: Error) => {
-      throw new LocationFailure(error.message);
+      $warn('[Location]', error.message);
+      throw new LocationFailure(detailOf(error.message));
     });
   },
   systemPosition: async () => {

@@ -66,7 +66,13 @@ export function FoldText({ style, limit, children, onPress, ...rest }: FoldTextP
         </Text>
       ))}
       <View style={[styles.lastLine, { width: last.width }]}>
-        <Text {...plain} style={[style, styles.cut]} numberOfLines={1} onPress={() => setOpen(true)}>
+        <Text
+          {...plain}
+          selectable={false}
+          style={[style, styles.cut]}
+          numberOfLines={1}
+          onPress={() => setOpen(true)}
+        >
           {last.text}
         </Text>
         <VyTouch style={styles.unfold} onPress={() => setOpen(true)}>

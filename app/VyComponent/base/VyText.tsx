@@ -1,7 +1,9 @@
-import { memo, type Ref } from 'react';
+import { isValidElement, memo, type PropsWithChildren, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { fontFamily } from '@/platform/fontFamily';
+import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
 import { FoldText } from './FoldText';
+import { isAndroid } from './metrics';
 import { StyleTransformDp, VyTextPropsEqual, type VyTextStyle } from './styleTransform';
 import { color, FontSize } from './theme';
 
@@ -11,6 +13,12 @@ export interface VyTextProps extends Omit<TextProps, 'style' | 'ellipsizeMode'> 
   /** "fold" cuts the text at its line limit and lets the user open it. */
   ellipsizeMode?: TextProps['ellipsizeMode'] | 'fold';
   vyTextRef?: Ref<Text>;
+}
+
+function wordsOf(content: ReactNode): string {
+  if (isValidElement<PropsWithChildren>(content)) return wordsOf(content.props.children);
+  if (Array.isArray(content)) return content.map(wordsOf).join('');
+  return typeof content === 'string' || typeof content === 'number' ? String(content) : '';
 }
 
 /** Text in the app's font, colour and size, whatever size the phone's own texts are set to. */
@@ -26,12 +34,15 @@ export const VyText = memo(function VyText({
   if (ellipsizeMode === 'fold' && rest.numberOfLines) {
     return <FoldText {...rest} selectable={selectable} style={own} limit={rest.numberOfLines} />;
   }
+  // Android ends no text in "…" that can be marked. There, as on an iPhone, a long press copies all of it.
+  const isCopied = selectable && !!rest.numberOfLines && isAndroid();
   return (
     <Text
       allowFontScaling={false}
+      onLongPress={isCopied ? () => void DeviceClipBoard.set(wordsOf(rest.children)) : undefined}
       {...rest}
       ref={vyTextRef}
-      selectable={selectable}
+      selectable={selectable && !isCopied}
       ellipsizeMode={ellipsizeMode === 'fold' ? 'tail' : ellipsizeMode}
       style={own}
     />

@@ -36,14 +36,27 @@ test.each([
   jest.advanceTimersByTime(5000);
 });
 
-test('checking asks nobody; a failure says what is wrong', async () => {
+test('checking asks nobody', async () => {
   const asked = jest.mocked(requestForegroundPermissionsAsync).mock.calls.length;
   expect(await checkPermissions()).toBe(false);
   expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(asked);
+});
 
+const EXPLAINED = '请到http://example.com/errorcode/查看错误码说明,错误详细信息:';
+
+test.each([
+  ['网络定位失败#0402', '网络定位失败'],
+  [
+    `缺少定位权限 ${EXPLAINED}定位服务没有开启，请在设置中打开定位服务开关#1206`,
+    '定位服务没有开启，请在设置中打开定位服务开关',
+  ],
+  [`KEY错误 ${EXPLAINED}auth fail:INVALID_USER_KEY#0701`, '获取定位失败'],
+  ['未能完成操作。（AMapLocationErrorDomain错误2。）', '获取定位失败'],
+])('of the failure "%s" users read "%s"', async (message, shown) => {
   answer({ granted: true });
-  getCurrentLocation.mockRejectedValueOnce(new Error('网络定位失败#0402'));
+  getCurrentLocation.mockRejectedValueOnce(new Error(message));
   await expect(getAmapGeolocation()).rejects.toMatchObject({
-    location: { locationDetail: '网络定位失败#0402' },
+    message: shown,
+    location: { locationDetail: expect.stringMatching(`^${shown}(#|$)`) as string },
   });
 });

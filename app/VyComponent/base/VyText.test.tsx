@@ -1,0 +1,18 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { clipboard } from '@/platform/clipboard';
+import { device } from '@/platform/device';
+import { draw } from '@tests/draw';
+import { VyText } from './VyText';
+
+test('an Android phone copies what is cut off', () => {
+  jest.replaceProperty(device, 'system', 'android');
+  const write = jest.spyOn(clipboard, 'write').mockResolvedValue(true);
+  draw(
+    <VyText numberOfLines={1}>
+      {'编码：'}
+      <VyText>{10000005}</VyText>
+    </VyText>,
+  );
+  fireEvent(screen.getByText('编码：10000005'), 'longPress');
+  expect(write).toHaveBeenCalledWith('编码：10000005');
+});
