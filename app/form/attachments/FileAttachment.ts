@@ -26,3 +26,17 @@ export function attachmentsOf(held: unknown): FileAttachment[] {
 /** The extension tells; a file without one is what its name ends in. */
 export const isPdf = ({ extension, fileName = '' }: FileAttachment): boolean =>
   (extension || fileName.split('.').pop())?.toLowerCase() === 'pdf';
+
+/** Where a file lies; the rest of its address may differ each time. */
+const placeOf = ({ url }: FileAttachment) => url?.split('?')[0];
+
+/** Whether a record has taken over all the files that were sent. */
+export const holdsFiles = (
+  stored: readonly FileAttachment[] | null | undefined,
+  sent: readonly FileAttachment[] = [],
+): boolean =>
+  sent.every(file =>
+    stored?.some(own =>
+      file.fileId && own.fileId ? file.fileId === own.fileId : file.url && placeOf(file) === placeOf(own),
+    ),
+  );

@@ -100,6 +100,7 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
   request,
   confirm,
   save,
+  isDone,
   onSaved,
   onFailed,
   ...form
@@ -122,7 +123,7 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
 
   const submit = useSaving(
     held,
-    { check, request, confirm, save, onSaved, onFailed },
+    { check, request, confirm, save, isDone, onSaved, onFailed },
     id === undefined ? undefined : { [idKey]: id },
   );
   const foot = () => {

@@ -7,6 +7,8 @@ interface Viewer {
   gone?: (id: RowId) => void;
   /** Without an endpoint it may be among those of any. */
   added?: (endpoint?: AnyCall) => void;
+  /** It may have moved on. */
+  again?: () => void;
 }
 
 const viewers = new Set<Viewer>();
@@ -33,3 +35,6 @@ export const recordAdded = (endpoint: AnyCall): void => viewers.forEach(viewer =
 
 /** A new record was sent, and nobody knows whether it has arrived. */
 export const recordMayBeAdded = (): void => viewers.forEach(viewer => viewer.added?.());
+
+/** Has the record in front asked for again, as it may have moved on. Until then it stays as it is shown. */
+export const lookAgain = (): void => viewers.forEach(viewer => viewer.again?.());

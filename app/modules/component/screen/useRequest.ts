@@ -55,11 +55,13 @@ export function useRequest<Data>(
   const isInFront = useRef(false);
   useEffect(() => {
     if (!follows) return void refresh();
+    const again = () => void (isInFront.current && refresh());
     return onRecordChanges({
       changed: () => {
         isOutdated.current = true;
-        if (isInFront.current) void refresh();
+        again();
       },
+      again,
     });
   }, [follows, refresh]);
   useWhileFocused(

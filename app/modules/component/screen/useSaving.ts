@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { mayHaveArrived } from '@/api/ApiError';
+import { isRefusal, mayHaveArrived } from '@/api/ApiError';
 import type { FormValues } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
@@ -20,6 +20,11 @@ export interface Saving<Declared extends Fields, Reply, Sent extends object = Fo
   confirm?: (request: Sent) => Promise<boolean>;
   /** Declared as a method, an endpoint may be narrower about its request than the form knows. */
   save(request: Sent): Promise<Reply>;
+  /**
+   * Asked when the server refuses what it may have taken before, as that answer was lost: whether the record shows that it
+   * has. Then it counts as saved, without a reply.
+   */
+  isDone?(request: Sent): Promise<boolean>;
   /** What follows a save, also where it leads to. That the record has changed is said already. */
   onSaved: (reply: Reply, request: Sent) => unknown;
   /** Told why nothing was saved, in place of a toast. */
@@ -45,20 +50,23 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   id?: Record<string, RowId>,
 ): Save<Declared, Reply, Sent> {
   const inFront = useInFront();
-  /** A new record is on its way or there already, as far as anybody knows. */
-  const mayBeThere = useRef(false);
+  /** The last answer was lost: all is saved already, as far as anybody knows. */
+  const mayBeDone = useRef(false);
 
   return async otherwise => {
-    const { check, request, confirm, save, onSaved, onFailed } = { ...saving, ...otherwise };
+    const { check, request, confirm, save, isDone, onSaved, onFailed } = { ...saving, ...otherwise };
 
     const send = async (sent: Sent) => {
       try {
         const reply = await save(sent);
-        mayBeThere.current = false;
+        mayBeDone.current = false;
         return reply;
       } catch (failure) {
-        mayBeThere.current = !id && mayHaveArrived(failure);
-        if (mayBeThere.current) recordMayBeAdded();
+        const isAgain = mayBeDone.current && isDone;
+        if (isAgain && isRefusal(failure) && (await isDone(sent).catch(() => false)))
+          return undefined as Reply;
+        mayBeDone.current = mayHaveArrived(failure) || !!isAgain;
+        if (mayBeDone.current && !id) recordMayBeAdded();
         throw failure;
       }
     };
@@ -71,7 +79,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
         const values = form.getData();
         const sent = { ...(request ? request(values) : values), ...id } as Sent;
         if (confirm && !(await confirm(sent))) return;
-        if (mayBeThere.current && !(await ask(AGAIN))) return;
+        if (mayBeDone.current && !id && !(await ask(AGAIN))) return;
         const reply = await send(sent);
         if (id) recordChanged(...Object.values(id));
         // It is saved, whatever becomes of this.

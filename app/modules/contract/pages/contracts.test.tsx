@@ -34,6 +34,22 @@ test('a contract is written with the company that was settled on, shown, and can
   expect(model.tenantContracts.all).not.toContain(contract);
 });
 
+test('a lease contract of a person is made and changed in the older form', async () => {
+  const lease = { type: 'customerContract', property: 'PERSONAL' };
+  const { model } = await openScreen('ContractForm', { ...lease, subjectId: '9002' });
+  fireEvent.press(screen.getByText('请选择签约主体'));
+  await pass(1000);
+  await press('客户编码：KH800051');
+  await press('提交签署');
+  const [contract] = model.customerContracts.all;
+  expect(contract).toMatchObject({ customerId: '800051', subjectId: '9002' });
+
+  act(() => $replace('ContractForm', { ...lease, id: contract!.id }));
+  await pass(500);
+  await press('提交签署');
+  expect(openScreens()).toEqual(['Start', 'ContractDetails']);
+});
+
 test('a contract shows how it stands when the answer to its cancelling was lost', async () => {
   const gateway = await openScreen('ContractDetails', { id: '410005' }, BOTH_SIDES);
   gateway.lose('contract.delTenant');
@@ -84,16 +100,26 @@ test('a sealed copy is shared by a link that names the company whose seal it car
   );
 });
 
-test('pictures of a signed contract stay when they could not be sent', async () => {
+test('pictures of a signed contract stay until the server has taken them, also where its answer was lost', async () => {
   const gateway = await openScreen('UploadContractImage', { id: '410005' }, BOTH_SIDES);
   await pickFiles(screen.getByText('上传图片'), '从相册选择', [new File(['1'], '1.png')]);
   fireEvent.press(screen.getByText('请选择日期'));
   await pass(500);
   await press('确定');
+  const contract = gateway.model.tenantContracts.get('410005');
+  const submit = async () => {
+    await press('提交');
+    return openScreens();
+  };
+  contract.status = 'WAIT_APPROVE';
+  expect(await submit()).toEqual(['Start', 'UploadContractImage']);
+  expect(screen.getByText('合同正在审核中')).toBeOnTheScreen();
+
+  contract.status = 'WAIT_SIGN';
   gateway.lose('contract.tenantContractSign');
-  await press('提交');
-  expect(openScreens()).toEqual(['Start', 'UploadContractImage']);
+  expect(await submit()).toEqual(['Start', 'UploadContractImage']);
   expect(screen.getByRole('button', { name: '删除1.png' })).toBeOnTheScreen();
+  expect(await submit()).toEqual(['Start']);
 });
 
 test('a signer is sent back with a reason of five characters, and the pending count drops', async () => {

@@ -5,7 +5,8 @@ import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
-import type { OrderKind } from '../orderSides';
+import { ORDER_SIDES, type OrderKind } from '../orderSides';
+import { inState } from '../orderState';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -103,6 +104,7 @@ function Cancellation({ side, id }: { side: OrderKind; id?: string }) {
       fields={fields}
       request={(values: FormValues) => (side === 'tenant' ? values : reasonRequest(values))}
       save={save}
+      isDone={async () => inState('CANCEL')(await ORDER_SIDES[side].load(id!))}
       saveTitle="提交"
       onSaved={() => {
         $toast('提交成功');

@@ -53,3 +53,15 @@ test('a customer who has signed meanwhile needs no notice, and the order says so
   await pass(1000);
   expect(screen.getByText('已签约(线上)')).toBeOnTheScreen();
 });
+
+test('an order shows what has become of it once the dialog of signing methods is closed', async () => {
+  const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
+  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
+  await pass(1000);
+  fireEvent.press(screen.getByRole('menuitem', { name: '切换签约方式' }));
+  await pass(1000);
+  model.customerOrders.change('350002', { status: 'COMPLETED_SIGN' });
+  fireEvent.press(screen.getByRole('button', { name: '关闭' }));
+  await pass(1000);
+  expect(screen.getByText('已签约(线上)')).toBeOnTheScreen();
+});

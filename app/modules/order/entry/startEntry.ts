@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
+import { lookAgain } from '@/modules/component/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { entryRefusal, isPerson } from './entryRefusal';
@@ -26,6 +27,8 @@ export async function startEntry({ id }: OrderDetail): Promise<void> {
   const { order, refusal } = found;
   if (!refusal) return $navigate('NewApply', { customerId: order.customerId, customerOrderId: id });
 
+  // What speaks against it may show in the order, too.
+  lookAgain();
   const { text, confirm, mend, enterprise, due } = refusal;
   const question = {
     title: '不能发起进场',

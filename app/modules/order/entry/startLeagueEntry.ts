@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
+import { lookAgain } from '@/modules/component/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { isSigned } from '../orderState';
@@ -33,14 +34,17 @@ export async function startLeagueEntry({ id }: OrderDetail): Promise<void> {
   const found = await lookUp(() => checkedOrder(id));
   if (!found) return;
   const { order, check } = found;
+  if (isSigned(order) && check?.verifyResult !== false) {
+    return $navigate('LeagueNewApply', { customerId: order.customerId, customerOrderId: id });
+  }
+
+  // What speaks against it may show in the order, too.
+  lookAgain();
   if (!isSigned(order)) {
     const text = '因平台运营标准要求、所以订单必须要完成签约、才能发起进场';
     return void (await ask({ title: '无法发起进场', text, cancel: '' }));
   }
-  if (check?.verifyResult !== false) {
-    return $navigate('LeagueNewApply', { customerId: order.customerId, customerOrderId: id });
-  }
-  const { prepayment = 0 } = check;
+  const { prepayment = 0 } = check ?? {};
   const way = await chooseWayToEntry(prepayment);
   if (way === 'approve') $navigate('LeagueOrderEnterApprove', { id });
   if (way === 'pay') {

@@ -1,12 +1,14 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
+import { holdsFiles } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
-import { CONTRACT_TYPES, paperFields } from './paperFields';
+import { inState } from '../orderState';
+import { CONTRACT_TYPES, paperFields, type SignedOrder } from './paperFields';
 import type { uploadParams } from './uploadParams';
 
 type UploadedBefore = ReturnType<typeof uploadParams>['data'];
@@ -55,6 +57,13 @@ function PaperUpload({ side, ...order }: OrderSignUploadParams & { side: OrderKi
       // What was entered for a kind of contract that was chosen before goes along: the server may count on it.
       request={values => ({ ...values, ...extra(values), contractId, signContract: !hasSign })}
       save={save}
+      isDone={async ({ orderAttachmentList }: SignedOrder) => {
+        const order = await ORDER_SIDES[side].load(id!);
+        return (
+          inState('APPROVE_IN', 'COMPLETED_SIGN')(order) &&
+          holdsFiles(order.orderAttachmentList, orderAttachmentList)
+        );
+      }}
       saveTitle="确认并提交审批"
       onSaved={() => {
         $toast('已提交审批');

@@ -3,7 +3,7 @@ import { api } from '@/api/api';
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { lookAgain, recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -39,7 +39,7 @@ export async function settleSigning(side: SigningSide, act: 'start' | 'change', 
   /** Asks until the server takes a way of signing, or the user gives up. */
   const settle = async (): Promise<void> => {
     const signMethod = await pickSignMethod({ orderType: side, data: found.check });
-    if (!signMethod) return;
+    if (!signMethod) return lookAgain();
     await runTask(
       async () => {
         await endpoints[act]({ id, signMethod });

@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit';
 import { api } from '@/api/api';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { TenantContractDetail } from '../details/merchantContract';
@@ -18,6 +19,8 @@ const detailsOf = (id: unknown) => api.customer.details({ id: id as string });
 export const leaseSide: ContractFormSide = {
   ...merchantSide,
   name: '租赁合同',
+  // Sent, not shown.
+  subject: 'partyA',
   pages: nature => [
     {
       title: '主体信息',
@@ -34,14 +37,23 @@ export const leaseSide: ContractFormSide = {
         },
       }),
     },
-    { title: '收款信息', fields: paymentFields(nature) },
+    { title: '收款信息', fields: mapValues(paymentFields(nature), field => ({ ...field, required: false })) },
   ],
   ofParty: async id => {
+    // The customer is still to be chosen.
+    if (!id) return {};
     const { name, contacts, phone } = await detailsOf(id);
     return { partyB: { value: id, label: name }, partyBContacts: contacts, partyBPhone: phone };
   },
-  ofContract: async id => contractValues(await api.contract.customerContractDetail({ id })),
+  ofContract: async id => {
+    const contract = await api.contract.customerContractDetail({ id });
+    return { ...contractValues(contract), partyA: { value: contract.partyAId } };
+  },
   lack: undefined,
+  request: ({ partyA, partyB }) => ({
+    partyAId: (partyA as { value?: string } | undefined)?.value ?? '',
+    partyBId: partyB as string,
+  }),
   add: api.contract.customerContractAdd,
   update: api.contract.customerContractUpdate,
   enterpriseOf: async ({ partyBId }) => (await detailsOf(partyBId)).enterpriseId,

@@ -1,3 +1,4 @@
+import { holdsFiles } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
@@ -27,7 +28,7 @@ declare module '@/services/screens' {
   }
 }
 
-const screenOf = ({ title, button, notice, fields, start, request, save, done }: Submission) =>
+const screenOf = ({ title, button, notice, fields, start, request, save, load, done }: Submission) =>
   function Submit() {
     const { id = '', type, dataSource = {} } = useParams<'ContractSign'>();
     return (
@@ -39,6 +40,13 @@ const screenOf = ({ title, button, notice, fields, start, request, save, done }:
         fields={fields(dataSource, type)}
         request={request}
         save={save}
+        isDone={async ({ contracts, contractAttachmentList: files = contracts }) => {
+          const { status = '', contractAttachmentList } = await load({ id });
+          return (
+            (status === 'HAVE_SIGN' || (status === 'WAIT_APPROVE' && !!files?.length)) &&
+            holdsFiles(contractAttachmentList, files)
+          );
+        }}
         saveTitle={button}
         onSaved={() => {
           $toast(done);

@@ -4,6 +4,7 @@ import type { FormValues } from '@/form/fields';
 import { FieldNote } from '@/form/FieldNote';
 import { type Fields, when } from '@/form/fieldTypes';
 import { formatDate } from '@/services/dates';
+import type { ContractRecord } from '../details/ContractView';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -41,8 +42,17 @@ export interface Submission {
   /** What is sent besides the contract's id; all that the form holds unless told otherwise. */
   request?: (values: FormValues) => FormValues;
   save: Upload;
+  /** The contract as it stands by now. */
+  load: (query: { id: string }) => Promise<ContractRecord>;
   done: string;
 }
+
+type Side = Pick<Submission, 'save' | 'load'>;
+const ofMerchant: Side = { save: api.contract.tenantContractSign, load: api.contract.tenantContractDetail };
+const ofCustomer: Side = {
+  save: api.contract.customerContractUploadContract,
+  load: api.contract.customerContractDetailsNew,
+};
 
 const today = () => formatDate(new Date());
 
@@ -53,7 +63,8 @@ const shownPictures = (title: string) => ({ title, valueType: 'image', upload: f
 
 const SIGNED_PICTURES = '上传已签署合同附件，图片支持jpg/jpeg/png/gif/bmp文件大小请控制在100m以内';
 
-const uploadPdf = (save: Upload, field: string, hint: string): Submission => ({
+const uploadPdf = (side: Side, field: string, hint: string): Submission => ({
+  ...side,
   title: '上传合同',
   button: '提交',
   fields: () => ({
@@ -66,11 +77,11 @@ const uploadPdf = (save: Upload, field: string, hint: string): Submission => ({
       footer: () => <FieldNote color="#A1A9B5" text={hint} />,
     },
   }),
-  save,
   done: '上传合同成功！',
 });
 
-const uploadPictures = (save: Upload): Submission => ({
+const uploadPictures = (side: Side): Submission => ({
+  ...side,
   title: '上传合同',
   button: '提交',
   fields: () => ({
@@ -78,7 +89,6 @@ const uploadPictures = (save: Upload): Submission => ({
     signDate: { title: '签约时间', valueType: 'date', required: true, maxDate: today() },
   }),
   request: values => ({ ...values, contractsUploadType: 'IMG_CONTRACT' }),
-  save,
   done: '上传合同成功！',
 });
 
@@ -98,7 +108,7 @@ export const submissions = {
         ),
       },
     }),
-    save: api.contract.tenantContractSign,
+    ...ofMerchant,
     done: '确认签约成功',
   },
 
@@ -126,6 +136,7 @@ export const submissions = {
     }),
     start: ({ signDate }) => ({ signDate: signDate || today() }),
     save: api.contract.uploadSignFile,
+    load: ofCustomer.load,
     done: '上传签约文件成功',
   },
 
@@ -147,19 +158,16 @@ export const submissions = {
     }),
     request: () => ({}),
     save: api.contract.customerContractSign,
+    load: ofCustomer.load,
     done: '确认签约成功',
   },
 
-  UploadContract: uploadPdf(
-    api.contract.tenantContractSign,
-    'contractAttachmentList',
-    '请上传合同(最多上传一份)',
-  ),
+  UploadContract: uploadPdf(ofMerchant, 'contractAttachmentList', '请上传合同(最多上传一份)'),
   CustomerUploadContract: uploadPdf(
-    api.contract.customerContractUploadContract,
+    ofCustomer,
     'contracts',
     '上传已签署合同附件。只支持PDF，文件大小请控制在100m以内',
   ),
-  UploadContractImage: uploadPictures(api.contract.tenantContractSign),
-  CustomerUploadContractImage: uploadPictures(api.contract.customerContractUploadContract),
+  UploadContractImage: uploadPictures(ofMerchant),
+  CustomerUploadContractImage: uploadPictures(ofCustomer),
 } satisfies Record<string, Submission>;

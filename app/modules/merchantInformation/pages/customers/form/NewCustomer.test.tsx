@@ -181,3 +181,13 @@ test('a name that is not Chinese is marked at its field; one that is settled kee
   await press('保存');
   expect(screen.getByText('编辑成功')).toBeOnTheScreen();
 });
+
+test('whoever completes a customer for an order comes back to where it is made', async () => {
+  await openScreen('CustomerDetails', { id: '800001' });
+  act(() => $navigate('BusinessDetail', { id: '340061' }));
+  await pass(500);
+  act(() => $navigate('NewCustomer', { id: '800001', type: 'ENTERPRISE', source: 'order' }));
+  await pass(500);
+  await press('保存');
+  expect(openScreens()).toEqual(['Start', 'CustomerDetails', 'BusinessDetail', 'CustomerDetails']);
+});
