@@ -103,9 +103,9 @@ declare module '@/api/Calls' {
     'deskSchedule.detailCustomer': (query: { workOrderId: string }) => WorkOrder;
     'deskSchedule.detailTenant': (query: { workOrderId: string }) => WorkOrder;
     'deskSchedule.confirm': (query: { workOrderId: string }) => void;
-    'deskSchedule.reject': (form: { workOrderId: string; rejectReason: string }) => SheetReply;
+    'deskSchedule.reject': (form: { workOrderId: string; rejectReason: string }) => SheetReply | undefined;
     'deskSchedule.getCustomerAuthorizer': (query: { workBaseInfoId: string }) => CustomerAuthorizer[];
-    'deskSchedule.update': (form: DeskScheduleRequest) => SheetReply;
-    'deskSchedule.add': (form: DeskScheduleRequest) => SheetReply;
+    'deskSchedule.update': (form: DeskScheduleRequest) => SheetReply | undefined;
+    'deskSchedule.add': (form: DeskScheduleRequest) => SheetReply | undefined;
   }
 }

@@ -161,14 +161,14 @@ declare module '@/api/Calls' {
       customerOrderId: string;
       suspensionType: SuspensionType;
     }) => SuspensionDeviceGroup[];
-    'suspension.applySuspension': (form: CustomerSuspensionRequest) => ById;
-    'suspension.customerUpdate': (form: CustomerSuspensionRequest & ById) => ById;
+    'suspension.applySuspension': (form: CustomerSuspensionRequest) => ById | undefined;
+    'suspension.customerUpdate': (form: CustomerSuspensionRequest & ById) => ById | undefined;
     'suspension.customerCancel': (form: ById) => void;
     'suspension.customerDistributeDeliverBD': (
       form: ById & { deliverBdId: string; deliverBdName: string; deliverBdPhone: string },
     ) => void;
     'suspension.initiateApprove': (form: ById) => void;
-    'suspension.queryApprovalResult': (query: ById) => ApprovalResult;
+    'suspension.queryApprovalResult': (query: ById) => ApprovalResult | undefined;
     /** The address of the page where the signer signs. */
     'suspension.customerGetSignUrl': (query: ById & { contactId: string }) => string;
     'suspension.customerSendNoticeMsg': (form: ById & { contactId: string }) => void;
@@ -184,7 +184,9 @@ declare module '@/api/Calls' {
     'suspension.tenantDeviceList': (query: ById) => SuspensionDeviceGroup[];
     'suspension.tenantSubmit': (form: SuspensionForm & { tenantSuspensionId: string }) => void;
     'suspension.tenantUpdate': (form: SuspensionForm & { tenantSuspensionId: string }) => void;
-    'suspension.tenantRenew': (form: SuspensionForm & ById & { customerSuspensionId: string }) => ById;
+    'suspension.tenantRenew': (
+      form: SuspensionForm & ById & { customerSuspensionId: string },
+    ) => ById | undefined;
     'suspension.tenantCancel': (form: ById) => void;
   }
 }

@@ -9,7 +9,7 @@ import { subjectOf, subjects } from './subjects';
 
 /** What the app asks before an order is made: PASS, a contract that isn't through yet, or none at all. */
 const checkOf = ([contract]: { status: string }[]): string => {
-  if (!contract) return 'NOT_EXIST';
+  if (!contract) return '';
   // One that waits for its signature is signed together with the order.
   return ['HAVE_SIGN', 'WAIT_SIGN'].includes(contract.status) ? 'PASS' : 'UNREVIEWED_REVIEWED_FAIL';
 };

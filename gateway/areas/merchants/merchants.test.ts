@@ -27,9 +27,9 @@ const form = (fields: Partial<MerchantForm> = {}): MerchantForm => ({
 
 it('puts a saved merchant at the head of the list, takes over an edit, and hands it over within a region', async () => {
   const { totalElements: total } = await list();
-  const newToday = async () => (await api.user.getHomeInfo()).merchantsBdStatistics?.todayNewTenants;
+  const newToday = async () => (await api.user.getHomeInfo())?.merchantsBdStatistics?.todayNewTenants;
   const before = Number(await newToday());
-  const { id } = await api.merchant.add(form());
+  const { id = '' } = (await api.merchant.add(form())) ?? {};
   expect(await newToday()).toBe(before + 1);
   await api.merchant.edit({ ...form({ tenantLevel: 'LARGE' }), id });
   const { records, totalElements } = await list();

@@ -24,7 +24,7 @@ test('an enterprise that takes over a person’s order has its machines once it 
     authorizers: old.authorizers,
     ...contact,
   };
-  const { orderId = '' } = await api.order.addPersonalToEnterprise(form);
+  const { orderId = '' } = (await api.order.addPersonalToEnterprise(form)) ?? {};
   expect((await details(old.id)).rentingNum).toBe(rentingNum);
   act('线上签署订单', orderId);
   expect((await details(orderId)).rentingNum).toBe(rentingNum);

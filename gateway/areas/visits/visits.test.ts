@@ -23,7 +23,7 @@ it('lists a saved visit first, with whom it was paid to and what for', async () 
   await signedIn();
   const today = async () => {
     const home = await api.user.getHomeInfo();
-    return home.salesBdStatistics?.todayCustomerVisit ?? 0;
+    return home?.salesBdStatistics?.todayCustomerVisit ?? 0;
   };
   const before = await today();
   const visit = form({

@@ -10,7 +10,7 @@ declare module '@/api/Calls' {
     'billing.billingMerchantPages': List;
     'billing.billingCustomerDetail': Details;
     'billing.billingMerchantDetail': Details;
-    'billing.billRule': () => { billDay?: number };
+    'billing.billRule': () => { billDay?: number } | undefined;
   }
 }
 

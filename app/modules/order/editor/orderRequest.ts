@@ -9,12 +9,12 @@ import { servesPerson } from './orderFields';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'order.customerOrderAdd': (order: NewOrder) => OrderCreateReply;
+    'order.customerOrderAdd': (order: NewOrder) => OrderCreateReply | undefined;
     'order.addPersonalToEnterprise': (
       order: NewOrder & { sourceCustomerOrderId: string; customerId: string },
-    ) => OrderCreateReply;
+    ) => OrderCreateReply | undefined;
     'order.customerOrderUpdate': (order: NewOrder & { id: string }) => void;
-    'order.tenantOrderAdd': (order: NewTenantOrder) => OrderCreateReply;
+    'order.tenantOrderAdd': (order: NewTenantOrder) => OrderCreateReply | undefined;
     'order.tenantOrderUpdate': (order: NewTenantOrder & { id: string }) => void;
     'leagueOrder.createOrder': (order: NewOrder & { id?: string }) => string | CustomerAuthResult;
     'leagueOrder.updateOrder': (order: NewOrder & { id: string }) => void;

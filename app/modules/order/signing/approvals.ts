@@ -7,10 +7,10 @@ import { inState, type OrderAction } from '../orderState';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'order.enterApprovalResultList': (query: { id: string }) => ApprovalReply;
+    'order.enterApprovalResultList': (query: { id: string }) => ApprovalReply | undefined;
     'order.tenantOrderApprovalProgress': (query: { id: string }) => ApprovalReply | undefined;
     'order.tenantOrderApprovalResult': (query: { id: string }) => ApprovalReply | undefined;
-    'leagueOrder.orderApprovalResultList': (query: { orderId: string }) => ApprovalReply;
+    'leagueOrder.orderApprovalResultList': (query: { orderId: string }) => ApprovalReply | undefined;
   }
 }
 

@@ -25,7 +25,7 @@ const openForm =
 /** How the approval stands, as the approvers' own app tells it. */
 async function approvalRows(id: string) {
   const { approvalStatus, approvalStatusDesc, approvalNode, approvalOpinion } =
-    await api.suspension.queryApprovalResult({ id });
+    (await api.suspension.queryApprovalResult({ id })) ?? {};
   const isOpen = approvalStatus === 'WAIT_APPROVAL';
   return [
     {

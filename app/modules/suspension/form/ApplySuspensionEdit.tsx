@@ -114,12 +114,13 @@ function Opened() {
       buttonTitle="提交"
       save={isEdit ? api.suspension.customerUpdate : api.suspension.applySuspension}
       onSaved={async saved => {
+        const savedId = saved?.id;
         if (isEdit) $goBack();
         else {
           recordAdded(api.suspension.customerPage);
-          showSaved('CustomerApplySuspensionDetail', saved);
+          showSaved('CustomerApplySuspensionDetail', { id: savedId });
         }
-        if (saved.id) await offerApproval(saved.id, isEdit ? '客户报停修改成功' : '客户报停提交成功');
+        if (savedId) await offerApproval(savedId, isEdit ? '客户报停修改成功' : '客户报停提交成功');
       }}
     />
   );

@@ -2,7 +2,7 @@ import type { RoleItem } from '@/stores/userStore';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'user.getHomeInfo': () => HomeStatistics;
+    'user.getHomeInfo': () => HomeStatistics | undefined;
   }
 }
 

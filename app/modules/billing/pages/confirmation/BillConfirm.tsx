@@ -20,7 +20,7 @@ declare module '@/services/screens' {
   }
 }
 
-type Confirm = (confirmation: Confirmation) => BillConfirmResult;
+type Confirm = (confirmation: Confirmation) => BillConfirmResult | undefined;
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -74,8 +74,8 @@ export function BillConfirm() {
         await form.validateFields();
       }}
       save={async (confirmation: Confirmation) => {
-        const { submitResult, resultMsg } = await confirm(confirmation);
-        if (submitResult !== true) throw new Error(resultMsg || '提交失败');
+        const result = await confirm(confirmation);
+        if (result && result.submitResult !== true) throw new Error(result.resultMsg || '提交失败');
       }}
       saveTitle="确认并提交审批"
       onSaved={() => {

@@ -40,7 +40,7 @@ async function upload(bill: OpenBill, side: BillSide): Promise<void> {
   });
 }
 
-type ProgressOf = (query: { id: string }) => BillApprovalProgress;
+type ProgressOf = (query: { id: string }) => BillApprovalProgress | undefined;
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -62,7 +62,7 @@ const OUTCOMES: Partial<Record<string, ApprovalRow['outcome']>> = {
 };
 
 async function progressOf({ id }: OpenBill, side: BillSide): Promise<ApprovalRow[]> {
-  const progress = await billSides[side].progress({ id });
+  const progress = (await billSides[side].progress({ id })) ?? {};
   return [
     {
       name: '审批进度',

@@ -5,8 +5,7 @@ import { loadBillFiles } from '../confirmation/billFiles';
 
 /** The day of a month on which bills go out. */
 export async function loadBillDay(): Promise<number | undefined> {
-  const { billDay } = await api.billing.billRule();
-  return billDay;
+  return (await api.billing.billRule())?.billDay;
 }
 
 /** A bill with its confirmation. It shows without what is only told beside it. */

@@ -8,7 +8,7 @@ declare module '@/api/Calls' {
   interface Calls {
     'merchant.list': (query: MerchantQuery) => PagedResult<MerchantRow>;
     'merchant.details': (query: { id: string }) => Merchant;
-    'merchant.add': (form: MerchantForm) => { id: string };
+    'merchant.add': (form: MerchantForm) => { id: string } | undefined;
     'merchant.edit': (form: MerchantForm & { id: string }) => void;
     'merchant.transfer': (form: {
       tenantIds: string[];

@@ -9,8 +9,8 @@ import { is, type OpportunityAction } from './opportunityState';
 declare module '@/api/Calls' {
   interface Calls {
     'business.initiateApproval': (form: { id: string }) => void;
-    'business.approvalProgress': (query: { id: string }) => BusinessApprovalProgress;
-    'business.approvalResult': (query: { id: string }) => BusinessApprovalProgress;
+    'business.approvalProgress': (query: { id: string }) => BusinessApprovalProgress | undefined;
+    'business.approvalResult': (query: { id: string }) => BusinessApprovalProgress | undefined;
   }
 }
 
@@ -39,7 +39,7 @@ export const startApproval: OpportunityAction = {
 
 const outcome = (
   name: string,
-  { approvalStatus, approvalStatusDesc, approvalNode }: BusinessApprovalProgress,
+  { approvalStatus, approvalStatusDesc, approvalNode }: BusinessApprovalProgress = {},
 ) =>
   [
     { name, value: approvalStatusDesc, outcome: approvalStatus === 'APPROVAL_FAILED' ? 'refused' : 'other' },
@@ -67,7 +67,7 @@ export const followApproval = (idOf: (record: BusinessOpportunity) => string): O
         title: '查看审批结果',
         load: async () => {
           const reply = await api.business.approvalResult({ id: idOf(record) });
-          return [...outcome('审批结果', reply), { name: '审批意见', value: reply.approvalOpinion }];
+          return [...outcome('审批结果', reply), { name: '审批意见', value: reply?.approvalOpinion }];
         },
       }),
   },

@@ -30,11 +30,15 @@ const WORDS = {
   },
 };
 
-/** PASS, or why the framework contract with one of the operator's companies doesn't do. */
-type ContractCheck = string;
+/** PASS, or why the framework contract with one of the operator's companies doesn't do. Nothing where there is none. */
+type ContractCheck = string | undefined;
 
 /** An order needs a reviewed framework contract with the operator's company. `answer` is the server's: PASS, or why not. */
-export function contractObstacle(side: SideName, answer: string, subjectName?: string): Obstacle | undefined {
+export function contractObstacle(
+  side: SideName,
+  answer: string | undefined,
+  subjectName?: string,
+): Obstacle | undefined {
   if (answer === 'PASS') return undefined;
   const { party, missing } = WORDS[side];
   const subject = subjectName || '-';

@@ -15,10 +15,12 @@ export async function precheckCustomerOrder(opportunity: BusinessOpportunity): P
   const { id: businessId, cooperationMode, customerId, subjectId, subjectName, contractId } = opportunity;
   // An intermediary's customer signs with the merchant.
   const answer = isIntermediateMode(cooperationMode)
-    ? 'PASS'
-    : await lookUp(() => api.order.customerOrderCheckContract({ customerId, subjectId }));
+    ? { contract: 'PASS' }
+    : await lookUp(async () => ({
+        contract: await api.order.customerOrderCheckContract({ customerId, subjectId }),
+      }));
   if (!answer) return;
-  const obstacle = contractObstacle('customer', answer, subjectName);
+  const obstacle = contractObstacle('customer', answer.contract, subjectName);
 
   if (!obstacle) {
     const open = { onlineSignCheck: true, offlineSignCheck: true };
@@ -39,9 +41,11 @@ export async function precheckCustomerOrder(opportunity: BusinessOpportunity): P
 /** The same for the part of an opportunity that a merchant supplies. */
 export async function precheckTenantOrder(part: BusinessOpportunity): Promise<void> {
   const { id: businessId, tenantId, subjectId, subjectName, contractId, property } = part;
-  const answer = await lookUp(() => api.order.tenantOrderCheckContract({ tenantId, subjectId }));
+  const answer = await lookUp(async () => ({
+    contract: await api.order.tenantOrderCheckContract({ tenantId, subjectId }),
+  }));
   if (!answer) return;
-  const obstacle = contractObstacle('tenant', answer, subjectName);
+  const obstacle = contractObstacle('tenant', answer.contract, subjectName);
 
   if (!obstacle) {
     const framework = await lookUp(() => api.contract.tenantIfSign({ tenantId }));
