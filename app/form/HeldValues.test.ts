@@ -140,7 +140,7 @@ test('what arrives late stays out of fields that have changed since', () => {
 
 describe('what has to be looked up after a choice', () => {
   /** A customer's company, and who signs there. Each question waits for the test to answer it. */
-  function open() {
+  function open(otherwise?: () => FormValues) {
     const questions: { chosen: unknown; values: FormValues; answer: (found: unknown) => Promise<void> }[] =
       [];
     const load = (chosen: unknown, values: FormValues) =>
@@ -153,7 +153,7 @@ describe('what has to be looked up after a choice', () => {
         questions.push({ chosen, values, answer });
       });
     const held = new HeldValues({
-      customer: { looksUp: { fields: ['company', 'signer'], load } },
+      customer: { looksUp: { fields: ['company', 'signer'], load, otherwise } },
       company: {
         sets: company => ({ rate: `${String(company)}税率` }),
         looksUp: { fields: ['signer'], load },
@@ -209,6 +209,19 @@ describe('what has to be looked up after a choice', () => {
     await questions[2]!.answer({ company: '乙', signer: '李' });
     await second;
     expect(held.getData()).toMatchObject({ company: '乙', signer: '李' });
+  });
+
+  test('can be done without where that is said: after a no at once, without an answer when the form is saved', async () => {
+    const refusal = new ApiError('没有签约人', { status: 500, data: { success: false, desc: '没有签约人' } });
+    for (const failure of [refusal, new ApiError('网络连接错误！')]) {
+      const { held, questions } = open(() => ({ signer: '未签约', company: null }));
+      await questions[0]!.answer(failure);
+      expect(held.lookUps.size).toBe(failure === refusal ? 0 : 1);
+      const saving = held.validateFields();
+      await questions[1]?.answer(failure);
+      await saving;
+      expect(held.getData()).toMatchObject({ customer: 'B', signer: '未签约', company: null });
+    }
   });
 
   test('may be refused, until another choice', async () => {

@@ -157,7 +157,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     };
   }
 
-  private lookUp(key: string, chosen: unknown, { fields = [], load }: LookUp): void {
+  private lookUp(key: string, chosen: unknown, { fields = [], load, otherwise }: LookUp): void {
     const former: Record<string, Held> = {};
     for (const field of fields) {
       const held = { shown: this.shown.get(field), submitted: this.submitted[field] };
@@ -170,6 +170,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     const pending = new PendingLookUp({
       fields,
       load: () => load(chosen, this.known()),
+      otherwise,
       take: action((found: FormValues | undefined | (() => FormValues | undefined)) => {
         if (this.lookUps.get(key) !== pending) return;
         const answer = { ...(typeof found === 'function' ? found() : found) };
@@ -205,8 +206,9 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     ];
     // Answers may raise further ones.
     while (underWay().length > 0) await Promise.allSettled(underWay());
-    for (const [key, { failure }] of this.lookUps) {
-      if (!failure || this.configOf(key)?.hidden) continue;
+    for (const [key, pending] of [...this.lookUps]) {
+      const { failure } = pending;
+      if (!failure || this.configOf(key)?.hidden || pending.doWithout()) continue;
       runInAction(() => this.failures.set(key, failure));
       throw new Error(failure.message);
     }

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { ApiError } from '@/api/ApiError';
+import { ApiError, isRefusal } from '@/api/ApiError';
 import { messageOf } from '@/api/messageOf';
 
 interface PendingLookUpOptions {
@@ -7,6 +7,7 @@ interface PendingLookUpOptions {
   fields: readonly string[];
   load: () => unknown;
   take(answer: unknown): void;
+  otherwise?(failure: Error): unknown;
 }
 
 /** What has to be looked up, until there is an answer. */
@@ -34,8 +35,18 @@ export class PendingLookUp {
     } catch (error) {
       const isFinal = !(error instanceof ApiError || error instanceof TypeError);
       runInAction(() => (this.failure = { message: messageOf(error), isFinal }));
+      if (isRefusal(error)) this.doWithout();
     } finally {
       runInAction(() => (this.underWay = undefined));
     }
+  }
+
+  /** Tells whether that can be done. */
+  doWithout(): boolean {
+    const { take, otherwise } = this.options;
+    const { failure } = this;
+    if (!otherwise || !failure || failure.isFinal) return false;
+    take(otherwise(new Error(failure.message)));
+    return true;
   }
 }

@@ -36,6 +36,11 @@ export interface LookUp {
    * (`throw new Error('该企业已存在')`) stands until the field is changed.
    */
   load(chosen: unknown, values: FormValues): unknown;
+  /**
+   * What holds where the server says no, and where it can't be asked by the time the form is saved. Without this, nothing
+   * is saved before there is an answer.
+   */
+  otherwise?(failure: Error): FormValues | undefined;
 }
 
 /** What any field may declare, whatever its type. */

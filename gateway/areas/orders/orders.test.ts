@@ -43,7 +43,7 @@ test('the merchant of an intermediary lets to the enterprise that took over the 
   expect(await lessee()).toBe('PERSONAL');
   const form = { sourceCustomerOrderId: id, customerId: '800001', businessId: opportunityId, authorizers };
   for (const order of model.tenantOrders.all) order.signDate = '2026-05-01';
-  const { orderId } = await api.order.addPersonalToEnterprise({
+  const added = await api.order.addPersonalToEnterprise({
     ...form,
     ...contact,
     partyBContacts: '王建国',
@@ -52,7 +52,7 @@ test('the merchant of an intermediary lets to the enterprise that took over the 
   });
   expect(await lessee()).toBe('ENTERPRISE');
   // The merchants have signed already.
-  expect(model.customerOrders.get(orderId)).toMatchObject({
+  expect(model.customerOrders.get(added!.orderId)).toMatchObject({
     status: 'WAIT_SIGN',
     signMethod: 'OFFLINE_SIGN',
   });

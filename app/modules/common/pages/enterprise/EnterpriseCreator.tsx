@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { useRef } from 'react';
 import { api } from '@/api/api';
+import { messageOf } from '@/api/messageOf';
 import { FieldNote } from '@/form/FieldNote';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
@@ -28,7 +29,11 @@ const creatorFields = (isTaken: boolean) =>
       placeholder: '请输入企业名称',
       // A warning: the server has the last word.
       footer: isTaken ? () => <FieldNote text={NAME_IS_TAKEN} /> : undefined,
-      looksUp: { fields: ['isTaken'], load: async (name: string) => ({ isTaken: await isNameTaken(name) }) },
+      looksUp: {
+        fields: ['isTaken'],
+        load: async (name: string) => ({ isTaken: await isNameTaken(name) }),
+        otherwise: () => ({ isTaken: false }),
+      },
     },
     unifiedSocialCreditCode: {
       title: '统一社会信用代码',
@@ -38,9 +43,9 @@ const creatorFields = (isTaken: boolean) =>
     legalPerson: { title: '法人姓名', maxLength: 200, placeholder: '请输入法人姓名' },
   }) satisfies Fields;
 
-/** Contracts with an enterprise that isn't as registered can't be made. */
+/** Contracts with an enterprise that isn't as registered can't be made. Who adds it decides, also where nobody knows. */
 const isSound = async (enterprise: Partial<Enterprise>) =>
-  !(await registryObjection(enterprise)) ||
+  !(await registryObjection(enterprise).catch(messageOf)) ||
   ask({
     title: '确认',
     text: '企业信息校验未通过，创建合同时将不能完成创建，请注意核实企业信息。',

@@ -48,7 +48,7 @@ test('an unknown enterprise is added, after a warning when it is not as register
   expect(openScreens()).toEqual(['Start']);
 });
 
-test('without an answer nobody knows whether an enterprise exists, or is as registered', async () => {
+test('without an answer nobody knows whether an enterprise exists, or is as registered; that decides who adds it', async () => {
   const gateway = await openScreen('EnterpriseCreator', { onSuccess: () => {} });
   const name = screen.getByPlaceholderText('请输入企业名称');
   const leave = async () => {
@@ -66,8 +66,7 @@ test('without an answer nobody knows whether an enterprise exists, or is as regi
   await type('请输入法人姓名', '张三');
   gateway.lose('enterprise.threeCheck');
   await press('确认添加');
-  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
-  expect(screen.queryByText('确认创建')).toBeNull();
+  expect(screen.getByText('确认创建')).toBeOnTheScreen();
 });
 
 test('a suggestion of the registry fills in the form', async () => {

@@ -54,6 +54,10 @@ const paramsOfCategory: LookUp = {
       params: params.map(({ id, name, unit, unitId }) => ({ paramId: id, paramName: name, unit, unitId })),
     };
   },
+  otherwise: ({ message }) => {
+    $toast(message);
+    return { params: [] };
+  },
 };
 
 /** Each has to be told. */

@@ -33,4 +33,8 @@ export const parametersOfCategory: LookUp = {
       }));
     return { deviceParameters };
   },
+  otherwise: ({ message }) => {
+    $toast(message);
+    return { deviceParameters: [] };
+  },
 };

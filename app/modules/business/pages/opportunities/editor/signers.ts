@@ -63,6 +63,7 @@ async function signerOf(customer?: CustomerChoice | null, subject?: SubjectChoic
 export const signerOfSubject: LookUp = {
   fields: SIGNER,
   load: (subject: SubjectChoice | null, { customer }: OpportunityValues) => signerOf(customer, subject),
+  otherwise: () => answered(),
 };
 
 /** With which company a customer signs, and who does. */
@@ -77,4 +78,5 @@ export const signingOfCustomer: LookUp = {
     const { subjectId: value, subjectName: label, taxpayerQualificationType } = own ?? {};
     return { subject: own ? { label, value, taxpayerQualificationType } : null, ...answered(own) };
   },
+  otherwise: () => ({ subject: null, ...answered() }),
 };

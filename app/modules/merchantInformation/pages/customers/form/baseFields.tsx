@@ -63,11 +63,14 @@ const cardSide = (title: string, side: IdCardSide, upload: boolean, hint: ReactN
   idCardBackTitle: '',
   upload,
   placeholder: hint,
-  looksUp: cardReading(side, objection => {
-    if (!objection) return undefined;
-    $toast(objection);
-    return { [side]: [] };
-  }),
+  looksUp: {
+    ...cardReading(side, objection => {
+      if (!objection) return undefined;
+      $toast(objection);
+      return { [side]: [] };
+    }),
+    otherwise: () => undefined,
+  },
 });
 
 /** Who the customer is: the rows of the form's first page, by nature and by what is settled already. */
