@@ -120,8 +120,9 @@ class UserStore extends BaseStoreClass {
   }
 
   async getAuthorityList(): Promise<void> {
+    const isStillIn = this.watchLogin();
     const codes = await api.user.getAuthorityList({ webType: 'CRM_APP' });
-    runInAction(() => (this.AuthorityList = toList(codes)));
+    if (isStillIn()) runInAction(() => (this.AuthorityList = toList(codes)));
   }
 
   checkAuthority(code: string | undefined): boolean {
@@ -130,6 +131,12 @@ class UserStore extends BaseStoreClass {
 
   isAuthorityListSynced(): boolean {
     return this.AuthorityList.length > 0;
+  }
+
+  /** Whoever asked may have signed out when the answer comes. It is about them, not about the next user. */
+  watchLogin(): () => boolean {
+    const { authorization } = this;
+    return () => authorization === this.authorization;
   }
 
   /** The signed-in user as a picker's choice, when they hold the role. */
@@ -216,9 +223,10 @@ class UserStore extends BaseStoreClass {
     this.aliasTimer = setTimeout(() => PushUtil.setAlias(pushSequence(user), String(user.id)), 3000);
   }
 
-  async getUserInfo(): Promise<UserInfo | undefined> {
-    const user = await api.user.getUserInfo();
-    if (user) this.setUserInfo(user);
+  async getUserInfo(reply = api.user.getUserInfo()): Promise<UserInfo | undefined> {
+    const isStillIn = this.watchLogin();
+    const user = await reply;
+    if (user && isStillIn()) this.setUserInfo(user);
     return user;
   }
 

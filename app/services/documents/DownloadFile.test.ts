@@ -1,5 +1,6 @@
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { BASE_URL, WEB_BASE_URL } from '@/config/env';
+import { userStore } from '@/stores/userStore';
 import { toastState } from '../notices/toast';
 import { DownloadExcelFile, DownloadFile, downloads } from './DownloadFile';
 
@@ -42,4 +43,18 @@ test('a second press while a download runs starts nothing; its failure is told',
   expect(asked).toEqual([{ url: 'https://a.b/c.pdf?typeEnum=DOWNLOAD_CONTRACT', headers: {} }]);
   expect(toastState.shown?.text).toBe('网络连接错误！');
   expect(downloads.size).toBe(0);
+});
+
+test('a download ends with the login of whoever began it, without a word to the next user', async () => {
+  globalThis.fetch = (_, init) =>
+    new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', () => reject(new Error())));
+  userStore.setAuthorization('Bearer former');
+  DownloadFile({ url: 'https://a.b/contract.pdf' });
+  await settle();
+  expect(downloads.size).toBe(1);
+  toastState.hide();
+  userStore.setAuthorization('Bearer next');
+  await settle();
+  expect(downloads.size).toBe(0);
+  expect(toastState.shown).toBeNull();
 });

@@ -1,9 +1,10 @@
 import { once } from 'es-toolkit';
-import { observable, runInAction } from 'mobx';
+import { observable, runInAction, when } from 'mobx';
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { messageOf } from '@/api/messageOf';
 import { BASE_URL } from '@/config/env';
 import { download } from '@/platform/download';
+import { userStore } from '@/stores/userStore';
 import { checkPermission, PERMISSION } from '../phone/checkPermission';
 import { isAdminPage } from '../webPages/isAdminPage';
 import { originOf } from '../webPages/pageAddress';
@@ -22,6 +23,17 @@ type Done = (path: string, fileName: string) => void;
 /** The downloads under way: the share that has arrived, by the address that was asked for. */
 export const downloads = observable.map<string, number>();
 
+/** What somebody downloads is theirs: it ends with their login. */
+function untilLoginEnds() {
+  const job = new AbortController();
+  const { authorization } = userStore;
+  const stop = when(
+    () => userStore.authorization !== authorization,
+    () => job.abort(),
+  );
+  return { signal: job.signal, stop };
+}
+
 async function offerToOpen(path: string): Promise<void> {
   if ((await $alert('下载完成', '是否查看文件？', ['打开', '取消'])) === '打开') viewFile(path);
 }
@@ -39,24 +51,29 @@ async function keep(
   const begin = once(() => $toastTop('开始下载'));
   const name = fileNameOf(fileName, url);
 
+  const { signal, stop } = untilLoginEnds();
   report(0);
   $toastTop('准备下载');
   const mayStore = await checkPermission(PERMISSION.WRITE_EXTERNAL_STORAGE);
   try {
+    if (signal.aborted) return;
     const onProgress = (share: number) => {
       begin();
       report(share);
     };
-    const path = await download({ url: address, fileName: name, headers, onProgress });
+    const path = await download({ url: address, fileName: name, headers, onProgress, signal });
+    if (signal.aborted) return;
     void offerToOpen(path);
     done?.(path, name);
   } catch (error) {
+    if (signal.aborted) return;
     $toast(messageOf(error));
     // Newer phones let an app store its own files unasked, so a refusal matters only now.
     if (!mayStore) {
       void $alert('读写存储权限没打开', '请在手机的"设置-应用-应用权限"选项中，允许读写存储权限');
     }
   } finally {
+    stop();
     runInAction(() => downloads.delete(url));
   }
 }

@@ -1,6 +1,5 @@
-import { connectGateway } from '@gateway/connectGateway';
+import { type Connection, connectGateway } from '@gateway/connectGateway';
 import { findUser } from '@gateway/areas/people/users';
-import type { Gateway } from '@gateway/createGateway';
 import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { push } from '@/platform/push';
@@ -10,7 +9,7 @@ import { connectSession, enter, leave, resume } from './session';
 import { StorageUtil } from '../phone/StorageUtil';
 import { toastState } from '../notices/toast';
 
-let gateway: Gateway;
+let gateway: Connection;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -123,4 +122,30 @@ test('a login refused many times at once ends once, and takes no later login wit
   loginOfRequests.lost({ authorization: refused, elsewhere: false });
   await jest.advanceTimersByTimeAsync(1000);
   expect(userStore.userInfo.mobile).toBe('13800000002');
+});
+
+test('what a former user had asked for tells the next one nothing', async () => {
+  await signIn();
+  const answers = [gateway.hold('user.getAuthorityList'), gateway.hold('user.getUserInfo')];
+  const late = [userStore.getAuthorityList(), userStore.getUserInfo()];
+  await leave();
+  await signIn('13800000004');
+  const { AuthorityList } = userStore;
+  answers.forEach(answer => answer());
+  await Promise.all(late);
+  expect(userStore.AuthorityList).toBe(AuthorityList);
+  expect(userStore.userInfo.mobile).toBe('13800000004');
+});
+
+test('a start with the login of somebody who has made way opens nothing for the next user', async () => {
+  await signIn();
+  globalThis.$reset = jest.fn();
+  const answer = gateway.hold('user.getUserInfo');
+  const resuming = resume();
+  await jest.advanceTimersByTimeAsync(0);
+  userStore.clear();
+  await signIn('13800000004');
+  answer();
+  await resuming;
+  expect(jest.mocked($reset).mock.calls).toEqual([['Tab']]);
 });

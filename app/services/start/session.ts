@@ -1,3 +1,4 @@
+import { api } from '@/api/api';
 import { isLoginLost, isRefusal } from '@/api/ApiError';
 import { type LostLogin, loginOfRequests } from '@/api/loginOfRequests';
 import { messageOf } from '@/api/messageOf';
@@ -19,11 +20,18 @@ function toLogin(): void {
 /** The login that the server refused last. */
 let lost = '';
 
-/** Opens the home tabs for the user whose login is in place; false when the server knows no such user. */
-async function openHome(codes?: Promise<unknown>): Promise<boolean> {
-  const user = await userStore.getUserInfo();
-  // Nobody should see tabs that vanish again.
+/**
+ * Opens the home tabs for the user whose login is in place; false when the server knows no such user. Codes and user are
+ * on their way at once, but the codes decide first, and nobody should see tabs that vanish again.
+ */
+async function openHome(codes: Promise<unknown>): Promise<boolean> {
+  const isStillIn = userStore.watchLogin();
+  const reply = api.user.getUserInfo();
+  reply.catch(() => undefined);
   await codes;
+  const user = isStillIn() && (await userStore.getUserInfo(reply));
+  // The road goes on for whoever has signed in meanwhile.
+  if (!isStillIn()) return true;
   if (!user || userStore.authorization === lost) return false;
   userStore.setIsConfirmToken(true);
   $reset('Tab');
@@ -54,8 +62,7 @@ async function hasStoredLogin(): Promise<boolean> {
 async function enterStored(): Promise<boolean> {
   $showLoading();
   try {
-    await userStore.getAuthorityList();
-    return await openHome();
+    return await openHome(userStore.getAuthorityList());
   } catch (error) {
     if (isRefusal(error)) $toast(error.message);
     else if (!isLoginLost(error)) throw error;
