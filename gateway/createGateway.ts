@@ -37,7 +37,7 @@ export function createGateway() {
     const user = open ? nobody : model.logins.userOf(authorization);
     if (!handler) refuse(`本地网关还没有实现接口 ${names.join('、')}`, 501);
     const data = SENDS_QUERY.includes(request.method.toUpperCase()) ? request.query : request.body;
-    takeFiles(model, data);
+    if (!open) takeFiles(model, data);
     return handler({ model, user, authorization, origin: originOf(request) }, (data ?? {}) as never);
   }
 
@@ -63,6 +63,8 @@ export interface GatewayRequest {
   /** From the host on: /api/notice/v1/api/message/page */
   path: string;
   query: Record<string, string>;
+  /** Where the app comes from when another server brings it. */
+  appOrigin?: string;
   /** Names in lower case. */
   headers: Record<string, string | undefined>;
   body?: unknown;

@@ -44,6 +44,14 @@ describe('signing in', () => {
     expect(await api.user.getAuthorityList()).not.toContain('WORK_BENCH');
   });
 
+  it.each([
+    ['an enterprise', () => api.enterprise.add({ name: '无权企业' })],
+    ['a shift sheet', () => api.deskSchedule.update({ workOrderId: '1' } as never)],
+  ])('lets nobody without the right save %s', async (_what, save) => {
+    await signIn('13800000004');
+    await expect(save()).rejects.toThrow('没有该操作的权限');
+  });
+
   it('ends a login by logout, by time and by the next login elsewhere', async () => {
     const lost = jest.fn();
     loginOfRequests.lost = lost;

@@ -50,7 +50,16 @@ test.each([
 test('a name that leads here from outside, and more than fits, are refused', async () => {
   expect((await send('GET', '/outside', { host: 'gateway.example.org:8080' })).status).toBe(403);
   expect((await send('GET', '/outside', { host: '10.0.2.2:8080' })).status).toBe(200);
-  expect((await send('POST', '/api/x', {}, Buffer.alloc(65 * 1024 * 1024))).status).toBe(413);
+  const [many, one] = [Buffer.alloc(65 * 1024 * 1024), Buffer.alloc(3 * 1024 * 1024)];
+  const files = { 'content-type': 'multipart/form-data; boundary=x' };
+  expect((await send('POST', '/api/x', files, many)).status).toBe(413);
+  expect((await send('POST', '/api/x', { 'content-type': 'application/json' }, one)).status).toBe(413);
+});
+
+test('its pages stand in the app only, and listen to nobody else', async () => {
+  const { headers, body } = await send('GET', '/native/store/detail/1');
+  expect(headers['content-security-policy']).toBe(`frame-ancestors 'self' ${APP}`);
+  expect(body).toContain(`<script data-app="${APP}">`);
 });
 
 test('only this machine reaches it, and browsers take its files for what it says', async () => {

@@ -20,19 +20,21 @@ function isThisHost(host = ''): boolean {
   return ['localhost', HOST].includes(name) || isIP(name.replace(/^\[|\]$/g, '')) !== 0;
 }
 
-/** Far more than the photos of one upload. */
-const MOST_BYTES = 64 * 1024 * 1024;
+const MEGABYTE = 1024 * 1024;
+/** Far more than the photos of one upload, and than the longest form. */
+const MOST = { files: 64 * MEGABYTE, data: 2 * MEGABYTE };
 
 /** All of a request's body; nothing of one that is too much to keep. It is heard to its end, or the answer would be lost. */
 async function contentOf(request: IncomingMessage): Promise<Buffer<ArrayBuffer> | undefined> {
+  const most = MOST[request.headers['content-type']?.startsWith('multipart/') ? 'files' : 'data'];
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    if (size <= MOST_BYTES) chunks.push(chunk);
+    if (size <= most) chunks.push(chunk);
     else chunks.length = 0;
   }
-  return size <= MOST_BYTES ? Buffer.concat(chunks) : undefined;
+  return size <= most ? Buffer.concat(chunks) : undefined;
 }
 
 function readBody(request: IncomingMessage, content: Buffer<ArrayBuffer>): unknown {
@@ -71,6 +73,7 @@ export function startServer({ port, folder, appOrigin }: ServerOptions): Promise
     const reply = await gateway.handle({
       method,
       path,
+      appOrigin,
       query: Object.fromEntries(searchParams),
       headers: headers as Record<string, string | undefined>,
       body: await readBody(request, content),
@@ -90,6 +93,8 @@ export function startServer({ port, folder, appOrigin }: ServerOptions): Promise
         response.writeHead(status, {
           'content-type': type,
           'x-content-type-options': 'nosniff',
+          // A page around them could move the user's presses onto something else.
+          'content-security-policy': `frame-ancestors 'self' ${appOrigin ?? ''}`,
           ...(appOrigin && corsHeaders(appOrigin)),
           ...headers,
         });

@@ -3,10 +3,15 @@ import { join } from 'node:path';
 import type { AdminPage, PageParams } from '../AdminPage';
 import { areas } from '../areas/areas';
 import { Html, html, htmlPage } from './html';
-import type { Page } from './pages';
+import type { Page, PageCall } from './pages';
 
-export const pageScript = (name: string) =>
-  new Html(`<script>${readFileSync(join(__dirname, 'scripts', name), 'utf8')}</script>`);
+const scriptText = (name: string) => new Html(readFileSync(join(__dirname, 'scripts', name), 'utf8'));
+
+/** Lets a page talk with the app, and with nobody else who may show it. */
+export const webViewScript = ({ request, origin }: PageCall) =>
+  html`<script data-app="${request.appOrigin ?? origin}">
+    ${scriptText('webView.js')};
+  </script>`;
 
 const unknownPage: AdminPage = {
   title: '运营后台',
@@ -45,9 +50,10 @@ interface Asked {
  * The admin web site. A browser gets the frame of a page, which then asks, with the login that the app gave it, what
  * this user sees there.
  */
-export const adminWeb: Page = ({ model, request, origin }) => {
+export const adminWeb: Page = pageCall => {
+  const { model, request, origin } = pageCall;
   const { page, inPath } = findAdminPage(request.path.replace('/native', ''));
-  if (request.method === 'GET') return frame(page.title);
+  if (request.method === 'GET') return frame(page.title, pageCall);
 
   const { authorization = '' } = request.headers;
   const call = { model, user: model.logins.userOf(authorization), authorization, origin };
@@ -61,12 +67,15 @@ export const adminWeb: Page = ({ model, request, origin }) => {
   return { status: 200, body: { success: true, data: data instanceof Html ? data.text : data } };
 };
 
-const frame = (title: string) =>
+const frame = (title: string, call: PageCall) =>
   htmlPage(
     title,
     html`<p role="alert"></p>
       <main></main>
-      ${pageScript('webView.js')} ${pageScript('adminPage.js')}`,
+      ${webViewScript(call)}
+      <script>
+        ${scriptText('adminPage.js')};
+      </script>`,
     html`<header hidden>
       <button type="button" aria-label="返回" data-requests="${JSON.stringify([['back']])}">‹</button>
       <h1>${title}</h1>

@@ -1,5 +1,5 @@
 import { users } from '../areas/people/users';
-import { pageScript } from './adminWeb';
+import { webViewScript } from './adminWeb';
 import { Html, html, htmlPage } from './html';
 import type { Page } from './pages';
 
@@ -12,8 +12,8 @@ const messages: [label: string, action: string, data: object][] = [
 const script = new Html('<script>window.nativeGoBack = () => history.back();</script>');
 
 /** Stands in for the outside CRM service, shown in a tab of its own. */
-export const crm: Page = ({ request }) => {
-  const user = users.find(({ id }) => id === request.query.userId);
+export const crm: Page = call => {
+  const user = users.find(({ id }) => id === call.request.query.userId);
   return htmlPage(
     '客户关系管理',
     html`<section>
@@ -27,6 +27,6 @@ export const crm: Page = ({ request }) => {
           </form>`;
         })}
       </section>
-      ${pageScript('webView.js')} ${script}`,
+      ${webViewScript(call)} ${script}`,
   );
 };

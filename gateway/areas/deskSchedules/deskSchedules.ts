@@ -105,6 +105,7 @@ const both = (status: ShiftStatus) => ({ customerStatus: status, tenantStatus: s
 
 /** Whoever has agreed to the former hours is asked again. */
 function correct(call: Call, form: DeskScheduleRequest): SheetReply {
+  requireCode(call.user, codes.DESK_SCHEDULE_CUSTOMER);
   const sheet = sheetIn(call, form.workOrderId, 'WAIT_CONFIRM', '台班单状态已变化，请刷新后重试');
   const { timeFrameList, paperFileList = [], workDuration, ...fields } = form;
   requireFields(form, {

@@ -66,7 +66,8 @@ export const enterprises = area({
     },
     'enterprise.get': ({ model }, { id }) => withTexts(model.enterprises.get(id)),
 
-    'enterprise.add': ({ model }, form) => {
+    'enterprise.add': ({ model, user }, form) => {
+      requireCode(user, Authority.enterprise.enterpriseAdd);
       requireFields(form, { name: '企业名称' });
       requireUnique(model, form);
       const state = { realNameAuth: 'UN_VERIFIED', verifyState: verifyState(model, form) } as const;

@@ -154,7 +154,7 @@ const withoutFreight = <Cost extends { costId?: string; undertakeObjectCode?: st
     : cost;
 
 /** Whom an intermediary's merchant lets machines to: an enterprise may have taken over the order. */
-function tenantOf({ customerOrders }: Model, { opportunityId, customerId }: Order): string {
+function customerIdOf({ customerOrders }: Model, { opportunityId, customerId }: Order): string {
   const successor = where(customerOrders.all, { opportunityId }).find(
     ({ replacedOrderId, status }) => replacedOrderId && status !== 'CANCEL',
   );
@@ -172,7 +172,7 @@ export function tenantOrderRecord(call: Call, order: TenantOrder) {
       terms: { ...terms, costs },
       lessor: merchant,
       lessee: isPair(model, order)
-        ? customerParty(call, tenantOf(model, order))
+        ? customerParty(call, customerIdOf(model, order))
         : operatorParty(terms.subjectId),
       contractStatus: contractId && model.tenantContracts.get(contractId).status,
     }),

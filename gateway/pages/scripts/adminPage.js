@@ -58,12 +58,17 @@ async function load() {
   }
 }
 
-/** Does something on the server, then what the page asks of the app after it. */
-async function act(what) {
+/**
+ * Does something on the server, then what the page asks of the app after it. A second press does nothing: the page is
+ * done, and loads again should the user come back.
+ */
+async function act(what, button) {
+  button.disabled = true;
   try {
     request(await ask(what));
   } catch (error) {
     tell(error.message);
+    button.disabled = false;
   }
 }
 
@@ -73,7 +78,7 @@ document.addEventListener('click', ({ target }) => {
 });
 document.addEventListener('submit', event => {
   event.preventDefault();
-  void act({ form: Object.fromEntries(new FormData(event.target)) });
+  void act({ form: Object.fromEntries(new FormData(event.target)) }, event.submitter);
 });
 
 void params.then(given => {

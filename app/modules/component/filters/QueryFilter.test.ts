@@ -2,7 +2,7 @@ import { EXIT_DEVICE_STATUS } from '@/config/enums/exitEnums';
 import { cityFilter } from './cityFilter';
 import { queryFields } from './QueryFilter';
 import { optionFilter } from './optionFilter';
-import { regionAndBd } from './regionAndBd';
+import { regionAndBd } from '../staff/regionAndBd';
 
 const status = optionFilter('status', '设备状态', EXIT_DEVICE_STATUS);
 const filters = [regionAndBd('customer'), cityFilter(), status];

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import { LeagueOrderCard } from '@/modules/component/order/LeagueOrderCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { PageTabs } from '@/modules/component/screen/PageTabs';

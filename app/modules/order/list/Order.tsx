@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import { openOrder } from '@/modules/component/order/openOrder';
 import { OrderCard } from '@/modules/component/order/OrderCard';

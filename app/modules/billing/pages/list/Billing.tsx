@@ -1,6 +1,6 @@
 import { dictionary } from '@/form/choosers/dictionary';
 import { optionFilter } from '@/modules/component/filters/optionFilter';
-import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import type { PageTab } from '@/modules/component/screen/PageTabs';

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import type { Clue } from '@/modules/component/clue/clue';
 import { ClueCard } from '@/modules/component/clue/ClueCard';
 import { optionFilter } from '@/modules/component/filters/optionFilter';
-import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import type { ListPageProps } from '@/modules/component/screen/ListPage';
 import { CLUE_LEVELS } from './CLUE_LEVELS';
 

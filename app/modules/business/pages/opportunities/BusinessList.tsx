@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { businessStatusOptions } from '@/config/enums/businessEnums';
 import { optionFilter } from '@/modules/component/filters/optionFilter';
-import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import { BusinessCard } from '@/modules/component/opportunity/BusinessCard';
 import { ListPage } from '@/modules/component/screen/ListPage';
 import { ListScreen } from '@/modules/component/screen/ListScreen';

@@ -3,7 +3,7 @@ import { VyFilterTitle } from '../../display/VyFilterTitle';
 import { cityFilter } from '../../filters/cityFilter';
 import { ListFilterBar } from '../../filters/ListFilterBar';
 import { optionFilter } from '../../filters/optionFilter';
-import { regionAndBd } from '../../filters/regionAndBd';
+import { regionAndBd } from '../../staff/regionAndBd';
 import { Sample } from '../Sample';
 
 const filters = [

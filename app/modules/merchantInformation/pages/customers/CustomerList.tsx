@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { cityFilter } from '@/modules/component/filters/cityFilter';
-import { regionAndBd } from '@/modules/component/filters/regionAndBd';
+import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import { newCustomerOptions } from '@/modules/component/party/newCustomerOptions';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { CustomerCard } from './CustomerCard';
