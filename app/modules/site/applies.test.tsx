@@ -55,8 +55,10 @@ test('a count of machines that there are not gives the last one back', async () 
   await pass(500);
   expect(screen.getByText(/^本次申请退场应为1~\d+台$/)).toBeOnTheScreen();
   fireEvent(count(), 'blur');
-  await pass(1000);
-  expect(count().props.value).toBe('2');
+  await pass(1500);
+  fireEvent.press(screen.getAllByRole('checkbox').at(-2)!);
+  await press('下一步');
+  expect(screen.getByText('2 台')).toBeOnTheScreen();
 });
 
 test('a launch says which machines have fees, the latest of each', async () => {
