@@ -6,10 +6,8 @@ import { test } from './journey';
 const contract = { id: '350001', pdfTemplate: 'CUSTOMER_ORDER' };
 
 test('a document is downloaded and opened; one that the server refuses is told in its words', async ({
-  system,
   turnOn,
 }) => {
-  test.fail(system === 'ios', 'The preview opens on the window of the question, which takes it along.');
   const opened: string[] = [];
   const open = (path: string) => phone.windows.show(undefined).then(() => void opened.push(path));
   const phone = turnOn({

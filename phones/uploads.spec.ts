@@ -1,7 +1,6 @@
 import { test } from './journey';
 
-test('a picture and a PDF are picked from the sheet and handed in', async ({ system, turnOn }) => {
-  test.fail(system === 'ios', 'The picker opens on the window of the sheet, which takes it along.');
+test('a picture and a PDF are picked from the sheet and handed in', async ({ turnOn }) => {
   const phone = turnOn({
     'ExponentImagePicker.launchImageLibraryAsync': () =>
       phone.windows.show({ canceled: false, assets: [{ uri: 'file:///album/1.jpg', fileName: '签字.jpg' }] }),

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 
 /** Of the window as it opens, so that the first screen needn't wait to be told. */
 export { initialWindowMetrics as startMetrics } from 'react-native-safe-area-context';
@@ -8,3 +8,6 @@ export const { width: screenW, height: screenH } = Dimensions.get('screen');
 
 /** Where the app ends, as touches count. */
 export const screenRight = () => screenW;
+
+/** An iPhone takes a `Modal` away in its own time, and tells when it is gone. What opens before that goes with it. */
+export const modalsLinger = Platform.OS === 'ios';

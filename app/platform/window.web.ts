@@ -8,3 +8,5 @@ export const startMetrics = {
   frame: { x: 0, y: 0, width: screenW, height: screenH },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
+
+export const modalsLinger = false;

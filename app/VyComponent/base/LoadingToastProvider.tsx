@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Notices } from './Notices';
+import { Notices, type NoticesProps } from './Notices';
 import { secondTap } from './secondTap';
 
 /** Fills the app's root and each modal window: toasts and the loading overlay lie above everything inside. */
-export function LoadingToastProvider({ isApart, children }: { isApart?: boolean; children: ReactNode }) {
+export function LoadingToastProvider({ children, ...window }: NoticesProps & { children: ReactNode }) {
   return (
     <View style={styles.window} onStartShouldSetResponderCapture={secondTap.note}>
       {children}
-      <Notices isApart={isApart} />
+      <Notices {...window} />
     </View>
   );
 }

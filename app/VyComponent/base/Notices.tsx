@@ -9,12 +9,19 @@ import { secondTap, useKeepsOffSecondTap } from './secondTap';
 import { VyText } from './VyText';
 import { windows } from './windows';
 
+export interface NoticesProps {
+  /** By which `windows` knows the window they stand in. */
+  id?: string;
+  isApart?: boolean;
+}
+
 /**
  * Draws the toast, the loading overlay and what `windows` received above its siblings. The app's root has one, and
  * so has each modal window, as such a window covers the rest of the app; the toast shows in the topmost.
  */
-export const Notices = observer(function Notices({ isApart }: { isApart?: boolean }) {
-  const id = useId();
+export const Notices = observer(function Notices({ id: given, isApart }: NoticesProps) {
+  const own = useId();
+  const id = given ?? own;
   useLayoutEffect(() => {
     windows.open(id, isApart);
     return () => windows.close(id);

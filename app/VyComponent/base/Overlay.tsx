@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit';
 import { when } from 'mobx';
 import {
   type ReactNode,
@@ -21,6 +22,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { modalsLinger } from '@/platform/window';
 import { LoadingToastProvider } from './LoadingToastProvider';
 import { nothingDue, RecordDue } from './recordDue';
 import { color } from './theme';
@@ -56,6 +58,9 @@ export interface OverlayProps {
   children?: ReactNode;
 }
 
+/** An iPhone that could not show a window never tells that it is gone, and nothing else would open any more. */
+const LONGEST = 1000;
+
 /**
  * The window that every dialog, sheet and menu stands in: mask, movement, back key, keyboard, notices on top.
  * What opens over an open overlay belongs inside it, or an iPhone does not show it.
@@ -76,29 +81,40 @@ export function Overlay({
 }: OverlayProps) {
   const id = useId();
   const { bottom } = useSafeAreaInsets();
-  const [phase, setPhase] = useState<'gone' | 'open' | 'leaving'>('gone');
+  const [phase, setPhase] = useState<'gone' | 'open' | 'leaving' | 'lingering'>('gone');
   const { maskFadeAnim, maskFadeOut, contentAnimStyle } = useModalAnimate(animation, phase === 'open');
   const exit = useRef<Promise<void>>(undefined);
+  /** Ends the time in which the window is still there, though nothing shows it. */
+  const endLinger = useRef<() => void>(undefined);
   // An overlay that leaves still shows what it held: its owner has often dropped the data by then. So does an open one
   // when its list has loaded anew and put another record here: what it offers is about the one it was opened for.
   const row = useContext(ShownRow);
   const held = useRef({ row, children });
   if (visible && (phase !== 'open' || held.current.row === row)) held.current = { row, children };
 
-  const vanish = () => {
+  const linger = async () => {
+    windows.leave(id);
+    setPhase('lingering');
+    await Promise.race([new Promise<void>(resolve => (endLinger.current = resolve)), delay(LONGEST)]);
+    endLinger.current = undefined;
+  };
+
+  const vanish = async () => {
     maskFadeAnim.setValue(0);
+    // With another window in front it goes as that one does: nothing takes it away from below.
+    if (modalsLinger && windows.top === id) await linger();
     setPhase('gone');
     onDismiss?.();
   };
 
   const close = () => {
-    if (phase === 'gone') return Promise.resolve();
+    if (phase === 'gone' || phase === 'lingering') return exit.current ?? Promise.resolve();
     exit.current ??= new Promise(resolve => {
       windows.leave(id);
       setPhase('leaving');
-      maskFadeOut(finished => {
+      maskFadeOut(async finished => {
+        if (finished) await vanish();
         exit.current = undefined;
-        if (finished) vanish();
         resolve();
       });
     });
@@ -112,13 +128,13 @@ export function Overlay({
   useLayoutEffect(() => {
     if (visible || phase !== 'open') return;
     if (animatesOut) void close();
-    else vanish();
+    else void vanish();
   });
 
   useEffect(() => {
     if (!visible) return;
     return when(
-      () => windows.leaving.every(other => other === id),
+      () => windows.leaving.every(other => other === id && !endLinger.current),
       () => {
         // The user has left what they were typing. An iPhone would also bring the keyboard back after the window.
         Keyboard.dismiss();
@@ -128,7 +144,7 @@ export function Overlay({
   }, [visible, id]);
 
   useEffect(() => {
-    if (phase !== 'leaving') windows.left(id);
+    if (phase === 'open' || phase === 'gone') windows.left(id);
   }, [phase, id]);
   useEffect(() => () => windows.left(id), [id]);
 
@@ -139,10 +155,12 @@ export function Overlay({
       statusBarTranslucent
       navigationBarTranslucent
       animationType="none"
+      visible={phase !== 'lingering'}
       aria-label={label}
       onRequestClose={onRequestClose}
+      onDismiss={() => endLinger.current?.()}
     >
-      <LoadingToastProvider isApart={stays}>
+      <LoadingToastProvider id={id} isApart={stays}>
         <KeyboardAvoidingView
           behavior="padding"
           // What stands at the bottom keeps clear of the home indicator, which the keyboard covers.
