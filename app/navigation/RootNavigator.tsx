@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -6,7 +5,6 @@ import {
 import type { ReactElement } from 'react';
 import { ScreenGuard } from '@/modules/component/screen/ScreenGuard';
 import { Login } from '@/modules/user/pages/Login/Login';
-import { Notices } from '@/VyComponent/base/Notices';
 import { appRoutes } from './appRoutes';
 import { HomeTabs } from './HomeTabs';
 import { InitScreen } from './InitScreen';
@@ -15,27 +13,14 @@ import { Unavailable } from './Unavailable';
 
 const Stack = createNativeStackNavigator();
 
-interface ScreenLayoutProps {
-  children: ReactElement;
-  options: NativeStackNavigationOptions;
-}
-
-const layout = ({ children, options }: ScreenLayoutProps) => (
-  <>
-    <ScreenGuard>{children}</ScreenGuard>
-    {options.presentation === 'transparentModal' && <NoticesInFront />}
-  </>
-);
-
-/** On an iPhone such a screen is a window of its own, above the toasts of the rest of the app. */
-const NoticesInFront = () => useIsFocused() && <Notices />;
+const layout = ({ children }: { children: ReactElement }) => <ScreenGuard>{children}</ScreenGuard>;
 
 const SLIDE: NativeStackNavigationOptions = { animation: 'slide_from_right' };
 
 /** Screens that differ from the slide of all others. */
 const ownOptions: Record<string, NativeStackNavigationOptions> = {
-  // The camera lies over the screen that opened it.
-  QRCodeScanner: { presentation: 'transparentModal', animation: 'fade' },
+  // The camera comes over the screen that opened it. As a modal one it would make sheets of all that open from it.
+  QRCodeScanner: { animation: 'fade' },
 };
 
 /** All screens. Those of the shell are named by functions, so that a start runs only the one it shows. */
