@@ -34,6 +34,8 @@ export default function buildBundles(): void {
         EXPO_NO_DOTENV: '1',
         EXPO_PUBLIC_GATEWAY_URL_PROD: `${OPERATOR}/api/`,
         EXPO_PUBLIC_WEB_URL_PROD: OPERATOR,
+        // Whatever has no setting of its own.
+        EXPO_PUBLIC_GATEWAY_ORIGIN: OPERATOR,
         EXPO_PUBLIC_PUSH_KEY: 'push',
         // The iPhone shows how the app gets along without one.
         EXPO_PUBLIC_AMAP_KEY_ANDROID: 'map',

@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { documentAddress } from '../gateway/areas/files/signedDocuments';
 import { OPERATOR } from './buildBundles';
 import { test } from './journey';
+import { storageAnswers } from './systemAnswers';
 
 const contract = { id: '350001', pdfTemplate: 'CUSTOMER_ORDER' };
 
@@ -26,4 +27,26 @@ test('a document is downloaded and opened; one that the server refuses is told i
   await phone.press('下载');
   expect(await phone.texts()).toContain('文件签名无效');
   expect(await phone.texts()).not.toContain('读写存储权限没打开');
+});
+
+test('a file that an earlier version of the app has downloaded still opens', async ({ system, turnOn }) => {
+  test.skip(system === 'android', 'Downloads have a folder of their own there.');
+  const stored = new Map<string, string>();
+  const before = turnOn(storageAnswers(stored));
+  await before.signIn();
+  before.app.$navigate('DownloadList');
+  await before.press('下载注册协议');
+  await before.find('完成');
+
+  const opened: string[] = [];
+  const phone = turnOn({
+    ...storageAnswers(stored),
+    'ReactNativeBlobUtil.getConstants': () => ({ LibraryDir: '/var/mobile/Application/2/Library' }),
+    'ReactNativeBlobUtil.presentPreview': (path: string) => Promise.resolve(opened.push(path)),
+  });
+  await phone.find('我的');
+  phone.app.$navigate('DownloadList');
+  await phone.press('注册协议.html');
+  await phone.pass(1000);
+  expect(opened).toEqual(['file:///var/mobile/Application/2/Library/注册协议.html']);
 });

@@ -6,6 +6,9 @@ import {
   shareWebpage,
 } from 'expo-native-wechat';
 
+/** The package ends the app when a picture's address is empty. */
+const pictureOf = (address: string) => address || undefined;
+
 /** As WeChat numbers where a share goes: a friend's chat or Moments. */
 export type WechatScene = 0 | 1;
 
@@ -56,13 +59,19 @@ export const wechat: Wechat = {
     const reply: unknown = await isWechatInstalled();
     return (reply as { success?: boolean }).success === true;
   },
-  shareLink: (scene, { thumbImageUrl, ...link }) => shareWebpage({ ...link, scene, coverUrl: thumbImageUrl }),
+  shareLink: (scene, { thumbImageUrl, ...link }) =>
+    shareWebpage({ ...link, scene, coverUrl: pictureOf(thumbImageUrl) }),
   shareImage: (scene, { imageUrl }) => shareImage({ src: imageUrl, scene }),
   // The receiver gets the file's address under its name, and downloads it from there.
   shareFile: (scene, { url, title }) => shareWebpage({ title, webpageUrl: url, scene }),
   shareMiniProgram: (scene, { thumbImageUrl, miniProgramType = 0, ...card }) => {
     // The package's types spell the type of the program unlike its native half, and know no scene.
     const types = { miniProgramType, miniprogramType: miniProgramType, scene };
-    return shareMiniProgram({ ...card, ...types, coverUrl: thumbImageUrl, withShareTicket: false });
+    return shareMiniProgram({
+      ...card,
+      ...types,
+      coverUrl: pictureOf(thumbImageUrl),
+      withShareTicket: false,
+    });
   },
 };

@@ -19,6 +19,12 @@ export function ConsentDialog({ visible, onClose }: ConsentDialogProps) {
     openAgreement(which);
   };
 
+  /** An iPhone lets no app end itself. */
+  const refuse = () => {
+    onClose();
+    leaveApp();
+  };
+
   return (
     <Overlay
       visible={visible}
@@ -46,7 +52,7 @@ export function ConsentDialog({ visible, onClose }: ConsentDialogProps) {
           </VyText>
         </ScrollView>
         <View style={styles.buttons}>
-          <VyTouch style={[styles.button, styles.refuse]} onPress={leaveApp}>
+          <VyTouch style={[styles.button, styles.refuse]} onPress={refuse}>
             <VyText style={styles.refuseText}>拒绝</VyText>
           </VyTouch>
           <VyTouch style={[styles.button, styles.agree]} onPress={onClose}>
