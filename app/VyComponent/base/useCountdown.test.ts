@@ -6,7 +6,7 @@ test('counts down by the clock, also past the time that the app spent in the bac
   const { result } = renderHook(useCountdown);
   const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-  act(() => result.current.startCountdown(60));
+  act(() => result.current.startTimeout(60));
   expect(result.current.countdown).toBe(60);
   wait(1);
   expect(result.current.countdown).toBe(59);
@@ -18,7 +18,7 @@ test('counts down by the clock, also past the time that the app spent in the bac
   wait(18);
   expect(result.current.countdown).toBe(0);
 
-  act(() => result.current.startCountdown(2));
+  act(() => result.current.startTimeout(2));
   wait(1);
   expect(result.current.countdown).toBe(1);
 });

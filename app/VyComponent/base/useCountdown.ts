@@ -8,7 +8,7 @@ export function useCountdown() {
   const [countdown, setCountdown] = useState(0);
   const end = useRef(0);
 
-  const startCountdown = (seconds: number) => {
+  const startTimeout = (seconds: number) => {
     end.current = performance.now() + seconds * 1000;
     setCountdown(seconds);
   };
@@ -21,5 +21,5 @@ export function useCountdown() {
     return () => clearInterval(timer);
   }, [isCounting]);
 
-  return { countdown, startCountdown };
+  return { countdown, startTimeout };
 }

@@ -12,6 +12,8 @@ interface DeviceCategoryPanelProps {
   options?: readonly FilterNode[];
   childrenKey?: string;
   itemKey?: string;
+  /** False: no arrows tell which categories open. */
+  multi?: boolean;
   /** The ids chosen so far, from the top. */
   defaultValue?: readonly unknown[];
   onSubmit: (result: CategoryPanelResult) => void;
@@ -22,6 +24,7 @@ export function DeviceCategoryPanel({
   options = [],
   childrenKey,
   itemKey = 'name',
+  multi,
   defaultValue = [],
   onSubmit,
 }: DeviceCategoryPanelProps) {
@@ -34,6 +37,7 @@ export function DeviceCategoryPanel({
           itemKey={itemKey}
           childrenKey={childrenKey}
           open={ids}
+          arrows={multi}
           // A second press on the chosen category takes it back.
           onOpen={next => setIds(isEqual(next, ids) ? ids.slice(0, -1) : next)}
         />

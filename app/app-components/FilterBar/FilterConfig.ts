@@ -28,6 +28,8 @@ export interface FilterConfig extends Omit<
   start?: FilterNode;
   /** The ids with which the category tree opens first. */
   defaultValue?: readonly unknown[];
+  /** False: no arrows tell which categories open. */
+  multi?: boolean;
 }
 
 export type FilterConfigs = Record<string, FilterConfig>;

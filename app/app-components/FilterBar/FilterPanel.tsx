@@ -55,6 +55,7 @@ function Panel({
           options={options}
           childrenKey={config.childrenKey}
           itemKey={config.itemKey}
+          multi={config.multi}
           defaultValue={ids}
           onSubmit={result =>
             onChange({ data: [], label: result.filterSelectName || null, value: result, ids: result.ids })

@@ -9,7 +9,7 @@ const SECONDS = 60;
 
 /** Asks for a code, and a minute later for another one. */
 export function SMSResendLink({ requestCode }: { requestCode: () => Promise<unknown> }) {
-  const { countdown, startCountdown } = useCountdown();
+  const { countdown, startTimeout } = useCountdown();
   const [sent, setSent] = useState(false);
   const asking = useRef(false);
 
@@ -19,7 +19,7 @@ export function SMSResendLink({ requestCode }: { requestCode: () => Promise<unkn
     try {
       await requestCode();
       setSent(true);
-      startCountdown(SECONDS);
+      startTimeout(SECONDS);
     } catch (error) {
       $toast(messageOf(error));
     }

@@ -10,12 +10,21 @@ interface CascadeOptionListProps extends OptionFields {
   /** The `id`s of the open nodes, from the top. */
   open: Path<unknown>;
   onOpen: (open: Path<unknown>) => void;
+  /** Show which nodes open. */
+  arrows?: boolean;
   /** A node without children was pressed; the ids lead down to it. */
   onChoose?: (leaf: Option, ids: Path<unknown>) => void;
 }
 
 /** An indented tree: a press opens or folds a node, a press on a leaf chooses it. */
-export function CascadeOptionList({ data, open, onOpen, onChoose, ...fields }: CascadeOptionListProps) {
+export function CascadeOptionList({
+  data,
+  open,
+  onOpen,
+  arrows = true,
+  onChoose,
+  ...fields
+}: CascadeOptionListProps) {
   const nodes = (options: readonly Option[], level: number) =>
     options.map((node, index) => {
       const id = read(node, 'id');
@@ -34,6 +43,7 @@ export function CascadeOptionList({ data, open, onOpen, onChoose, ...fields }: C
           active={isOpen}
           bare={level > 0 && index === options.length - 1}
           icon={
+            arrows &&
             children.length > 0 && (
               <VyImageView name="option_icon_right" rotate={isOpen ? 90 : 0} style={styles.icon} />
             )

@@ -8,11 +8,11 @@ import { VyText } from '@/VyComponent/base/VyText';
 /** A toast inside a sheet: place `ToastView` in it. */
 export function usePopupToast() {
   const [text, setText] = useState('');
-  const { countdown, startCountdown } = useCountdown();
+  const { countdown, startTimeout } = useCountdown();
 
   const showToast = (message = 'tips', seconds = 2) => {
     setText(message);
-    startCountdown(seconds);
+    startTimeout(seconds);
   };
   const ToastView = countdown > 0 && (
     <View style={styles.layer} accessibilityRole="alert">

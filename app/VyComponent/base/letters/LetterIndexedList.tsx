@@ -36,7 +36,8 @@ interface LetterIndexedListProps<Item> {
   indexArray?: readonly string[];
   Section_Height: number;
   Index_Height: number;
-  /** Stands above the sections, `HeaderHeight` high. */
+  /** Draws the header, `HeaderHeight` high, above the sections. */
+  showHeader?: boolean;
   renderHeader?: () => ReactElement;
   HeaderHeight?: number;
   renderSection: (section: Section<Item>) => ReactNode;
@@ -60,6 +61,7 @@ export function LetterIndexedList<Item>({
   indexArray = dataArray.map(({ prefix }) => prefix),
   Section_Height: section,
   Index_Height: item,
+  showHeader = false,
   renderHeader,
   HeaderHeight = 0,
   renderSection,
@@ -81,11 +83,12 @@ export function LetterIndexedList<Item>({
     },
   }));
 
+  const header = showHeader ? renderHeader : undefined;
   const rows = toRows(dataArray);
-  const offsets = offsetsOf(rows, { header: renderHeader && HeaderHeight, section, item });
+  const offsets = offsetsOf(rows, { header: header && HeaderHeight, section, item });
   const heightOf = (row?: Row<Item>) => (row?.item === undefined ? section : item);
   const places = letterOffsets(rows, offsets);
-  const placeOf = (letter: string, index: number) => (renderHeader && index === 0 ? 0 : places.get(letter));
+  const placeOf = (letter: string, index: number) => (header && index === 0 ? 0 : places.get(letter));
 
   return (
     <View style={styles.box}>
@@ -99,7 +102,7 @@ export function LetterIndexedList<Item>({
             {row.item === undefined ? renderSection(row.section) : renderItem(row.item)}
           </View>
         )}
-        ListHeaderComponent={renderHeader && <View style={{ height: HeaderHeight }}>{renderHeader()}</View>}
+        ListHeaderComponent={header && <View style={{ height: HeaderHeight }}>{header()}</View>}
         ListFooterComponent={<VyHomeIndicatorPlaceholder style={styles.end} />}
         initialNumToRender={20}
         keyboardShouldPersistTaps="handled"

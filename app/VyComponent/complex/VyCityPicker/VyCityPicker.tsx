@@ -97,6 +97,7 @@ export function VyCityPicker() {
           indexArray={cityLetterIndex}
           Section_Height={SECTION}
           Index_Height={CITY}
+          showHeader
           renderHeader={header}
           HeaderHeight={HEADER}
           renderSection={({ prefix }) => <SectionTitle text={prefix} />}

@@ -31,6 +31,8 @@ export interface InfoCardHeader {
   /** Between title and subtitle. */
   subViewRender?: ReactNode;
   label?: readonly Tag[];
+  /** The field that holds a tag's text, `name` unless told otherwise. */
+  headerLabelField?: string;
   /** Of tags without a colour of their own. */
   labelColor?: string;
   labelTitle?: (title: string) => string;
@@ -94,6 +96,7 @@ export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle
         {label && (
           <TagRow
             tags={label}
+            textField={header.headerLabelField}
             color={header.labelColor}
             hollow={header.hollow}
             renderTitle={header.labelTitle}

@@ -25,6 +25,12 @@ test('buttons and menu entries follow the permissions, also when these arrive la
   expect(screen.getByLabelText('更多操作')).toBeTruthy();
 });
 
+test('the text of tags may stand in another field', () => {
+  const tags = [{ tagName: '欠税公告', color: 'red' }, { tagName: '' }];
+  render(<InfoCard header={{ label: tags, headerLabelField: 'tagName' }} />);
+  expect(screen.getByText('欠税公告')).toBeTruthy();
+});
+
 test('missing values show a dash, or nothing where the card says so', () => {
   const content = [
     { name: '品牌', value: null },

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { toList } from '@/api/soundReply';
+import { read } from '@/form/choosers/Option';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { ColorTag, type ColorTagProps } from './ColorTag';
 
@@ -14,14 +15,20 @@ export type Tag = TagRecord | string | false | null | undefined;
 
 interface TagRowProps extends Pick<ColorTagProps, 'hollow' | 'color' | 'renderTitle'> {
   tags: readonly Tag[];
+  /** The field that holds a tag's text. */
+  textField?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The tags of a record, as many lines as they need. One without a text is not drawn. */
-export function TagRow({ tags, color, style, ...look }: TagRowProps) {
+export function TagRow({ tags, textField = 'name', color, style, ...look }: TagRowProps) {
   const shown = toList<Tag>(tags)
-    .map(tag => (typeof tag === 'object' ? tag : { name: tag || '' }))
-    .filter((tag): tag is TagRecord => !!tag?.name);
+    .map(tag =>
+      typeof tag === 'object'
+        ? { ...tag, name: read(tag, textField) as TagRecord['name'] }
+        : { name: tag || '' },
+    )
+    .filter(tag => tag.name);
   if (shown.length === 0) return null;
   return (
     <View style={[styles.row, style]}>

@@ -46,7 +46,7 @@ async function deviceLog() {
 export function useLogin() {
   const [state, dispatch] = useReducer(loginReducer, emptyLogin);
   const captcha = useRef<ImageCaptchaHandle>(null);
-  const { countdown, startCountdown } = useCountdown();
+  const { countdown, startTimeout } = useCountdown();
   const [begin] = useState(latest);
   /** What the code was good for, once. When the way home fails after it, the next press goes on from here. */
   const given = useRef<TokenRecord>(undefined);
@@ -59,7 +59,7 @@ export function useLogin() {
     if (field === 'mobile' && pending) {
       void captcha.current?.getImageCode();
       begin();
-      startCountdown(0);
+      startTimeout(0);
       dispatch({ type: 'restart' });
     }
     given.current = undefined;
@@ -77,7 +77,7 @@ export function useLogin() {
         api.user.getCaptchaCode({ imageCaptchaDTO, mobile, smsType: SMS_LOGIN, webType: WEB_TYPE }),
       );
       if (!isNewest()) return dispatch({ type: 'codeTooLate' });
-      startCountdown(SECONDS);
+      startTimeout(SECONDS);
       dispatch({ type: 'codeSent' });
     } catch (error) {
       void captcha.current?.getImageCode();
