@@ -4,9 +4,10 @@ const config = getDefaultConfig(__dirname);
 
 /** A phone would send the login to whatever answers on its own port 8080, and trust pages from there. */
 function checkRelease({ dev, platform }) {
-  const isMissing = ['EXPO_PUBLIC_GATEWAY_URL_PROD', 'EXPO_PUBLIC_WEB_URL_PROD'].find(
-    name => !process.env[name],
-  );
+  const environment = (process.env.EXPO_PUBLIC_ENV || 'prod').toUpperCase();
+  const isMissing = ['GATEWAY', 'WEB']
+    .map(site => `EXPO_PUBLIC_${site}_URL_${environment}`)
+    .find(name => !process.env[name]);
   if (isMissing && !dev && platform !== 'web')
     throw new Error(`A release needs ${isMissing}, see .env.example`);
 }

@@ -7,6 +7,8 @@ import { ViewImageProvider } from '@/VyComponent/base/ViewImageProvider';
 import { color } from '@/VyComponent/base/theme';
 import { Watermark } from '@/VyComponent/base/Watermark';
 import { setAndroidChannel } from './config/env';
+import { startCapture } from './debugging/capture';
+import { DebugConsoleButton } from './debugging/DebugConsoleButton';
 import { PickerProvider } from './form/choosers/PickerProvider';
 import { AddressSelectorProvider } from './form/regions/AddressSelectorProvider';
 import './globals';
@@ -26,6 +28,10 @@ import { connectSession } from './services/start/session';
 import { askServer } from './services/start/startup';
 import { StorageUtil } from './services/phone/StorageUtil';
 
+/** Written out here, so that the bundler leaves out of a production build what only the others have. */
+const isTestBuild = (process.env.EXPO_PUBLIC_ENV || 'prod') !== 'prod';
+
+if (isTestBuild) startCapture();
 // Silent until the user has signed in with consent.
 PushUtil.setAuth(false);
 connectSession();
@@ -74,6 +80,7 @@ export function AppRoot({ channel }: LaunchProperties) {
                   </NavigationContainer>
                   <HotUpdateProgress />
                 </ViewImageProvider>
+                {isTestBuild && <DebugConsoleButton />}
               </AddressSelectorProvider>
             </ViewShareModelProvider>
           </PickerProvider>

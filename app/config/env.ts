@@ -1,5 +1,5 @@
 import { gatewayOrigin } from '@/platform/gatewayOrigin';
-import { CRM_URL, GATEWAY_URLS, KEYS, STATIC_URL, WEB_URLS } from './settings';
+import { BUILT_FOR, CRM_URL, GATEWAY_URLS, KEYS, STATIC_URL, WEB_URLS } from './settings';
 
 export {
   ANDROID_APP_STORE,
@@ -37,7 +37,7 @@ export const configEnvMap = {
 };
 
 /** The environment this app was built for. What is in force now may differ, see setEnv. */
-export const env: EnvName = 'prod';
+export const env = (Object.hasOwn(configEnvMap, BUILT_FOR) ? BUILT_FOR : 'prod') as EnvName;
 
 // Importers see these change when the environment is switched: read them when needed, never copy them.
 let current: EnvName = env;

@@ -3,6 +3,10 @@
  * them, or with empty ones, talks to the local gateway. Each name is written out because the bundler fills
  * them in by name.
  */
+
+/** The environment that the app is built for. */
+export const BUILT_FOR = process.env.EXPO_PUBLIC_ENV || 'prod';
+
 export const GATEWAY_URLS = {
   dev: process.env.EXPO_PUBLIC_GATEWAY_URL_DEV,
   test: process.env.EXPO_PUBLIC_GATEWAY_URL_TEST,

@@ -3,11 +3,15 @@ export type Logger = Record<LogLevel, (...values: unknown[]) => void>;
 
 const COLOURS: Record<LogLevel, number> = { debug: 90, info: 34, warn: 33, error: 31 };
 
+/** Who reads along besides the console. */
+export const logReaders = new Set<(level: LogLevel, name: string, values: unknown[]) => void>();
+
 /** A logger that writes to the console under its own name, after the caller has gone on. */
 export function getLogger(name: string): Logger {
   const write =
     (level: LogLevel) =>
     (...values: unknown[]) => {
+      logReaders.forEach(read => read(level, name, values));
       const time = new Date().toTimeString().slice(0, 8);
       const label = `\u001b[${COLOURS[level]}m${time} | ${name} | ${level.toUpperCase()} :\u001b[0m`;
       // eslint-disable-next-line no-console -- the one place that writes to the console

@@ -7,7 +7,7 @@ import { dirname, join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { logo, logoForeground } from './logo';
 import { libraryPictures } from './libraryTable';
-import { type Picture, pictures } from './table';
+import { debugPictures, type Picture, pictures } from './table';
 
 const ROOT = join(__dirname, '../..');
 const BUILD = join(ROOT, 'build/pictures');
@@ -46,6 +46,8 @@ drawFolder('app/app-components/icons', libraryPictures, {
   'Icons.ts': table('Icons', libraryPictures, asFile),
   'Icons.web.ts': table('Icons', libraryPictures, inCode),
 });
+
+drawFolder('app/debugging/pictures', debugPictures, {});
 
 const png = (svg: string) => new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng();
 write(join(BUILD, 'icon.png'), png(logo(1024, 0)));

@@ -2,7 +2,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import { uniqBy } from 'es-toolkit';
 import { libraryPictures } from './libraryTable';
-import { pictures } from './table';
+import { debugPictures, pictures } from './table';
 
 // Loading the table already fails on an icon that the package lacks or a word that the font cannot write.
 
@@ -23,7 +23,7 @@ test('files stay apart under the names that an Android build gives them', () => 
 });
 
 test('every drawing is complete and keeps to what phones can show', () => {
-  for (const { key, art } of [...pictures, ...libraryPictures]) {
+  for (const { key, art } of [...pictures, ...libraryPictures, ...debugPictures]) {
     if (typeof art !== 'string') continue;
     expect([key, new Resvg(art, { font: { loadSystemFonts: false } }).getBBox()]).toEqual([
       key,

@@ -317,3 +317,6 @@ export const pictures: Picture[] = [
     new_option_icon_share: ['icon_share', menu('share-fat')],
   }),
 ];
+
+/** Of the console that only test builds have. */
+export const debugPictures: Picture[] = folder('', { debug_logo: ['debug_logo', disc('bug', hue.violet)] });
