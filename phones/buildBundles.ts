@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildWhenChanged } from '../scripts/buildWeb';
+import { buildWhenChanged, localEnv } from '../scripts/buildWeb';
 
 export type System = 'android' | 'ios';
 
@@ -28,10 +28,7 @@ export default function buildBundles(): void {
       // What the bundler has to say shows if it fails.
       stdio: 'pipe',
       env: {
-        ...process.env,
-        EXPO_OFFLINE: '1',
-        EXPO_NO_TELEMETRY: '1',
-        EXPO_NO_DOTENV: '1',
+        ...localEnv,
         EXPO_PUBLIC_GATEWAY_URL_PROD: `${OPERATOR}/api/`,
         EXPO_PUBLIC_WEB_URL_PROD: OPERATOR,
         // Whatever has no setting of its own.

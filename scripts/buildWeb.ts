@@ -6,8 +6,8 @@ import { join, resolve } from 'node:path';
 export const WEB_FOLDER = process.env.WEB_FOLDER ?? 'build/web';
 const SOURCES = ['app', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json'];
 
-/** The app in the browser is there for the local gateway. What .env names is meant for phones. */
-export const browserEnv = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
+/** For builds that are tried here, against the local gateway. What .env names is there for real phones. */
+export const localEnv = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 
 /** The newest change in a file or folder; a deleted file shows in the time of its folder. */
 function changed(path: string): number {
@@ -23,7 +23,7 @@ export function exportWeb(folder: string, project = '.'): void {
   const { status } = spawnSync(resolve('node_modules/.bin/expo'), args, {
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: browserEnv,
+    env: localEnv,
   });
   if (status !== 0) throw new Error('The browser app could not be built.');
   leaveSharedCode(join(folder, 'index.html'));

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { startServer } from '../gateway/server';
-import { browserEnv } from './buildWeb';
+import { localEnv } from './buildWeb';
 
 const port = Number(process.env.PORT ?? 8080);
 const gatewayPort = port + 1;
@@ -14,7 +14,7 @@ async function dev(): Promise<void> {
   await startServer({ port: gatewayPort, appOrigin: `http://localhost:${port}` });
   const metro = spawn('node_modules/.bin/expo', ['start', '--port', String(port), ...reach], {
     stdio: 'inherit',
-    env: { ...browserEnv, EXPO_PUBLIC_GATEWAY_ORIGIN: gateway },
+    env: { ...localEnv, EXPO_PUBLIC_GATEWAY_ORIGIN: gateway },
   });
   metro.on('exit', code => process.exit(code ?? 0));
   console.log(`
