@@ -22,7 +22,7 @@ if (window.ReactNativeWebView) {
         }
         resolve();
       }
-      if (Object.hasOwn(window, call) && !builtIn.has(call)) window[call](value);
+      if (call && Object.hasOwn(window, call) && !builtIn.has(call)) window[call](value);
     });
   });
 }
