@@ -1,6 +1,7 @@
-import { isEqual, isPrimitive, mapValues } from 'es-toolkit';
+import { isEqual, isEqualWith, isPrimitive, mapValues } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
+import type { FileAttachment } from './attachments/FileAttachment';
 import type { AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
 import { PartFault } from './own/PartFault';
@@ -61,6 +62,15 @@ function hold(fields: Record<string, AnyField>, values: FormValues): HeldValues 
 
 /** A value as an input reports it: a text also where it is a number, or nothing. */
 const asTyped = (value: unknown) => (typeof value === 'number' ? String(value) : (value ?? ''));
+
+/** A file is the same under another address: servers sign theirs anew each time. */
+const isSame = (one: unknown, other: unknown) =>
+  isEqualWith(one, other, (a: Partial<FileAttachment> | null, b: Partial<FileAttachment> | null) =>
+    a?.fileId && b?.fileId ? a.fileId === b.fileId : undefined,
+  );
+
+const isFixed = ({ disabled, editable = true, valueType }: AnyField) =>
+  disabled || !editable || valueType === 'foldText';
 
 /** What a form holds of a field. */
 interface Held {
@@ -215,12 +225,33 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   private put(key: string, value: unknown): void {
+    const { shown, submitted } = this.taken(key, value);
+    this.submitted[key] = submitted;
+    this.shown.set(key, shown);
+    this.failures.delete(key);
+  }
+
+  /** What the form makes of a value that it is given. */
+  private taken(key: string, value: unknown): Held {
     const config = this.configOf(key) ?? {};
     const { held, submitted } = typeOf(config);
-    const kept = held ? held(value, config, hold) : value;
-    this.submitted[key] = submitted ? submitted(kept, config) : kept;
-    this.shown.set(key, kept);
-    this.failures.delete(key);
+    const shown = held ? held(value, config, hold) : value;
+    return { shown, submitted: submitted ? submitted(shown, config) : shown };
+  }
+
+  /** The fields that were given other values than these would be now, but for those that hold the same by themselves. */
+  outdated(former: FormValues, present: FormValues): string[] {
+    return Object.keys({ ...former, ...present }).filter(key => {
+      const [before, now] = [former, present].map(values => this.taken(key, values[key]).submitted);
+      return !isSame(before, now) && !isSame(this.submitted[key], now);
+    });
+  }
+
+  /** What the field is called, if the user can enter something there. */
+  titleOf(key: string): string | undefined {
+    const config = this.configOf(key);
+    if (!config || config.hidden || config.hiddenItem || isFixed(config)) return undefined;
+    return config.title ?? config.section ?? '';
   }
 
   /** The field is not in order until the returned function says that these files have arrived or are given up. */

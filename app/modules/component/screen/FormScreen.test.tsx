@@ -58,7 +58,8 @@ beforeEach(() => {
 
 test('a record is saved with its id and what the form does not show, once it has loaded', async () => {
   let arrive: (record: object) => void = () => undefined;
-  await open(() => new Promise(resolve => (arrive = resolve)));
+  const stored = new Promise<object>(resolve => (arrive = resolve));
+  await open(() => stored);
   expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
 
   arrive({ name: '一号仓', city: 43, version: 2 });
@@ -69,6 +70,43 @@ test('a record is saved with its id and what the form does not show, once it has
   const sent = { id: 7, storageName: '二号仓', city: 43, version: 2 };
   expect(save).toHaveBeenCalledWith(sent);
   expect(onSaved).toHaveBeenCalledWith('ok', sent);
+});
+
+test('what somebody else has changed meanwhile is asked about, and comes in where the user has left it alone', async () => {
+  let stored: object = { name: '一号仓', city: 43, phone: '138', version: 2 };
+  await open(() => Promise.resolve(stored));
+  fireEvent.changeText(screen.getByDisplayValue('一号仓'), '二号仓');
+  // The form doesn't show this one.
+  stored = { ...stored, version: 3 };
+  save.mockRejectedValueOnce(new Error('网络连接错误！'));
+  await press('保存');
+  expect(save).toHaveBeenCalledWith({ id: 7, storageName: '二号仓', city: 43, phone: '138', version: 3 });
+
+  stored = { name: '总仓', city: 44, version: 4 };
+  await press('保存');
+  expect(screen.getByText(/仓库名称、所在城市。/)).toBeOnTheScreen();
+  await press('更新表单');
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(screen.getByDisplayValue('二号仓')).toBeOnTheScreen();
+  await press('保存');
+  expect(save).toHaveBeenLastCalledWith({
+    id: 7,
+    storageName: '二号仓',
+    city: 44,
+    phone: undefined,
+    version: 4,
+  });
+});
+
+test('a form can be saved over what somebody else has changed; what both have entered is no question', async () => {
+  let stored = { name: '一号仓', city: 43 };
+  await open(() => Promise.resolve(stored));
+  fireEvent.changeText(screen.getByDisplayValue('一号仓'), '二号仓');
+  stored = { name: '二号仓', city: 44 };
+  await press('保存');
+  expect(screen.getByText(/被更新：所在城市。/)).toBeOnTheScreen();
+  await press('直接保存');
+  expect(save).toHaveBeenCalledWith({ id: 7, storageName: '二号仓', city: 43 });
 });
 
 test('a record that failed to load can be loaded again, not saved', async () => {

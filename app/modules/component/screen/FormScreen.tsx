@@ -1,9 +1,8 @@
-import { isNil, omitBy } from 'es-toolkit';
 import { Observer } from 'mobx-react-lite';
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FormValues } from '@/form/fields';
-import type { Fields, ShownIn, ValuesOf } from '@/form/fieldTypes';
+import { type Fields, rowsOf, type ShownIn, type ValuesOf } from '@/form/fieldTypes';
 import type { FormProps } from '@/form/Form';
 import { type FormHandle, HeldValues } from '@/form/HeldValues';
 import { color } from '@/VyComponent/base/theme';
@@ -13,8 +12,8 @@ import { FormPage } from './FormPage';
 import { FormPages, type PageOfForm } from './FormPages';
 import { LoadState } from './LoadState';
 import { useOpening } from './useOpening';
-import { useRequest } from './useRequest';
 import { type Save, type Saving, useSaving } from './useSaving';
+import { useStoredRecord } from './useStoredRecord';
 
 /** As a form takes them; rows may follow what was loaded, too. */
 type FieldsBy<Declared extends Fields, Rec> =
@@ -40,13 +39,15 @@ export interface FormScreenProps<
   id?: string | number;
   /** The name that the server knows the id by. */
   idKey?: string;
+  /** The form only decides about the record. Nothing else of it goes back, so nobody's changes can get lost. */
+  decides?: boolean;
   /** Brings what the form begins with. It shows when that is there. */
   load?: () => Promise<Rec>;
   /** What the form takes over of it; all of it unless told otherwise. */
   fill?: (record: Rec) => ShownIn<Declared>;
   fields?: FieldsBy<Declared, Rec>;
-  /** In place of `fields`: several pages under tabs, saved as one. */
-  pages?: PagesOfForm<Rec>;
+  /** In place of `fields`: several pages under tabs, saved as one. Which ones may follow the loaded record. */
+  pages?: PagesOfForm<Rec> | ((record: Rec) => PagesOfForm<Rec>);
   /** Between the title and the form. */
   header?: ReactNode | ((record?: Rec) => ReactNode);
   /** Under the form. */
@@ -87,6 +88,7 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
   form: formRef,
   id,
   idKey = 'id',
+  decides = false,
   load,
   fill = record => record as ShownIn<Declared>,
   fields = {} as Declared,
@@ -108,23 +110,27 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
   const [held] = useState(() => new HeldValues<Declared>());
   useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => held, [held]);
 
-  const loaded = useRequest(load);
+  const { loaded, stored } = useStoredRecord(held as HeldValues, {
+    load,
+    fill,
+    pageOf: (field): string | undefined =>
+      drawnPages?.find(({ fields: rows = {} }) =>
+        rowsOf(typeof rows === 'function' ? rows(held.getData()) : rows).has(field),
+      )?.title,
+  });
   const record = loaded.data;
-  const [fillIn] = useState(() => held.expectData());
-  const filled = useRef(fill);
-  filled.current = fill;
-  useLayoutEffect(() => {
-    // What the record lacks keeps what its field begins with.
-    if (record) fillIn(omitBy(filled.current(record), isNil));
-  }, [record, fillIn]);
-
   const by = <Own extends Fields>(declared: FieldsBy<Own, Rec>): FormProps<Own>['fields'] =>
     typeof declared === 'function' ? values => declared(values, record ?? {}) : declared;
+  const drawnPages = (typeof pages === 'function' ? record && pages(record) : pages)?.map(page => ({
+    ...page,
+    fields: page.fields && by(page.fields),
+  }));
 
   const submit = useSaving(
     held,
     { check, request, confirm, save, isDone, onSaved, onFailed },
     id === undefined ? undefined : { [idKey]: id },
+    decides ? undefined : stored,
   );
   const foot = () => {
     const values = held.submitted as ValuesOf<Declared>;
@@ -146,12 +152,8 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
       ) : (
         <>
           {typeof header === 'function' ? header(record) : header}
-          {pages ? (
-            <FormPages
-              {...(form as object)}
-              held={held}
-              pages={pages.map(page => ({ ...page, fields: page.fields && by(page.fields) }))}
-            />
+          {drawnPages ? (
+            <FormPages {...(form as object)} held={held} pages={drawnPages} />
           ) : (
             <FormPage {...form} held={held} fields={by(fields)}>
               {children}

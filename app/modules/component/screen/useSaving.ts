@@ -9,6 +9,7 @@ import { ask } from './ask';
 import { recordChanged, recordMayBeAdded } from './recordChanges';
 import { runTask } from './runTask';
 import { useInFront } from './useInFront';
+import type { StoredRecord } from './useStoredRecord';
 
 /** How a form is saved. */
 export interface Saving<Declared extends Fields, Reply, Sent extends object = FormValues> {
@@ -48,6 +49,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   saving: Saving<Declared, Reply, Sent>,
   /** Which record is saved; it goes out with every save. A new one has none. */
   id?: Record<string, RowId>,
+  stored?: StoredRecord,
 ): Save<Declared, Reply, Sent> {
   const inFront = useInFront();
   /** The last answer was lost: all is saved already, as far as anybody knows. */
@@ -76,11 +78,13 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
         // What is saved is what the screen showed when it was pressed.
         if (!(await endTyping())) return $toast('输入已更正，请核对后再保存', { ifSilent: true });
         await (check ? check(form) : form.validateFields());
+        if (id && stored && !(await stored.mayReplace())) return;
         const values = form.getData();
         const sent = { ...(request ? request(values) : values), ...id } as Sent;
         if (confirm && !(await confirm(sent))) return;
         if (mayBeDone.current && !id && !(await ask(AGAIN))) return;
         const reply = await send(sent);
+        stored?.replaced();
         if (id) recordChanged(...Object.values(id));
         // It is saved, whatever becomes of this.
         await runTask(() => inFront(() => onSaved(reply, sent)));

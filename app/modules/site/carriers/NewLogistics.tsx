@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
+import { findRow } from '@/modules/component/screen/findRow';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -36,7 +37,17 @@ export function NewLogistics() {
   return (
     <FormScreen
       title={`${data ? '修改' : '添加'}承运车辆`}
-      load={data && (() => Promise.resolve(data))}
+      id={data?.logisticsId}
+      idKey="logisticsId"
+      load={
+        data &&
+        (() =>
+          findRow(
+            api.logistics.list,
+            { ...owner, enterNoticeId: notice.enterNoticeId },
+            ({ logisticsId }) => logisticsId === data.logisticsId,
+          ))
+      }
       fields={fields}
       request={values => ({ ...values, ...owner, logisticsMethod: notice.logisticsMethod })}
       save={(vehicle: EnteredVehicle) =>

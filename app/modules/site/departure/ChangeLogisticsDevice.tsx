@@ -108,6 +108,8 @@ function Departed() {
   return (
     <FormScreen
       title="修改物流与设备"
+      id={logisticsId}
+      idKey="logisticsId"
       load={async () => {
         const reply = await api.enterNotice.editLogisticsInfo({ logisticsId, enterNoticeId });
         const vehicle = omit(reply, ['serviceDevices']);

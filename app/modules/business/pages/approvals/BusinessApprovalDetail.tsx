@@ -61,6 +61,7 @@ export function BusinessApprovalDetail() {
       title="商机审批(法务)"
       titleBar={{ isGradients: true, barStyle: 'light-content' }}
       id={id}
+      decides
       load={() => api.businessApproval.detail({ id })}
       fill={filled}
       fields={approvalFields}

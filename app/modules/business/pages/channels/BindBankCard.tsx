@@ -47,6 +47,8 @@ export function BindBankCard() {
       title={user => (hasCard(user) ? '修改银行卡' : '绑定银行卡')}
       formTitle="佣金将线下打款至以下银行卡内"
       formTitleMark
+      id={userId}
+      idKey="userId"
       load={() => loadChannelUser(userId)}
       fill={cardOf}
       fields={fields}

@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { Fields } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { findRow } from '@/modules/component/screen/findRow';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { ProjectLink } from './ProjectLinkCard';
@@ -35,7 +36,10 @@ export function CustomerProjectRel() {
     <FormScreen
       title={`${link ? '编辑' : '添加'}关联工程`}
       id={link?.id}
-      load={link && (() => Promise.resolve(link))}
+      load={
+        link &&
+        (() => findRow(api.customer.customerProjectRelList, { customerId }, ({ id }) => id === link.id))
+      }
       fill={({ projectInfoId, projectName, customerType, customerTypeDesc, remark }) => ({
         projectInfoId: { value: projectInfoId, label: projectName },
         customerType: { value: customerType, label: customerTypeDesc },

@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
+import { findRow } from '@/modules/component/screen/findRow';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -39,7 +40,9 @@ export function NewDeviceDetail() {
     <FormScreen
       title={id ? '编辑设备明细' : '添加设备明细'}
       id={id}
-      load={dataSource && (() => Promise.resolve(dataSource))}
+      load={
+        id ? () => findRow(api.devices.deviceDetailList, { deviceId }, item => item.id === id) : undefined
+      }
       fill={filledItem}
       fields={itemFields(tenantId)}
       request={values => ({ ...itemRequest(values), deviceId })}

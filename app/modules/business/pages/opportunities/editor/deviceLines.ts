@@ -8,11 +8,9 @@ import { neededOf } from '../device/deviceForm';
 import { editedDevice, typedPrices } from '../device/editedDevice';
 import type { DeviceLine } from './OpportunityValues';
 
-let count = 0;
-
-/** Gives each device the key that it is known by while the opportunity is edited. */
+/** Gives each device the key that it is known by while the opportunity is edited: its first place. */
 export const asLines = (devices: readonly DeviceDemand[] | null | undefined): DeviceLine[] =>
-  (devices ?? []).map(device => ({ ...device, key: ++count }));
+  (devices ?? []).map((device, place) => ({ ...device, key: place + 1 }));
 
 /** The devices with a saved one at its place, or at the end. Those of its kind take over its freight preference. */
 export function putLine(
@@ -27,7 +25,9 @@ export function putLine(
       ? { ...line, threeOrTwoPreferentialPolicy }
       : line;
   });
-  return key === undefined ? [...next, ...asLines([saved])] : next;
+  return key === undefined
+    ? [...next, { ...saved, key: 1 + Math.max(0, ...lines.map(line => line.key)) }]
+    : next;
 }
 
 /** What a message calls a device; of several of its kind it says which. */

@@ -15,6 +15,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { BdRow } from './BdRow';
+import { mergedBds } from './mergedBds';
 import { MOST_ASSISTING_BDS } from './MOST_ASSISTING_BDS';
 
 declare module '@/services/screens' {
@@ -31,12 +32,21 @@ declare module '@/services/screens' {
 /** The BDs who look after a customer beside the main one. */
 export function CustomerSetAssistBd() {
   const { customerId = '', salesBdId, cooperateBds } = useParams<'CustomerSetAssistBd'>();
-  const [bds, setBds] = useState(cooperateBds ?? []);
+  const [opened, setOpened] = useState(cooperateBds ?? []);
+  const [bds, setBds] = useState(opened);
   const isFull = bds.length >= MOST_ASSISTING_BDS;
 
   const save = () =>
     runTask(async () => {
-      const bdIds = bds.map(({ id }) => id);
+      // Colleagues set them too.
+      const { cooperateBds: present = [] } = await api.customer.detailsNew({ id: customerId });
+      const merged = mergedBds(opened, bds, present);
+      if (merged.length === 0 || merged.length > MOST_ASSISTING_BDS) {
+        setOpened(present);
+        setBds(merged);
+        return $toast('协同BD刚有变化，请核对后再保存');
+      }
+      const bdIds = merged.map(({ id }) => id);
       await api.customer.addCooperate({ bdIds, bdType: 2, customerId, type: 1 });
       recordChanged(customerId);
       $goBack();

@@ -12,6 +12,7 @@ test('up to five BDs assist, and a save that fails says so', async () => {
     salesBdId: '1001',
     cooperateBds: [{ id: '1005', realName: '刘海波' }],
   });
+  gateway.model.customers.get('800001').cooperateBdIds = ['1005'];
   await press('添加');
   expect(screen.getByText('还可选择 4 位客户BD')).toBeOnTheScreen();
   for (const name of ['孙丽娜', '周伟', '何俊', '高洁', '罗斌']) await press(new RegExp(name));
@@ -27,6 +28,27 @@ test('up to five BDs assist, and a save that fails says so', async () => {
   expect(openScreens()).toEqual(['Start']);
 });
 
+test('whom a colleague has set meanwhile stays, as long as there is room', async () => {
+  const gateway = await openScreen('CustomerSetAssistBd', {
+    customerId: '800001',
+    salesBdId: '1001',
+    cooperateBds: [{ id: '1005', realName: '刘海波' }],
+  });
+  const customer = gateway.model.customers.get('800001');
+  const add = async (...names: string[]) => {
+    await press('添加');
+    for (const name of names) await press(new RegExp(name));
+    await press('确认选择');
+    await press('保存');
+  };
+  customer.cooperateBdIds = ['1005', '1006', '1007'];
+  await add('何俊', '高洁', '罗斌');
+  expect(screen.getByText('协同BD刚有变化，请核对后再保存')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: '删除刘海波' }));
+  await press('保存');
+  expect(customer.cooperateBdIds).toEqual(['1011', '1012', '1013', '1006', '1007']);
+});
+
 test('whoever was set a moment ago is not lost when the next one is set', async () => {
   const gateway = await openScreen('CustomerDetails', { id: '800002' });
   const openMenu = async () => {
@@ -39,8 +61,11 @@ test('whoever was set a moment ago is not lost when the next one is set', async 
   await press(/孙丽娜/);
   await press('确认选择');
 
-  const answer = gateway.hold('customer.detailsNew');
+  const save = gateway.hold('customer.addCooperate');
   await press('保存');
+  const answer = gateway.hold('customer.detailsNew');
+  save();
+  await pass(1000);
   await openMenu();
   expect(screen.getByText('正在刷新，请稍后再试')).toBeOnTheScreen();
   answer();

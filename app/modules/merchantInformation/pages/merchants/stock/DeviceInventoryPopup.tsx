@@ -17,7 +17,7 @@ import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VySlideModal } from '@/VyComponent/base/VySlideModal';
 import { VyText } from '@/VyComponent/base/VyText';
-import { type DeviceInventory, inventoryRequest, stockOf } from './inventory';
+import { type DeviceInventory, inventoryRequest, mergedCounts, stockOf } from './inventory';
 
 interface InventorySheetProps {
   device: DeviceInventory;
@@ -29,9 +29,8 @@ interface InventorySheetProps {
 export function DeviceInventoryPopup({ device, merchantId, onClose }: InventorySheetProps) {
   const { deviceBaseId, deviceName } = device;
   const modal = useRef<OverlayHandle>(null);
-  const request = useRequest(() =>
-    api.merchantCenter.device.deviceInventoryDetail({ deviceBaseId, merchantId }),
-  );
+  const load = () => api.merchantCenter.device.deviceInventoryDetail({ deviceBaseId, merchantId });
+  const request = useRequest(load);
   const stored = request.data?.deviceInventoryList ?? [];
   const [entered, setEntered] = useState<Stock[]>();
   const counts = entered ?? stored.map(stockOf);
@@ -41,8 +40,9 @@ export function DeviceInventoryPopup({ device, merchantId, onClose }: InventoryS
       return $toast('各仓库的库存数量不可同时为0');
     }
     void runTask(async () => {
+      const { deviceInventoryList: present = [] } = await load();
       await api.merchantCenter.device.editDeviceInventory({
-        deviceWarehouseInventoryList: inventoryRequest(stored, counts),
+        deviceWarehouseInventoryList: inventoryRequest(present, mergedCounts(stored, counts, present)),
         deviceBaseId,
         merchantId,
       });

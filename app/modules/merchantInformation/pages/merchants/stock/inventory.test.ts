@@ -1,4 +1,4 @@
-import { inventoryRequest, inventoryRows, inventoryTags } from './inventory';
+import { inventoryRequest, inventoryRows, inventoryTags, mergedCounts } from './inventory';
 
 const stored = [
   { id: '1', warehouseId: 'w1', warehouseName: '一号', totalCount: 3, count: 1 },
@@ -13,6 +13,23 @@ test('what is saved of a stock never has more free machines than there are', () 
   expect(inventoryRequest(stored, counts)).toEqual([
     { id: '1', warehouseId: 'w1', warehouseName: '一号', totalCount: 10, count: 10 },
     { warehouseId: 'w2', warehouseName: '二号', totalCount: 10, count: 9 },
+  ]);
+});
+
+test('what somebody else has counted meanwhile stays, in the warehouses and of the numbers that were left alone', () => {
+  const counts = [
+    { totalCount: '5', deviceCount: 1 },
+    { totalCount: 0, deviceCount: 2 },
+  ];
+  const present = [
+    { warehouseId: 'w2', warehouseName: '二号', totalCount: 8, count: 4 },
+    { id: '1', warehouseId: 'w1', warehouseName: '一号', totalCount: 3, count: 2 },
+    { warehouseId: 'w3', warehouseName: '三号', totalCount: 1, count: 1 },
+  ];
+  expect(mergedCounts(stored, counts, present)).toEqual([
+    { totalCount: 8, deviceCount: 4 },
+    { totalCount: '5', deviceCount: 2 },
+    { totalCount: 1, deviceCount: 1 },
   ]);
 });
 

@@ -1,3 +1,4 @@
+import { pickBy } from 'es-toolkit';
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { type Stock, withTotal } from '@/modules/component/device/Stock';
 
@@ -66,6 +67,19 @@ export const stockOf = ({ totalCount = 0, count = 0 }: WarehouseInventory): Stoc
   totalCount,
   deviceCount: count,
 });
+
+/** The counts of now, and over them those that were changed since they were opened. */
+export const mergedCounts = (
+  opened: readonly WarehouseInventory[],
+  counts: readonly Stock[],
+  present: readonly WarehouseInventory[],
+): Stock[] =>
+  present.map(row => {
+    const index = opened.findIndex(({ warehouseId }) => warehouseId === row.warehouseId);
+    const before = stockOf(opened[index] ?? row);
+    const changed = (count: unknown, which: string) => Number(count) !== Number(before[which as keyof Stock]);
+    return { ...stockOf(row), ...pickBy({ ...counts[index] }, changed) };
+  });
 
 /** What is saved of the counts. One that is still being typed is held to its limits too. */
 export const inventoryRequest = (

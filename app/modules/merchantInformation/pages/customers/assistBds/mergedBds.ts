@@ -1,0 +1,15 @@
+import { differenceBy, unionBy } from 'es-toolkit';
+import type { StaffMember } from '@/modules/component/staff/pickTransfer';
+
+const idOf = ({ id }: StaffMember) => id;
+
+/** Those who assist by now, with what was changed since the list was opened: who came, and who was taken off. */
+export function mergedBds(
+  opened: readonly StaffMember[],
+  chosen: readonly StaffMember[],
+  present: readonly StaffMember[],
+): StaffMember[] {
+  const takenOff = differenceBy(opened, chosen, idOf);
+  const takenOffElsewhere = differenceBy(opened, present, idOf);
+  return unionBy(differenceBy(chosen, takenOffElsewhere, idOf), differenceBy(present, takenOff, idOf), idOf);
+}
