@@ -38,7 +38,7 @@ interface Callable {
 }
 
 /** The globals that the app gives itself. */
-type AppGlobals = Pick<typeof globalThis, '$navigate' | '$push' | '$goBack'>;
+type AppGlobals = Pick<typeof globalThis, '$navigate' | '$push' | '$goBack' | '$reset' | '$alert'>;
 
 const nothing = () => undefined;
 

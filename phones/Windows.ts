@@ -11,7 +11,9 @@ const isOpenWindow = ({ type, props }: View) => type === 'RCTModalHostView' && p
 
 /** An iPhone puts each `Modal` of React Native into a window of its own, above the app's. Other systems don't mind. */
 export class Windows {
+  /** From the lowest to the foremost. */
   private readonly open = new Map<number, View>();
+  private readonly leaving = new Set<number>();
 
   constructor(
     private readonly system: System,
@@ -19,12 +21,18 @@ export class Windows {
     private readonly clock: Clock,
   ) {}
 
+  get count(): number {
+    return this.open.size;
+  }
+
   /** Follows what React Native has drawn. */
   update(): void {
     const drawn = this.screen.all.filter(isOpenWindow);
     for (const view of drawn) this.open.set(view.tag, view);
-    for (const view of this.open.values()) {
-      if (drawn.every(({ tag }) => tag !== view.tag)) this.clock.setTimeout(() => this.close(view), LEAVING);
+    for (const { tag } of this.open.values()) {
+      if (this.leaving.has(tag) || drawn.some(view => view.tag === tag)) continue;
+      this.leaving.add(tag);
+      this.clock.setTimeout(() => this.close(tag), LEAVING);
     }
   }
 
@@ -42,10 +50,15 @@ export class Windows {
     );
   }
 
-  private close(view: View): void {
-    this.open.delete(view.tag);
+  private close(tag: number): void {
+    const tags = [...this.open.keys()];
+    const inFront = tags.slice(tags.indexOf(tag) + 1);
+    // An iPhone takes away what lies in front of a window instead of that one, which nobody gets rid of any more.
+    if (this.system === 'ios' && inFront.length > 0) return inFront.forEach(other => this.open.delete(other));
+    this.open.delete(tag);
+    this.leaving.delete(tag);
     // Only a window that React Native still knows is told.
-    const own = this.screen.all.find(({ tag }) => tag === view.tag);
-    if (own && this.system === 'ios') this.screen.send(own, 'topDismiss');
+    const view = this.screen.all.find(one => one.tag === tag);
+    if (view && this.system === 'ios') this.screen.send(view, 'topDismiss');
   }
 }

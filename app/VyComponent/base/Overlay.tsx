@@ -93,33 +93,30 @@ export function Overlay({
   if (visible && (phase !== 'open' || held.current.row === row)) held.current = { row, children };
 
   const linger = async () => {
-    windows.leave(id);
+    const end = new Promise<void>(resolve => (endLinger.current = resolve));
+    // From below another window none can be taken away.
+    await when(() => windows.top === id);
     setPhase('lingering');
-    await Promise.race([new Promise<void>(resolve => (endLinger.current = resolve)), delay(LONGEST)]);
+    await Promise.race([end, delay(LONGEST)]);
     endLinger.current = undefined;
   };
 
-  const vanish = async () => {
+  const leave = async (isAnimated: boolean) => {
+    if (isAnimated || modalsLinger) {
+      windows.leave(id);
+      setPhase('leaving');
+    }
+    const isFinished = !isAnimated || (await new Promise<boolean>(resolve => maskFadeOut(resolve)));
+    // It was opened again meanwhile.
+    if (!isFinished) return;
     maskFadeAnim.setValue(0);
-    // With another window in front it goes as that one does: nothing takes it away from below.
-    if (modalsLinger && windows.top === id) await linger();
+    if (modalsLinger) await linger();
     setPhase('gone');
     onDismiss?.();
   };
-
-  const close = () => {
-    if (phase === 'gone' || phase === 'lingering') return exit.current ?? Promise.resolve();
-    exit.current ??= new Promise(resolve => {
-      windows.leave(id);
-      setPhase('leaving');
-      maskFadeOut(async finished => {
-        if (finished) await vanish();
-        exit.current = undefined;
-        resolve();
-      });
-    });
-    return exit.current;
-  };
+  const exitBy = (isAnimated: boolean) =>
+    (exit.current ??= leave(isAnimated).finally(() => (exit.current = undefined)));
+  const close = () => (phase === 'gone' ? Promise.resolve() : exitBy(true));
   useImperativeHandle(ref, () => ({ close }));
 
   // On phones the window itself is told, before anybody else.
@@ -127,8 +124,7 @@ export function Overlay({
 
   useLayoutEffect(() => {
     if (visible || phase !== 'open') return;
-    if (animatesOut) void close();
-    else void vanish();
+    void exitBy(animatesOut);
   });
 
   useEffect(() => {

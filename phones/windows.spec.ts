@@ -1,0 +1,20 @@
+import { expect } from '@playwright/test';
+import { test } from './journey';
+
+test('windows that lie on each other leave nothing behind when the login ends', async ({ turnOn }) => {
+  const phone = turnOn();
+  await phone.signIn();
+  const { $alert, $reset } = phone.app;
+  void $alert('下面');
+  await phone.find('下面');
+  void $alert('上面');
+  await phone.find('上面');
+  expect(phone.windows.count).toBe(2);
+
+  $reset('Login');
+  await phone.find('获取验证码');
+  expect(phone.windows.count).toBe(0);
+  void $alert('之后');
+  await phone.press('确定');
+  expect(await phone.texts()).not.toContain('之后');
+});
