@@ -66,7 +66,9 @@ export const JOB_MINI_PROGRAM = process.env.EXPO_PUBLIC_JOB_MINI_PROGRAM || '';
 export const DEFAULT_PAYEE = {
   name: process.env.EXPO_PUBLIC_PAYEE_NAME || '澜栖科技有限公司',
   // A number for the local gateway only: nobody may be told to pay into it.
-  bankAccount: process.env.EXPO_PUBLIC_PAYEE_ACCOUNT || (GATEWAY_URLS.prod ? '' : '0000 0000 0000 0000'),
+  bankAccount:
+    process.env.EXPO_PUBLIC_PAYEE_ACCOUNT ||
+    (Object.values(GATEWAY_URLS).some(Boolean) ? '' : '0000 0000 0000 0000'),
   bankName: '支付机构备付金集中存管账户',
   bankBranch: '银联商务-备付金账户',
   bankBranchNum: process.env.EXPO_PUBLIC_PAYEE_BRANCH_NUMBER || '',
