@@ -143,7 +143,7 @@ export async function remindSigner({
     idKey,
     emptyLabel: '订单暂无授权签字人！',
     nameOf: ({ firstContactsName, firstContactsPhone }) =>
-      `${firstContactsName}\u00A0${phone(firstContactsPhone)}`,
+      [firstContactsName, phone(firstContactsPhone)].filter(Boolean).join('\u00A0'),
     obstacle,
     startWith: signers =>
       signers.find(signer => signer[idKey] === askedLast.get(query.customerOrderId)) ??

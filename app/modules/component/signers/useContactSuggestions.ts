@@ -18,7 +18,8 @@ export function useContactSuggestions<Person extends SitePerson>(
     return known.current;
   };
   const suggest = useSuggestions<Person>({
-    text: ({ firstContactsName, firstContactsPhone }) => `${firstContactsName}，${firstContactsPhone}`,
+    text: ({ firstContactsName, firstContactsPhone }) =>
+      [firstContactsName, firstContactsPhone].filter(Boolean).join('，'),
     onPick,
     pause: 500,
   });

@@ -21,6 +21,7 @@ export const pickDeliveryBd = (load = api.enter.bdList) =>
     title: '请选择交付BD',
     load,
     idKey: 'deliverBdId',
-    nameOf: ({ deliverBdName, deliverBdPhone }) => `${deliverBdName}\u00A0${deliverBdPhone}`,
+    nameOf: ({ deliverBdName, deliverBdPhone }) =>
+      [deliverBdName, deliverBdPhone].filter(Boolean).join('\u00A0'),
     Footer: ConfirmChoice,
   });

@@ -69,7 +69,7 @@ function approvalRefusal({ validResult, approveResult }: EnterApproveCheck): Ent
 const prepayRefusal = ({ validResult, remainPrePayAmount }: PrepayCheck): EntryRefusal | undefined =>
   validResult === false
     ? {
-        text: `个人客户还需预付${remainPrePayAmount}元，才可发起进场。`,
+        text: `个人客户还需预付${remainPrePayAmount ?? '-'}元，才可发起进场。`,
         mend: 'pay',
         due: remainPrePayAmount,
       }

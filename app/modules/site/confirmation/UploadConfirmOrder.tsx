@@ -63,7 +63,7 @@ const WAYS: Record<Direction, PaperWay> = {
 
 const signerOption = (signer: AuthorizedSigner) => ({
   value: signer.firstContactsId,
-  label: `${signer.firstContactsName}${signer.firstContactsPhone}`,
+  label: [signer.firstContactsName, signer.firstContactsPhone].filter(Boolean).join(''),
 });
 
 const fieldsFor = (word: string, customerOrderId: string) =>

@@ -37,7 +37,9 @@ function Operators({ value, onChange }: WidgetProps<DeviceOperator[]>) {
     <>
       {!value?.length && <EmptyView wh={80} tip="未选择机手" />}
       {value?.map(({ operatorId, operatorName, operatorPhone }) => (
-        <VyText key={operatorId} style={styles.operator}>{`${operatorName}\u00a0${operatorPhone}`}</VyText>
+        <VyText key={operatorId} style={styles.operator}>
+          {[operatorName, operatorPhone].filter(Boolean).join('\u00a0')}
+        </VyText>
       ))}
       <IconTextButton text="添加机手" onPress={choose} />
     </>

@@ -54,7 +54,7 @@ function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
           <LoadingLine
             key={line.enterNoticeDeviceId}
             line={line}
-            remaining={line.remainNum}
+            remaining={line.remainNum ?? 0}
             devices={line.serviceDevices}
             buttons={device =>
               device.qrCode
@@ -75,7 +75,7 @@ function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
                   ]
             }
             onAdd={
-              line.remainNum > 0
+              (line.remainNum ?? 0) > 0
                 ? () =>
                     void addToLine({
                       ...card,

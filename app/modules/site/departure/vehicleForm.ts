@@ -15,7 +15,7 @@ const CARRIERS: { value: Carrier; label: string }[] = [
 export const shownVehicle = (vehicle: LogisticsVehicle) => ({
   ...vehicle,
   value: vehicle.logisticsId,
-  label: `${vehicle.transportNumber} | ${vehicle.driverPhone}`,
+  label: [vehicle.transportNumber, vehicle.driverPhone].filter(Boolean).join(' | '),
 });
 
 const pickVehicle = (owner: VehicleOwner, held?: Partial<LogisticsVehicle> | null) =>

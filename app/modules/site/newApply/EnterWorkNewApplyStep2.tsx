@@ -88,7 +88,7 @@ const hint = (text?: string) => text && (() => <TipText title={text} />);
 const linesOf = ({ formDevicesListData }: NewApplyStep1Data) =>
   formDevicesListData.map(line => ({
     name: line.deviceName,
-    amount: `${line.num}台x${line.unitValue}${unitOfUse(line)}`,
+    amount: `${line.num}台x${line.unitValue ?? '-'}${unitOfUse(line)}`,
     tags: line.tags ?? line.deviceLeasingTags,
     remarks: !!line.remarks && `设备交付备注：${line.remarks}`,
   }));

@@ -18,7 +18,7 @@ export interface EnterNoticeDevice {
   enterNoticeId: string;
   deviceName: string;
   num: number;
-  sendNum: number;
+  sendNum?: number;
   /** The places that are still free; each machine takes one. */
   serviceDeviceId: string[];
   /** How a machine may be named. With one way only there is nothing to choose. */
@@ -93,7 +93,7 @@ export interface DepartedDevice extends SiteDevice {
 
 /** A line as one departed vehicle has it. */
 export interface VehicleLine extends EnterNoticeDevice {
-  remainNum: number;
+  remainNum?: number;
   remainServiceDeviceIds: string[];
   /** What the vehicle carries of the line. */
   serviceDevices: DepartedDevice[];

@@ -36,7 +36,7 @@ export const modelProfile = (device: DeviceModel): RecordSection[] => [
     visible: !!device.reductions?.length,
     rows: (device.reductions ?? []).map(({ dayNum, reduction }, index) => ({
       name: tierName(index + 1),
-      value: `租赁满 ${dayNum} 天，运费减免 ${reduction}%`,
+      value: `租赁满 ${dayNum || 0} 天，运费减免 ${reduction || 0}%`,
     })),
   },
 ];

@@ -36,7 +36,7 @@ export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd()
   const [text, setText] = useState('');
   const [chosen, setChosen] = useState(() => bds.map(({ id }) => id));
 
-  const isFound = ({ realName }: StaffMember) => realName.includes(text);
+  const isFound = ({ realName = '' }: StaffMember) => realName.includes(text);
   const staff = list?.getData() ?? [];
   const ticked = staff.filter(({ id }) => chosen.includes(id));
   const free = MOST_ASSISTING_BDS - ticked.length;

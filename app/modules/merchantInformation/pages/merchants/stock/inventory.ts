@@ -52,7 +52,7 @@ export interface DeviceInventory {
 export const inventoryTags = ({ deviceParamList = [] }: DeviceInventory): string[] =>
   deviceParamList
     .filter(({ renameParam, val }) => renameParam && val != null && val !== '')
-    .map(({ name, val, unit }) => `${name}: ${val} ${unit ?? ''}`);
+    .map(({ name, val, unit }) => `${name ?? '-'}: ${val} ${unit ?? ''}`);
 
 export const inventoryRows = ({ deviceInventoryList = [] }: DeviceInventory) =>
   deviceInventoryList
