@@ -1,13 +1,15 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
 import { TagRow } from '@/modules/component/display/TagRow';
 import { ServiceDeviceHead } from '@/modules/component/order/ServiceDeviceHead';
 import { canAddOperator } from '@/modules/component/order/fulfillment';
 import type { Action } from '@/modules/component/screen/Action';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
+import { lastKnown } from '@/modules/component/screen/lastKnown';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { stepColor } from '@/modules/component/siteRecord/stepColor';
 import { sideOf } from '@/modules/component/party/PARTIES';
@@ -45,10 +47,9 @@ const FEE_SIDES: Partial<Record<string, string>> = { customer: 'CUSTOMER', tenan
 
 const ordinary = {
   operators: 'FulfillmentSelectOperater',
-  loadFees: async (serviceDeviceId: string, orderType = ''): Promise<ServiceFeeSheet[]> => {
-    const query = { serviceDeviceId, bizType: FEE_SIDES[orderType] ?? '' };
-    // The device shows without them.
-    return toList(await api.common.serviceDeviceFeeList(query).catch(() => []));
+  loadFees: (serviceDeviceId: string, orderType = ''): Promise<ServiceFeeSheet[]> => {
+    const bizType = FEE_SIDES[orderType] ?? '';
+    return api.common.serviceDeviceFeeList({ serviceDeviceId, bizType });
   },
 } as const;
 
@@ -59,11 +60,12 @@ function Device({ kind }: { kind: typeof ordinary | typeof league }) {
   const { orderType, tenantId, orderId } = useParams<'FulfillmentDetail'>();
   // Lists of vehicles don't say whose order it is: then it is a merchant's.
   const side = sideOf(orderType ?? 'tenant');
+  const [loadFees] = useState(() => kind.loadFees && lastKnown(kind.loadFees, []));
 
   const load = async (serviceDeviceId: string): Promise<OpenedDevice> => {
     const [device, fees = []] = await Promise.all([
       LOADS[side]({ serviceDeviceId }),
-      kind.loadFees?.(serviceDeviceId, orderType),
+      loadFees?.(serviceDeviceId, orderType),
     ]);
     return { ...device, fees };
   };
@@ -132,9 +134,9 @@ const DeviceHeader = ({ device }: { device: FulfillmentDeviceDetail }) => (
 );
 
 /** One machine of an order: where it works, how it came there, and how it leaves. */
-export const FulfillmentDetail = () => <Device kind={ordinary} />;
+export const FulfillmentDetail = () => <Device key={useOpening()} kind={ordinary} />;
 
-export const LeagueFulfillmentDetail = () => <Device kind={league} />;
+export const LeagueFulfillmentDetail = () => <Device key={useOpening()} kind={league} />;
 
 const styles = StyleSheet.create({
   header: { padding: px2dp(12), paddingBottom: px2dp(4), gap: px2dp(6), backgroundColor: color.white },

@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
 import { isPdf } from '@/form/attachments/FileAttachment';
 import { EmptyView } from '@/modules/component/display/EmptyView';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { lastKnown } from '@/modules/component/screen/lastKnown';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { PageTabs } from '@/modules/component/screen/PageTabs';
 import { useOpening } from '@/modules/component/screen/useOpening';
@@ -66,13 +67,14 @@ function Opened() {
 }
 
 function Log({ billId = '', showsFiles = false }: { billId?: string; showsFiles?: boolean }) {
+  const [loadFiles] = useState(() => lastKnown(loadBillFiles, []));
   const request = useRequest(
     async () => {
       const [entries, files] = await Promise.all([
         api.billing.billLog({ billId }),
-        showsFiles ? loadBillFiles({ confirmType: 'PAPER' }, billId, 'rent') : undefined,
+        showsFiles ? loadFiles({ confirmType: 'PAPER' }, billId, 'rent') : undefined,
       ]);
-      return { entries: toList<BillLogEntry>(entries), files };
+      return { entries, files };
     },
     { refreshOnWindowFocus: true },
   );
