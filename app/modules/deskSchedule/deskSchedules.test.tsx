@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { standingOf } from './sheetSides';
+import type { WorkOrder } from './WorkOrder';
 
 const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getAllByText(name).at(-1)!);
@@ -36,6 +38,19 @@ test('a sheet that was passed can be corrected on the customer’s side, with wh
   expect(screen.getByText('提交成功')).toBeOnTheScreen();
   await press('确定');
   expect(openScreens()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails']);
+});
+
+test('what a sheet lacks of its own side, it has of the other', () => {
+  const merchants = {
+    tenantStatus: 'WAIT_CHECK',
+    tenantStatusDesc: '待审核',
+    codeTenant: 'TB1',
+  } as WorkOrder;
+  const standing = { status: 'WAIT_CHECK', statusText: '待审核', number: 'TB1' };
+  expect(standingOf(merchants, 'customer')).toEqual(standing);
+  const both = { ...merchants, customerStatus: 'CONFIRMED', codeCustomer: '' } as WorkOrder;
+  expect(standingOf(both, 'customer')).toEqual({ status: 'CONFIRMED', number: 'TB1' });
+  expect(standingOf(both, 'tenant')).toEqual(standing);
 });
 
 test('a merchant’s sheet is checked, not corrected', async () => {

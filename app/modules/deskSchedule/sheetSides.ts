@@ -33,9 +33,11 @@ export const SHEET_SIDES = {
 export function standingOf(sheet: WorkOrder, type: SideName) {
   const own = SHEET_SIDES[type];
   const other = SHEET_SIDES[type === 'customer' ? 'tenant' : 'customer'];
+  // A text of the other side would belie a state of its own.
+  const { status, statusText } = sheet[own.status] || sheet[own.statusText] ? own : other;
   return {
-    status: sheet[own.status] || sheet[other.status],
-    statusText: sheet[own.statusText] || sheet[other.statusText],
+    status: sheet[status],
+    statusText: sheet[statusText],
     number: sheet[own.number] || sheet[other.number],
   };
 }
