@@ -1,6 +1,8 @@
 import { api } from '@/api/api';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
+import { ORDER_SIDES } from '../orderSides';
+import { inState } from '../orderState';
 import { customerRefused } from './customerRefused';
 import { loadLeagueDraft, type OrderCreateParams } from './OrderDraft';
 import { OrderEditor } from './OrderEditor';
@@ -26,6 +28,15 @@ export function LeagueOrderCreate() {
       params={params}
       load={() => loadLeagueDraft(params)}
       save={status === 'APPROVED' ? api.leagueOrder.createOrder : api.leagueOrder.updateOrder}
+      isDone={async ({ partyAContacts, partyAPhone }) => {
+        const order = await ORDER_SIDES.league.load(id!);
+        const { basic } = order;
+        return (
+          !inState('WAIT_START_SIGN')(order) &&
+          basic?.partyAContacts === partyAContacts &&
+          basic?.partyAPhone === partyAPhone
+        );
+      }}
       onSaved={async reply => {
         if (await customerRefused(reply)) return;
         if (businessId) recordChanged(businessId);

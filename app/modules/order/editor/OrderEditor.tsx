@@ -10,7 +10,10 @@ import { orderFields } from './orderFields';
 import { orderRequest, type OrderRequest, withoutFreight } from './orderRequest';
 import { orderValues } from './orderValues';
 
-interface OrderEditorProps<Reply> extends Pick<Saving<Fields, Reply, OrderRequest>, 'save' | 'onSaved'> {
+interface OrderEditorProps<Reply> extends Pick<
+  Saving<Fields, Reply, OrderRequest>,
+  'save' | 'isDone' | 'onSaved'
+> {
   side: OrderKind;
   isChange: boolean;
   params: OrderCreateParams;

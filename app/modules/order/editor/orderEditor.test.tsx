@@ -7,7 +7,7 @@ const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
 };
 
 test('a joint venture whose customer lacks particulars gets no order, and says what to mend', async () => {
-  const { model } = await openScreen('LeagueOrderDetails');
+  const { model, lose } = await openScreen('LeagueOrderDetails');
   const order = model.leagueOrders.all.find(
     ({ status, contractId }) => status === 'WAIT_START_SIGN' && contractId,
   )!;
@@ -26,6 +26,10 @@ test('a joint venture whose customer lacks particulars gets no order, and says w
   expect([openScreens(), order.status]).toEqual([['Start', 'LeagueOrderCreate'], 'WAIT_START_SIGN']);
 
   signer.idCardNumber = idCardNumber;
+  lose('leagueOrder.createOrder');
+  await press('创建订单');
+  expect(openScreens()).toEqual(['Start', 'LeagueOrderCreate']);
+  // The server has made it all the same.
   await press('创建订单');
   expect([openScreens(), order.status]).toEqual([['Start', 'LeagueOrderCreateSuccess'], 'WAIT_SIGN']);
 });
