@@ -89,7 +89,7 @@ const linesOf = ({ formDevicesListData }: NewApplyStep1Data) =>
   formDevicesListData.map(line => ({
     name: line.deviceName,
     amount: `${line.num}台x${line.unitValue ?? '-'}${unitOfUse(line)}`,
-    tags: line.tags ?? line.deviceLeasingTags,
+    tags: line.tags?.length ? line.tags : line.deviceLeasingTags,
     remarks: !!line.remarks && `设备交付备注：${line.remarks}`,
   }));
 

@@ -22,7 +22,9 @@ export const filledClue = (clue: ClueRecord): FormValues => ({
   address: clue.address && placeChoice({ ...clue.address, ...divisionsOf(clue) } as object),
   constructionType: { label: clue.constructionTypeLabel, value: clue.constructionType },
   deviceCategory: (clue.deviceCategory ?? []).map(({ deviceCategoryIds, ...device }) => ({
-    deviceCategoryIds: deviceCategoryIds && { label: device.deviceCategoryName, value: deviceCategoryIds },
+    deviceCategoryIds: deviceCategoryIds?.length
+      ? { label: device.deviceCategoryName, value: deviceCategoryIds }
+      : undefined,
     deviceAmount: device.deviceAmount,
   })),
 });

@@ -28,7 +28,8 @@ interface ChosenCategory {
   ids?: string[];
 }
 
-export const categoryPath = (chosen?: ChosenCategory | null) => chosen?.ids ?? chosen?.value;
+export const categoryPath = (chosen?: ChosenCategory | null) =>
+  chosen?.ids?.length ? chosen.ids : chosen?.value;
 
 const LEASE_MODES = [
   { label: '仅干租', value: 'DRY_LEASE' },
