@@ -23,7 +23,7 @@ declare module '@/api/Calls' {
       log?: object;
     }) => TokenRecord;
     'user.logout': () => void;
-    'user.getUserInfo': () => UserInfo;
+    'user.getUserInfo': () => UserInfo | undefined;
     /** The permission codes of the user. */
     'user.getAuthorityList': (query?: { webType: 'CRM_APP' }) => string[];
     /** From that day on the system takes entries. */
