@@ -16,6 +16,7 @@ import { px2dp } from './metrics';
 import { color, FontSize } from './theme';
 import { BESIDE_TEXT } from './TouchRoom';
 import { typing } from './typing';
+import { useAutoFocus } from './useAutoFocus';
 import { VyImageView } from './VyImageView';
 
 export interface VyInputHandle {
@@ -74,8 +75,6 @@ export interface VyInputProps extends PassedOn {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** An opening screen has come to rest by then; a keyboard that rises earlier makes it stutter. */
-const SCREEN_OPEN = 400;
 const LEAST_HEIGHT = 30;
 
 export function VyInput({
@@ -112,11 +111,7 @@ export function VyInput({
 
   useEffect(() => setClearable(clearButtonMode && defaultValue !== ''), [clearButtonMode, defaultValue]);
 
-  useEffect(() => {
-    if (!autoFocus) return;
-    const timer = setTimeout(() => native.current?.focus(), SCREEN_OPEN);
-    return () => clearTimeout(timer);
-  }, [autoFocus]);
+  useAutoFocus(native, autoFocus);
 
   const ended = useRef(onEndEditing);
   ended.current = onEndEditing;

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { messageOf } from '@/api/messageOf';
 import { phoneEncrypt } from '@/services/formats';
+import { useAutoFocus } from '@/VyComponent/base/useAutoFocus';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Button } from '../Button';
 import { SMSResendLink } from './SMSResendLink';
@@ -34,12 +35,13 @@ export function SMSCodeInput({
   validity = '',
   problem,
   confirmText = '确认',
-  autoFocus,
+  autoFocus = false,
   requestCode,
   confirm,
 }: SMSCodeInputProps) {
   const [code, setCode] = useState('');
   const input = useRef<TextInput>(null);
+  useAutoFocus(input, autoFocus);
 
   const request = async () => {
     await requestCode();
@@ -69,7 +71,6 @@ export function SMSCodeInput({
           ref={input}
           value={code}
           onChangeText={text => setCode(text.replace(/\D/g, ''))}
-          autoFocus={autoFocus}
           maxLength={codeNum}
           keyboardType="number-pad"
           autoComplete="one-time-code"
