@@ -106,7 +106,7 @@ export class Phone {
     this.callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
   }
 
-  /** Tells the app what a phone notices by itself, `hardwareBackPress` for one. */
+  /** Tells the app what native code reports by itself. */
   emit(event: string, value?: unknown): void {
     this.callable.RCTDeviceEventEmitter().emit(event, value);
   }
@@ -133,6 +133,13 @@ export class Phone {
     const touch = { identifier: 0, target: view.tag, pageX: 100, pageY: 100, timestamp: this.clock.now };
     this.screen.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     this.screen.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  }
+
+  /** Presses Android's back button, which a window keeps from everybody else. */
+  back(): void {
+    const window = this.windows.foremost;
+    if (window) this.screen.send(window, 'topRequestClose');
+    else this.emit('hardwareBackPress');
   }
 
   /** Fills in the field with this placeholder or label, and leaves it. */

@@ -9,7 +9,7 @@ const LOOKING = 1000;
 
 const isOpenWindow = ({ type, props }: View) => type === 'RCTModalHostView' && props.visible !== false;
 
-/** An iPhone puts each `Modal` of React Native into a window of its own, above the app's. Other systems don't mind. */
+/** Each `Modal` of React Native is a window of its own, above the app's. An iPhone makes more of that than others do. */
 export class Windows {
   /** From the lowest to the foremost. */
   private readonly open = new Map<number, View>();
@@ -23,6 +23,10 @@ export class Windows {
 
   get count(): number {
     return this.open.size;
+  }
+
+  get foremost(): View | undefined {
+    return [...this.open.values()].at(-1);
   }
 
   /** Follows what React Native has drawn. */
@@ -41,10 +45,10 @@ export class Windows {
    * the foremost window: where that goes meanwhile, it goes too, and nobody gets an answer.
    */
   show<Answer>(answer: Answer): Promise<Answer> {
-    const below = [...this.open.keys()].at(-1);
+    const below = this.foremost;
     return new Promise(resolve =>
       this.clock.setTimeout(() => {
-        const isGone = this.system === 'ios' && below !== undefined && !this.open.has(below);
+        const isGone = this.system === 'ios' && below && !this.open.has(below.tag);
         if (!isGone) resolve(answer);
       }, LOOKING),
     );

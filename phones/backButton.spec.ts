@@ -8,20 +8,19 @@ test('the back button closes what lies on top, then leaves the app, but not by a
   test.skip(system === 'ios', 'An iPhone has none.');
   const ended: string[] = [];
   const phone = turnOn({ 'DeviceEventManager.invokeDefaultBackPressHandler': () => ended.push('ended') });
-  const back = () => phone.emit('hardwareBackPress');
   await phone.signIn();
   await phone.press('客户管理');
   await phone.press('更多操作');
   await phone.find('转派');
-  back();
+  phone.back();
   expect(await phone.texts()).not.toContain('转派');
   await phone.find('大区销售');
-  back();
+  phone.back();
   await phone.find('转租管理');
 
-  back();
+  phone.back();
   await phone.find('再次触发退出APP！');
   expect(ended).toEqual([]);
-  back();
+  phone.back();
   expect(ended).toEqual(['ended']);
 });
