@@ -98,10 +98,11 @@ export function useSignatory(form: RefObject<FormHandle>) {
         contractSignerName?: string;
       };
       const isOther = (known?: string) => !!known && text !== known;
+      const isEmptied = !text && signer?.isPicked && isOther(signer.mobile);
       if (field === 'contractSignerName' && isOther(signer?.name)) {
         form.current.setData({ ...(signer?.isPicked && signerValues()), ...NOBODY_KNOWN, [field]: text });
       }
-      if (field === 'contractSignerPhone' && signer?.isPicked && !text) form.current.setData(signerValues());
+      if (field === 'contractSignerPhone' && isEmptied) form.current.setData(signerValues());
       if (field === 'contractSignerIdNumber' && text && isOther(signer?.idCardNumber)) {
         form.current.setData(NOBODY_KNOWN);
       }
