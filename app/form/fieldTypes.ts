@@ -164,7 +164,8 @@ export const rowsOf = (declared: Declaration): ReadonlyMap<string, AnyField> =>
   new Map([declared].flat().flatMap(fields => Object.entries(fields)));
 
 /** Fields that are there only under a condition: `...when(isPersonal, { idCard: … })`. */
-export const when = (condition: unknown, fields: Fields): Fields => (condition ? fields : {});
+export const when = <Declared extends Fields>(condition: unknown, fields: Declared) =>
+  (condition ? fields : {}) as string extends keyof Declared ? Declared : Partial<Declared>;
 
 type TypeOf<Config> = Config extends { valueType: infer Type extends ValueType } ? Type : 'text';
 

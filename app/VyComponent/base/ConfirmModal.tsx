@@ -14,8 +14,9 @@ export interface ConfirmModalProps extends Pick<OverlayProps, 'stays'> {
   /** Empty: no such button. */
   cancelText?: string;
   confirmText?: string;
-  /** Also the closing icon and the back key. */
   onCancel?: () => void;
+  /** The closing icon and the back key, where closing is no answer; they cancel otherwise. */
+  onClose?: () => void;
   onConfirm?: (flag: false) => unknown;
   confirmLoading?: boolean;
   confirmDisabled?: boolean;
@@ -37,6 +38,7 @@ export function ConfirmModal({
   cancelText = '取消',
   confirmText = '确定',
   onCancel = ignore,
+  onClose = onCancel,
   onConfirm = ignore,
   confirmLoading,
   confirmDisabled,
@@ -50,7 +52,7 @@ export function ConfirmModal({
       animatesOut
       label={typeof title === 'string' ? title : undefined}
       maskStyle={styles.mask}
-      onRequestClose={onCancel}
+      onRequestClose={onClose}
       onDismiss={onDismiss}
       stays={stays}
     >
@@ -59,7 +61,7 @@ export function ConfirmModal({
         title={title}
         text={content}
         tips={footerTips}
-        onClose={noCancel ? undefined : onCancel}
+        onClose={noCancel ? undefined : onClose}
         buttons={[
           !noCancel && cancelText !== '' && { title: cancelText, onPress: onCancel },
           confirmText !== '' && {

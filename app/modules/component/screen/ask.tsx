@@ -12,9 +12,13 @@ export interface Question {
   cancel?: string;
 }
 
+/** A question whose buttons both do something: nothing is answered by closing it. */
+export const askEither = (question: Question): Promise<boolean | undefined> =>
+  windows.present(answer => <Asked {...question} onAnswer={answer} />);
+
 /** Asks the user, whatever is on screen; true is the answer of the confirm button. Settles when the dialog is gone. */
 export const ask = (question: Question): Promise<boolean> =>
-  windows.present(answer => <Asked {...question} onAnswer={answer} />);
+  askEither(question).then(answer => answer === true);
 
 function Asked({
   title,
@@ -23,20 +27,26 @@ function Asked({
   confirm,
   cancel,
   onAnswer,
-}: Question & { onAnswer: (answer: boolean) => void }) {
+}: Question & { onAnswer: (answer?: boolean) => void }) {
   const [answer, setAnswer] = useState<boolean>();
+  const [isOpen, setIsOpen] = useState(true);
+  const close = (given?: boolean) => {
+    setAnswer(given);
+    setIsOpen(false);
+  };
   return (
     <ConfirmModal
-      visible={answer === undefined}
+      visible={isOpen}
       title={title}
       content={text}
       footerTips={tips}
       confirmText={confirm}
       cancelText={cancel}
       noCancel={cancel === ''}
-      onCancel={() => setAnswer(false)}
-      onConfirm={() => setAnswer(true)}
-      onDismiss={() => onAnswer(answer === true)}
+      onCancel={() => close(false)}
+      onClose={() => close()}
+      onConfirm={() => close(true)}
+      onDismiss={() => onAnswer(answer)}
     />
   );
 }

@@ -2,7 +2,7 @@ import { isNil, omitBy, uniq } from 'es-toolkit';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { FormValues } from '@/form/fields';
 import type { HeldValues } from '@/form/HeldValues';
-import { ask } from './ask';
+import { askEither } from './ask';
 import { useRequest } from './useRequest';
 
 interface StoredRecordOptions<Rec> {
@@ -57,7 +57,9 @@ export function useStoredRecord<Rec extends object>(
       const title = held.titleOf(field);
       return title === undefined ? [] : title || pageOf(field) || '其他内容';
     });
-    if (names.length > 0 && !(await askToReplace(uniq(names)))) {
+    const isWanted = names.length === 0 ? false : await askToRenew(uniq(names));
+    if (isWanted === undefined) return false;
+    if (isWanted) {
       bringIn(changed);
       setRecord(present);
       $toast('表单已更新，请核对后再保存');
@@ -73,11 +75,11 @@ export function useStoredRecord<Rec extends object>(
 /** What a record lacks keeps what its field begins with. */
 const given = (values: FormValues): FormValues => omitBy(values, isNil);
 
-const askToReplace = (names: string[]) =>
-  ask({
+const askToRenew = (names: string[]) =>
+  askEither({
     title: '这份资料刚刚有变化',
     text: `您填写期间，以下内容已被更新：${names.join('、')}。直接保存会覆盖这些更新。`,
     tips: '更新表单时，您改过的内容会保留。',
-    confirm: '直接保存',
-    cancel: '更新表单',
+    confirm: '更新表单',
+    cancel: '直接保存',
   });

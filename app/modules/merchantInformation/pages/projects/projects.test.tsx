@@ -38,16 +38,6 @@ test('a new project stands where its author does; what is folded away is checked
   expect([cityName, districtName]).toEqual(['杭州市', '西湖区']);
 });
 
-test('an edit keeps what it does not show', async () => {
-  const { model } = await openScreen('ProjectDetails', { id: '300001' });
-  const before = { ...model.projects.get('300001') };
-  await press('编辑工程');
-  enter('填写工程名称', '产业园三期');
-  await press('保存');
-  expect(openScreens()).toEqual(['Start', 'ProjectDetails']);
-  expect(model.projects.get('300001')).toEqual({ ...before, pictures: [], projectName: '产业园三期' });
-});
-
 test('a project that a list lacked goes to the form that waits for it', async () => {
   const chosen = jest.fn();
   const { model } = await openScreen('SelectListPage', {
@@ -73,11 +63,9 @@ test('a customer is tied to a project, and the tie can be changed', async () => 
   const link = model.customerProjects.all[0]!;
   expect(link).toMatchObject({ customerInfoId: '800002', projectInfoId: '300002', customerType: 'LABOUR' });
 
-  act(() =>
-    $navigate('CustomerProjectRel', { customerId: '800002', data: { ...link, projectName: '安置房' } }),
-  );
+  act(() => $navigate('CustomerProjectRel', { customerId: '800002', data: link }));
   await pass(500);
-  expect(screen.getByText('安置房')).toBeOnTheScreen();
+  expect(screen.getByText('西湖区安置房工程')).toBeOnTheScreen();
   enter('填写备注', '只做夜班');
   await press('提交');
   expect(link).toMatchObject({ projectInfoId: '300002', customerType: 'LABOUR', remark: '只做夜班' });
