@@ -46,7 +46,8 @@ test('a customer’s machines rest: asked for, approved, signed, and settled wit
   await text(delivery, '待处理').click();
   await button(delivery, '提交至商户').click();
   await button(delivery, /^报停结束时间，/).click();
-  await delivery.getByRole('spinbutton').last().press('ArrowDown');
+  // The wheel of the months has no end at the turn of an hour, a day or a year.
+  await delivery.getByRole('spinbutton').first().press('ArrowDown');
   await button(delivery, '确定').click();
   await button(delivery, '确认提交').click();
   await expect(text(delivery, '与客户报停不一致，')).toBeVisible();
