@@ -9,8 +9,10 @@ import { useBackHandler } from '@/modules/component/screen/useBackHandler';
 import { useLeagueBillShare } from '@/pages/tab/home/useLeagueBillShare';
 import { Workbench } from '@/pages/tab/Workbench';
 import { codeAhead } from '@/platform/codeAhead';
+import { Rehearsal } from '@/platform/Rehearsal';
 import { userStore } from '@/stores/userStore';
 import type { PictureName } from '@/VyComponent/common/images/images';
+import { FailureGuard } from '@/VyComponent/base/FailureGuard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { followLinks } from './links';
@@ -31,6 +33,8 @@ const WORK_BENCH = 'WORK_BENCH';
 const League = lazyScreen(async () => (await import('@/pages/tab/League')).League);
 const Diduda = lazyScreen(async () => (await import('@/pages/tab/Diduda')).Diduda);
 const Center = lazyScreen(async () => (await import('@/pages/tab/Center')).Center);
+
+const loadList = async () => (await import('@/modules/component/screen/SampleList')).SampleList;
 
 const TABS: HomeTab[] = [
   {
@@ -86,23 +90,32 @@ export const HomeTabs = observer(function HomeTabs() {
     !code || !userStore.isAuthorityListSynced() || userStore.checkAuthority(code);
 
   return (
-    <Tabs.Navigator
-      screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
-      screenOptions={{
-        headerShown: false,
-        tabBarActiveTintColor: '#E60012',
-        tabBarInactiveTintColor: '#BCBDC5',
-        tabBarLabelPosition: 'below-icon',
-        tabBarIconStyle: ICON,
-        // The library pads each tab, which would leave no room for its label.
-        tabBarItemStyle: { marginVertical: -5 },
-        tabBarLabelStyle: { fontSize: px2dp(10), lineHeight: px2dp(13) },
-        tabBarStyle: { height: px2dp(50) + bottom, paddingTop: px2dp(6), paddingBottom: bottom || px2dp(8) },
-      }}
-    >
-      {TABS.filter(allowed).map(tab => (
-        <Tabs.Screen key={tab.name} name={tab.name} component={tab.component} options={tabOptions(tab)} />
-      ))}
-    </Tabs.Navigator>
+    <>
+      <FailureGuard>
+        <Rehearsal load={loadList} />
+      </FailureGuard>
+      <Tabs.Navigator
+        screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
+        screenOptions={{
+          headerShown: false,
+          tabBarActiveTintColor: '#E60012',
+          tabBarInactiveTintColor: '#BCBDC5',
+          tabBarLabelPosition: 'below-icon',
+          tabBarIconStyle: ICON,
+          // The library pads each tab, which would leave no room for its label.
+          tabBarItemStyle: { marginVertical: -5 },
+          tabBarLabelStyle: { fontSize: px2dp(10), lineHeight: px2dp(13) },
+          tabBarStyle: {
+            height: px2dp(50) + bottom,
+            paddingTop: px2dp(6),
+            paddingBottom: bottom || px2dp(8),
+          },
+        }}
+      >
+        {TABS.filter(allowed).map(tab => (
+          <Tabs.Screen key={tab.name} name={tab.name} component={tab.component} options={tabOptions(tab)} />
+        ))}
+      </Tabs.Navigator>
+    </>
   );
 });

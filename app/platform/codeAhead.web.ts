@@ -1,28 +1,39 @@
 type Load = () => Promise<unknown>;
 
+/** A browser asks one server six things at once. Two are left for whatever the user presses meanwhile. */
+const AT_ONCE = 4;
+
 const pieces: Load[] = [];
+let begun = 0;
 let isUnderWay = false;
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-async function fetchAll(isQuiet: () => boolean): Promise<void> {
-  for (const load of pieces) {
+async function fetchOn(isQuiet: () => boolean): Promise<void> {
+  for (let load = pieces[begun]; load; load = pieces[begun]) {
+    begun++;
     do await pause(30);
     while (!isQuiet());
-    await load().catch(() => {
-      pieces.push(load);
+    const piece = load;
+    await piece().catch(() => {
+      pieces.push(piece);
       return pause(10_000);
     });
   }
 }
 
-/** What comes by `import()` is there before it is needed: piece by piece, while nothing else uses the connection. */
+/** What comes by `import()` is there before it is needed: a few pieces at once, while nothing else uses the connection. */
 export const codeAhead = {
   add(load: Load): void {
     pieces.push(load);
   },
+  /** For what the others can wait for. */
+  addFirst(load: Load): void {
+    pieces.splice(begun, 0, load);
+  },
   fetch(isQuiet: () => boolean): void {
-    if (!isUnderWay) void fetchAll(isQuiet);
+    if (isUnderWay) return;
     isUnderWay = true;
+    for (let line = 0; line < AT_ONCE; line++) void fetchOn(isQuiet);
   },
 };

@@ -1,0 +1,21 @@
+import { InfoCard } from '../InfoCard/InfoCard';
+import { cityFilter } from '../filters/cityFilter';
+import { ListScreen } from './ListScreen';
+
+const TEXT = '…';
+const rows = Array.from({ length: 8 }, (_, id) => ({ id }));
+const load = () => Promise.resolve({ records: rows, totalPages: 1, totalElements: rows.length });
+const option = { name: TEXT, onPress: () => undefined };
+const header = { title: TEXT, subTitle: TEXT, label: [{ name: TEXT }], options: [option] };
+
+/** A list with all that lists usually have, and nothing to tell. */
+export const SampleList = () => (
+  <ListScreen
+    title={TEXT}
+    load={load}
+    filters={[cityFilter()]}
+    search={{ key: 'text' }}
+    totalTitle={TEXT}
+    card={() => <InfoCard header={header} content={[{ name: TEXT, value: TEXT }]} onPress={option.onPress} />}
+  />
+);
