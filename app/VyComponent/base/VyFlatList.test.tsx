@@ -44,6 +44,19 @@ test('rows, their number and the end of the list', () => {
   expect(screen.getByText('共2条线索信息')).toBeVisible();
 });
 
+test('a list keeps its rows while a finger lies on it, and a moment longer', () => {
+  const { list, answer } = drawList();
+  answer(clues('张工', '李工'), 1, 2);
+  const touch = (event: string) => fireEvent(screen.getByText('0 张工'), event);
+  touch('touchStart');
+  act(() => list.current?.setData(clues('王工', '赵工')));
+  act(() => jest.advanceTimersByTime(1000));
+  touch('touchEnd');
+  expect(screen.getByText('0 张工')).toBeVisible();
+  act(() => jest.advanceTimersByTime(200));
+  expect(screen.getByText('0 王工')).toBeVisible();
+});
+
 test('a failed load is tried again with a press; an empty answer says so', () => {
   const { requests, answer } = drawList();
   act(() => requests[0]?.fail({ message: '不允许访问' }));
