@@ -9,7 +9,7 @@ export function lineState(line: EnterNoticeDevice, all: readonly LoadedDevice[])
   const taken = devices.map(({ serviceDeviceId }) => serviceDeviceId);
   return {
     devices,
-    remaining: line.num - (line.sendNum ?? 0) - devices.length,
+    remaining: (line.num ?? 0) - (line.sendNum ?? 0) - devices.length,
     /** The place that the next device takes. */
     place: line.serviceDeviceId.find(id => !taken.includes(id)),
   };

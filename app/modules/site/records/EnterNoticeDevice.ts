@@ -17,7 +17,7 @@ export interface EnterNoticeDevice {
   enterNoticeDeviceId: string;
   enterNoticeId: string;
   deviceName: string;
-  num: number;
+  num?: number;
   sendNum?: number;
   /** The places that are still free; each machine takes one. */
   serviceDeviceId: string[];
