@@ -115,18 +115,17 @@ export async function loadDraft(side: SideName, params: OrderCreateParams): Prom
 }
 
 /**
- * The same for the order of a joint venture, which is there as soon as its opportunity is approved. It is made under the
- * first contract that the server offers, unless it is among them with its own.
+ * The same for the order of a joint venture, which is there as soon as its opportunity is approved. Of the contracts on
+ * offer its own counts, or else the first.
  */
 export async function loadLeagueDraft({ id, customerId }: OrderCreateParams): Promise<OrderDraft> {
   const [contracts, order] = await Promise.all([
     api.leagueOrder.leagueContractSelect({ customerId }),
     id ? ORDER_SIDES.league.load(id) : undefined,
   ]);
-  const { contractId } = order ?? {};
+  const own = order?.contractId;
   const contract =
-    (contractId && withId(contracts, contractId)) ||
-    (toList(contracts)[0] ?? (contractId ? { contractId } : undefined));
+    (own && withId(contracts, own)) || toList(contracts)[0] || (own ? { contractId: own } : undefined);
   // An order names its parties itself; its contract may still be to come.
   if (!contract && !order) throw new Error('该客户还没有框架合同，请先创建合同');
   return { side: 'league', terms: order ?? {}, contract, saved: order?.basic ?? undefined };
