@@ -71,7 +71,8 @@ function ChoiceSheet<Row extends object, Answer>({
     <VySimpleModal
       ref={modal}
       visible
-      offsetY={px2dp(430)}
+      // What may stand in the place of the rows needs its room on low screens, too.
+      viewHeight={px2dp(note ? 490 : 382)}
       style={styles.sheet}
       label={title}
       onClose={() => onClose(given.current)}
