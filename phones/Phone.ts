@@ -82,7 +82,7 @@ export class Phone {
     this.screen.onDrawn = () => this.windows.update();
 
     const answers: Answers = {
-      ...systemAnswers(system),
+      ...systemAnswers,
       ...storageAnswers(),
       ...this.network.answers,
       ...this.files.answers(system, this.network),

@@ -34,8 +34,6 @@ export default function buildBundles(): void {
         // Whatever has no setting of its own.
         EXPO_PUBLIC_GATEWAY_ORIGIN: OPERATOR,
         EXPO_PUBLIC_PUSH_KEY: 'push',
-        // The iPhone shows how the app gets along without one.
-        EXPO_PUBLIC_AMAP_KEY_ANDROID: 'map',
       },
     });
   });

@@ -1,16 +1,15 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
 
-test('a map begins at the place that is stored', async ({ turnOn, system }) => {
-  test.skip(system === 'ios', 'Draws none without a key.');
+test('where the map can not start, its screens do without', async ({ turnOn }) => {
   const phone = turnOn({
-    'expo.getViewConfig': () => ({ validAttributes: { initialCameraPosition: true }, directEventTypes: {} }),
-    // What the map is told before it has loaded is lost.
-    'ExpoGaodeMapView.ViewPrototypes': { ExpoGaodeMapView: { moveCamera: () => Promise.resolve() } },
+    // As on an iPhone without a key.
+    'ExpoGaodeMap.initSDK': () => {
+      throw new Error('未提供 API Key');
+    },
   });
   await phone.signIn();
-  phone.app.$navigate('AddressPickerPage', { defaultAddress: { lat: 23.02, lng: 113.12 } });
-  await phone.find('选择地图位置');
-  const map = phone.screen.all.find(({ props }) => props.initialCameraPosition);
-  expect(map?.props.initialCameraPosition).toMatchObject({ target: { latitude: 23.02, longitude: 113.12 } });
+  phone.app.$navigate('NewProject');
+  await phone.find('新增工程');
+  expect(await phone.texts()).not.toContain('页面出错了');
 });

@@ -1,5 +1,4 @@
 import type { Clock } from '@sinonjs/fake-timers';
-import type { System } from './buildBundles';
 import type { Answers } from './nativeModules';
 
 /** The time between two pictures on screen, in milliseconds. */
@@ -15,7 +14,7 @@ type Measured = (x: number, y: number, width: number, height: number, pageX: num
 const measure = (...args: unknown[]) => (args.at(-1) as Measured)(0, 0, width, 40, 0, 0);
 
 /** What a phone says about itself. It lets the app do all that it asks for. */
-export const systemAnswers = (system: System): Answers => ({
+export const systemAnswers: Answers = {
   'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
   'NativeDOMCxx.measure': measure,
   'NativeDOMCxx.measureLayout': measure,
@@ -25,10 +24,15 @@ export const systemAnswers = (system: System): Answers => ({
   'RNCSafeAreaContext.getConstants': () => ({ initialWindowMetrics: metrics }),
   // The server knows no newer one.
   'ExpoApplication.nativeApplicationVersion': '99.0.0',
-  'expo.getViewConfig': () => ({ validAttributes: {}, directEventTypes: {} }),
+  'expo.__expo_app_identifier__': '',
+  'expo.getViewConfig': () => ({
+    validAttributes: {},
+    directEventTypes: { topBarcodeScanned: { registrationName: 'onBarcodeScanned' } },
+  }),
   'ExpoLocation.getForegroundPermissionsAsync': allowed,
   'ExpoLocation.requestForegroundPermissionsAsync': allowed,
   'ExponentImagePicker.requestCameraPermissionsAsync': allowed,
+  'ExpoCamera.requestCameraPermissionsAsync': allowed,
   'ExpoGaodeMap.getPrivacyStatus': () => ({
     hasShow: true,
     hasContainsPrivacy: true,
@@ -36,14 +40,10 @@ export const systemAnswers = (system: System): Answers => ({
     isReady: true,
   }),
   'ExpoGaodeMap.getCurrentLocation': () => Promise.resolve({ latitude: 31.2304, longitude: 121.4737 }),
-  // The SDK of an iPhone starts with a key only.
-  'ExpoGaodeMap.initSDK': ({ iosKey }: { iosKey: string }) => {
-    if (system === 'ios' && !iosKey) throw new Error('未提供 API Key');
-  },
   // Android 14 has no such permission any more.
   'PermissionsAndroid.requestPermission': (name: string) =>
     Promise.resolve(name.endsWith('WRITE_EXTERNAL_STORAGE') ? 'never_ask_again' : 'granted'),
-});
+};
 
 /** What is stored lasts as long as the phone. */
 export function storageAnswers(stored = new Map<string, string>()): Answers {

@@ -1,7 +1,7 @@
 import { MapType, MapView, type MapViewRef, Marker } from 'expo-gaode-map';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { hasAmap, startAmap } from './amap';
+import { startAmap } from './amap';
 import type { Position } from './phoneLocation';
 
 export interface MapCamera {
@@ -28,11 +28,13 @@ export interface MapCanvasProps {
 }
 
 /** The map, filling the space it is given. Without the SDK it is the empty ground. */
-export const MapCanvas = (props: MapCanvasProps) =>
-  hasAmap ? <AmapCanvas {...props} /> : <View style={styles.ground}>{props.marked && props.mark}</View>;
+export function MapCanvas(props: MapCanvasProps) {
+  const [amap] = useState(startAmap);
+  if (amap) return <AmapCanvas {...props} />;
+  return <View style={styles.ground}>{props.marked && props.mark}</View>;
+}
 
 function AmapCanvas({ ref, camera, marked, mark, onPress, onPressMark, onLocation }: MapCanvasProps) {
-  useState(startAmap);
   const map = useRef<MapViewRef>(null);
   // Once it has loaded, the map goes to its first place, wherever it was moved before.
   const [first, setFirst] = useState(camera);

@@ -1,5 +1,4 @@
 import { requireNativeModule } from 'expo';
-import { Platform } from 'react-native';
 import { AMAP_KEY_ANDROID, AMAP_KEY_IOS } from '@/config/settings';
 
 interface AmapModule {
@@ -8,16 +7,19 @@ interface AmapModule {
   getCurrentLocation: () => Promise<{ latitude: number; longitude: number }>;
 }
 
-/** The SDK refuses to start on an iPhone without a key; on Android it only brings no map. */
-export const hasAmap = Platform.OS !== 'ios' || AMAP_KEY_IOS !== '';
-
 /**
  * Makes the map SDK ready; to be called before anything else of it, its map view included. Nobody gets past
- * the login without having agreed to the privacy policy, which the SDK wants to hear first.
+ * the login without having agreed to the privacy policy, which the SDK wants to hear first. Nothing where it can't
+ * start: an iPhone refuses it without a key.
  */
-export function startAmap(): AmapModule {
+export function startAmap(): AmapModule | undefined {
   const amap = requireNativeModule<AmapModule>('ExpoGaodeMap');
-  amap.setPrivacyConfig({ hasShow: true, hasContainsPrivacy: true, hasAgree: true });
-  amap.initSDK({ androidKey: AMAP_KEY_ANDROID, iosKey: AMAP_KEY_IOS });
-  return amap;
+  try {
+    amap.setPrivacyConfig({ hasShow: true, hasContainsPrivacy: true, hasAgree: true });
+    amap.initSDK({ androidKey: AMAP_KEY_ANDROID, iosKey: AMAP_KEY_IOS });
+    return amap;
+  } catch (error) {
+    $warn('[Map]', error);
+    return undefined;
+  }
 }

@@ -1,7 +1,7 @@
 import { withTimeout } from 'es-toolkit';
 import * as Location from 'expo-location';
 import { Platform } from 'react-native';
-import { hasAmap, startAmap } from './amap';
+import { startAmap } from './amap';
 import { LocationFailure } from './LocationFailure';
 
 export interface Position {
@@ -38,8 +38,8 @@ export const phoneLocation: PhoneLocation = {
   isAllowed: async () => isPrecise(await Location.getForegroundPermissionsAsync()),
   ask: async () => isPrecise(await Location.requestForegroundPermissionsAsync()),
   mapPosition: async () => {
-    if (!hasAmap) throw new LocationFailure();
     const amap = startAmap();
+    if (!amap) throw new LocationFailure();
     return amap.getCurrentLocation().catch((error: Error) => {
       $warn('[Location]', error.message);
       throw new LocationFailure(detailOf(error.message));

@@ -1,0 +1,14 @@
+import { expect } from '@playwright/test';
+import { test } from './journey';
+
+test('the camera reads the label of a machine, which is looked up', async ({ turnOn }) => {
+  const phone = turnOn();
+  await phone.signIn({ mobile: '13800000003' });
+  const found: unknown[] = [];
+  phone.app.$push('QRCodeScanner', { onSuccess: ({ qrcode }) => found.push(qrcode?.qrcodeNo) });
+  await phone.find('输入二维码ID');
+  const camera = phone.screen.all.find(({ type }) => type === 'ViewManagerAdapter_ExpoCamera')!;
+  phone.screen.send(camera, 'topBarcodeScanned', { type: 'qr', data: 'LQ:D/10000003' });
+  await phone.pass(1000);
+  expect(found).toEqual(['10000003']);
+});
