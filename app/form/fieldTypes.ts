@@ -184,7 +184,7 @@ type SubmittedOf<Config> = Config extends { returnType: 'object' }
   : TypeOf<Config> extends 'own'
     ? ContentValue<Config>
     : TypeOf<Config> extends 'rows'
-      ? ContentValue<Config>[]
+      ? (Config extends { content: unknown } ? ContentValue<Config> : object)[]
       : Table[TypeOf<Config>] extends { submitted: (...args: never[]) => infer Value }
         ? Value
         : TypeOf<Config> extends 'text' | 'textArea'
@@ -193,18 +193,18 @@ type SubmittedOf<Config> = Config extends { returnType: 'object' }
 
 /** What a form of these fields submits. */
 export type ValuesOf<Declared extends Fields> = {
-  [Field in keyof Declared]?: NonNullable<SubmittedOf<Declared[Field]>>;
+  [Field in keyof Declared]?: NonNullable<SubmittedOf<NonNullable<Declared[Field]>>>;
 };
 
 /** What a form of these fields can be filled with. Keys that are no field are held too. */
 export type ShownIn<Declared extends Fields> = FormValues &
   (string extends keyof Declared
     ? unknown
-    : { [Field in keyof Declared]?: PropsOf<TypeOf<Declared[Field]>>['value'] });
+    : { [Field in keyof Declared]?: PropsOf<TypeOf<NonNullable<Declared[Field]>>>['value'] });
 
 /** What is to happen after a change, field by field: `{ mode: mode => …, name: (text, popup) => … }`. */
 export type ListenersOf<Declared extends Fields> = {
-  [Field in keyof Declared]?: PropsOf<TypeOf<Declared[Field]>>['onChange'];
+  [Field in keyof Declared]?: PropsOf<TypeOf<NonNullable<Declared[Field]>>>['onChange'];
 };
 
 export const typeOf = ({ valueType = 'text' }: AnyField): FieldType =>

@@ -1,7 +1,7 @@
 import type { AnyField, FormValues, HeldForm, Hold, ValidationOptions } from '../fields';
 
-/** The small form of a row, by the row's values and its number from 1. */
-export type RowFields<Declared> = Declared | ((row: FormValues, number: number) => Declared);
+/** The small form of a row, by the row's values and its number from 1. A function may name the types of the values. */
+export type RowFields<Declared> = Declared | { by(row: FormValues, number: number): Declared }['by'];
 
 interface RowsField extends AnyField {
   fields?: RowFields<Record<string, AnyField>>;

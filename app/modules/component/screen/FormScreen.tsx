@@ -54,7 +54,7 @@ export interface FormScreenProps<
   children?: ReactNode;
   saveTitle?: string | ((values: ValuesOf<Declared>) => string);
   /** Saving is not offered before. */
-  canSave?: (values: ValuesOf<Declared>) => unknown;
+  canSave?(values: ValuesOf<Declared>): unknown;
   /** In place of the button that saves. */
   footer?: (save: Save<Declared, Reply, Sent>, values: ValuesOf<Declared>) => ReactNode;
 }

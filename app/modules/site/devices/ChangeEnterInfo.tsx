@@ -14,7 +14,7 @@ import {
   placeFields,
   RUNNING_HOURS,
 } from '../confirmation/handoverFields';
-import type { EnterInfoEditRequest, EnterDeviceInfo } from '../records/EnterHandover';
+import type { EnterDeviceInfo, EnterHandoverEntry, EnterInfoEditRequest } from '../records/EnterHandover';
 import { FieldWarnTip } from '../FieldWarnTip';
 
 declare module '@/services/screens' {
@@ -23,33 +23,41 @@ declare module '@/services/screens' {
   }
 }
 
-const fieldsFor = (_values: FormValues, device: Partial<EnterDeviceInfo>): Fields => ({
-  ...placeFields,
-  preEntryTime: fixed('预期进场时间'),
-  leaseBeginTime: leaseBegin('请仔细确认与实际一致，否则会影响计费或台班单填报。'),
-  enterDeliverWay: {
-    title: '交付方式',
-    valueType: 'radio',
-    required: true,
-    options: HANDOVER_WAYS,
-    splitLine: true,
-  },
-  ...when(device.qrCode, { qrCode: fixed('二维码ID') }),
-  serialNumber: fixed('设备编号'),
-  deviceName: fixed('设备型号'),
-  enterDeliverRemarks: { title: '进场随机附件' },
-  enterUsageTime: {
-    title: '运行时间（h）',
-    rules: RUNNING_HOURS,
-  },
-  enterDeliverDesc: { title: '设备交付备注', valueType: 'textArea', maxLength: 100 },
-  ...when(isTimeout(device.arriveTime, device.preEntryTime), lateReason),
-  enterRemarks: {
-    ...internalNote('enter'),
-    footer: () => <FieldWarnTip text="记录进场情况，仅用于内部查阅，客户不可见。" />,
-  },
-  uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },
-});
+const fieldsFor = (_values: FormValues, device: Partial<EnterDeviceInfo>) =>
+  ({
+    ...placeFields,
+    preEntryTime: fixed('预期进场时间'),
+    leaseBeginTime: leaseBegin('请仔细确认与实际一致，否则会影响计费或台班单填报。'),
+    enterDeliverWay: {
+      title: '交付方式',
+      valueType: 'radio',
+      required: true,
+      options: HANDOVER_WAYS,
+      splitLine: true,
+    },
+    ...when(device.qrCode, { qrCode: fixed('二维码ID') }),
+    serialNumber: fixed('设备编号'),
+    deviceName: fixed('设备型号'),
+    enterDeliverRemarks: { title: '进场随机附件' },
+    enterUsageTime: {
+      title: '运行时间（h）',
+      rules: RUNNING_HOURS,
+    },
+    enterDeliverDesc: { title: '设备交付备注', valueType: 'textArea', maxLength: 100 },
+    ...when(isTimeout(device.arriveTime, device.preEntryTime), lateReason),
+    enterRemarks: {
+      ...internalNote('enter'),
+      footer: () => <FieldWarnTip text="记录进场情况，仅用于内部查阅，客户不可见。" />,
+    },
+    uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },
+  }) satisfies Fields;
+
+interface Correction extends Omit<EnterInfoEditRequest, 'devices'>, EnterHandoverEntry {
+  enterRemarks?: string;
+  qrCode?: string;
+  serialNumber?: string;
+  deviceName?: string;
+}
 
 /** What is sent of the form. */
 const NOTED = [
@@ -80,14 +88,14 @@ export function ChangeEnterInfo() {
         uploadFileModels: device.deliverFiles,
       })}
       fields={fieldsFor}
-      request={values => pick(values, [...NOTED, 'uploadFileModels'])}
-      save={({ leaseBeginTime, enterDeliverWay, ...device }) =>
+      request={(values: Partial<Correction>) => pick(values, [...NOTED, 'uploadFileModels'])}
+      save={({ leaseBeginTime, enterDeliverWay, ...device }: Correction) =>
         api.enterConfirm.editEnterInfo({
           leaseBeginTime,
           enterDeliverWay,
           enterRemarks: device.enterRemarks,
           devices: [device],
-        } as unknown as EnterInfoEditRequest)
+        })
       }
       onSaved={() => {
         $toast('已保存！');

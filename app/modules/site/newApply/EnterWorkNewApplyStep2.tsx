@@ -119,39 +119,40 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2P
 
   const { deliveryAddress, data, formDevicesListData } = chosen;
   const { dryEntryRuleTimeBefore, dryEntryRuleTimeAfter } = data.valuation ?? {};
-  const fields = ({ preEntryTime }: FormValues): Fields => ({
-    chosen: { valueType: 'own', content: Chosen },
-    ...contactFields('现场接收人'),
-    preEntryTime: {
-      title: '预期进场时间',
-      valueType: 'date',
-      required: true,
-      showTime: true,
-      minuteInterval: 30,
-      minDate: kind.from?.(),
-      sets: entryLimit('preEntryTime'),
-      footer: hint(
-        formDevicesListData.some(isDry)
-          ? dayHint('Entry', preEntryTime, dryEntryRuleTimeBefore, dryEntryRuleTimeAfter)
-          : undefined,
-      ),
-    },
-    logisticsAmount: {
-      title: '往返运费',
-      valueType: 'searchInput',
-      required: true,
-      rules: freightRules,
-      itemViewTip: () => (
-        <VyImageView
-          name="help_circle"
-          accessibilityLabel="往返运费说明"
-          style={HELP}
-          onPress={() => void explainFreight()}
-        />
-      ),
-      footer: hint(kind.freight && freightHint(freight)),
-    },
-  });
+  const fields = ({ preEntryTime }: FormValues) =>
+    ({
+      chosen: { valueType: 'own', content: Chosen },
+      ...contactFields('现场接收人'),
+      preEntryTime: {
+        title: '预期进场时间',
+        valueType: 'date',
+        required: true,
+        showTime: true,
+        minuteInterval: 30,
+        minDate: kind.from?.(),
+        sets: entryLimit('preEntryTime'),
+        footer: hint(
+          formDevicesListData.some(isDry)
+            ? dayHint('Entry', preEntryTime, dryEntryRuleTimeBefore, dryEntryRuleTimeAfter)
+            : undefined,
+        ),
+      },
+      logisticsAmount: {
+        title: '往返运费',
+        valueType: 'searchInput',
+        required: true,
+        rules: freightRules,
+        itemViewTip: () => (
+          <VyImageView
+            name="help_circle"
+            accessibilityLabel="往返运费说明"
+            style={HELP}
+            onPress={() => void explainFreight()}
+          />
+        ),
+        footer: hint(kind.freight && freightHint(freight)),
+      },
+    }) satisfies Fields;
 
   return (
     <FormScreen
@@ -159,7 +160,7 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2P
       form={form}
       fields={fields}
       onChangeListener={contacts}
-      save={terms => kind.save(chosen, { ...(terms as unknown as EntryTerms), deliveryAddress })}
+      save={(terms: EntryTerms) => kind.save(chosen, { ...terms, deliveryAddress })}
       saveTitle="提交"
       onSaved={reply => {
         $toast('提交成功！');

@@ -19,13 +19,13 @@ declare module '@/services/screens' {
   }
 }
 
-const fields: Fields = {
+const fields = {
   deliveryAddress: {
     ...placeField('装车地址', place => place),
     footer: () => <FieldWarnTip text="请确认装车地址是否正确" />,
   },
   serviceDeviceIds: { valueType: 'own', content: DevicesToLeave },
-};
+} satisfies Fields;
 
 interface Leaving {
   orderData: ExitPreApplyInfo;
@@ -51,7 +51,7 @@ export function ExitNewApply() {
   const { customerOrderId = '', orderType } = useParams<'ExitNewApply'>();
   const form = useRef<FormHandle>(null!);
   return (
-    <FormScreen<Fields, ExitPreApplyInfo, unknown>
+    <FormScreen
       title="选择装车地址与设备"
       form={form}
       load={() => api.exit.exitPreApplyInfo({ customerOrderId })}
@@ -68,12 +68,10 @@ export function ExitNewApply() {
           checkedNum: leaving.serviceDeviceIds?.length,
         };
       }}
-      save={machines => Promise.resolve(machines)}
-      onSaved={machines =>
-        $navigate('ExitNewApplyConfirm', machines as ExitNewApplyConfirmParams<ExitPreApplyInfo>)
-      }
+      save={(machines: ExitNewApplyConfirmParams<ExitPreApplyInfo>) => Promise.resolve(machines)}
+      onSaved={machines => $navigate('ExitNewApplyConfirm', machines)}
       footer={(next, values) => {
-        const { orderData, serviceDeviceIds = [] } = values as unknown as Leaving;
+        const { orderData, serviceDeviceIds = [] } = values as Partial<Leaving>;
         const { chosen, boxOver } = leavingTicks(orderData ?? {}, serviceDeviceIds, ticked =>
           form.current.setData({ serviceDeviceIds: ticked }),
         );

@@ -1,7 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { useRef } from 'react';
 import { api } from '@/api/api';
-import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
@@ -29,8 +28,7 @@ interface LeavingItem {
   count: number;
 }
 
-function itemFields(row: FormValues): Fields {
-  const { item, count } = row as unknown as LeavingItem;
+function itemFields({ item, count }: Pick<LeavingItem, 'item' | 'count'>) {
   return {
     check: { valueType: 'own', content: LineHead },
     count: {
@@ -45,24 +43,24 @@ function itemFields(row: FormValues): Fields {
       defaultValue: count,
       resetToDefaultValue: true,
     },
-  };
+  } satisfies Fields;
 }
 
-const fields: Fields = {
+const fields = {
   deliveryAddress: {
     ...placeField('装车地址', leaguePlace.taken),
     required: true,
     footer: () => <FieldWarnTip text="请确认装车地址是否正确" />,
   },
   items: { valueType: 'rows', fields: itemFields },
-};
+} satisfies Fields;
 
 /** Says how many machines of each kind are to leave the site of a joint venture. */
 export function LeagueExitNewApply() {
   const { customerOrderId = '', orderType } = useParams<'LeagueExitNewApply'>();
   const form = useRef<FormHandle>(null!);
   return (
-    <FormScreen<Fields, LeagueExitPreApplyInfo, unknown>
+    <FormScreen
       title="选择装车地址与设备"
       form={form}
       load={() => api.exit.leagueExitPreApplyInfo({ customerOrderId })}
@@ -93,10 +91,8 @@ export function LeagueExitNewApply() {
           })),
         };
       }}
-      save={machines => Promise.resolve(machines)}
-      onSaved={machines =>
-        $navigate('LeagueExitNewApplyConfirm', machines as ExitNewApplyConfirmParams<LeagueExitPreApplyInfo>)
-      }
+      save={(machines: ExitNewApplyConfirmParams<LeagueExitPreApplyInfo>) => Promise.resolve(machines)}
+      onSaved={machines => $navigate('LeagueExitNewApplyConfirm', machines)}
       footer={(next, values) => {
         const items = (values.items ?? []) as LeavingItem[];
         const { chosen, boxOver } = ticksOf(

@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { ask } from '@/modules/component/screen/ask';
@@ -67,9 +66,8 @@ const league: Kind = {
 
 const lineFields =
   ({ count }: Kind) =>
-  (row: FormValues): Fields => {
-    const { line } = row as unknown as AskedLine;
-    return {
+  ({ line }: Pick<AskedLine, 'line'>) =>
+    ({
       check: { valueType: 'own', content: LineHead },
       num: {
         title: '本次申请进场',
@@ -89,17 +87,20 @@ const lineFields =
         max: 10000,
       },
       remarks: { title: '进场需求备注', valueType: 'textArea', maxLength: 100 },
-    };
-  };
+    }) satisfies Fields;
+
+interface Held extends Pick<NewApplyStep1Data, 'deliveryAddress' | 'data'> {
+  devices: AskedLine[];
+}
 
 /** Asks for machines of an order: where they are needed, which ones, how many and for how long. */
 function FirstStep({ kind, customerOrderId = '' }: Partial<NewApplyParams> & { kind: Kind }) {
-  const fields: Fields = {
+  const fields = {
     deliveryAddress: { ...placeField('用车地址', kind.taken), required: true },
     devices: { title: '进场设备', valueType: 'rows', fields: lineFields(kind) },
-  };
+  } satisfies Fields;
   return (
-    <FormScreen<Fields, PreApply, unknown>
+    <FormScreen
       title="选择用车地址"
       load={() => kind.load({ customerOrderId })}
       header={pre => <TipBar text={<SentenceText pieces={selectionTip(pre)} />} />}
@@ -111,23 +112,20 @@ function FirstStep({ kind, customerOrderId = '' }: Partial<NewApplyParams> & { k
         data,
       })}
       fields={fields}
-      canSave={({ devices = [] }) => (devices as AskedLine[]).some(isAsked)}
-      request={({ deliveryAddress, devices, data }) => ({
+      canSave={({ devices = [] }: Partial<Held>) => devices.some(isAsked)}
+      request={({ deliveryAddress, devices = [], data }: Partial<Held>) => ({
         customerOrderId,
         deliveryAddress,
-        formDevicesListData: askedLines(devices as AskedLine[]),
+        formDevicesListData: askedLines(devices),
         data,
       })}
-      confirm={async ({ data }) => {
-        const pre = data as PreApply;
-        const title = <SentenceText pieces={leaseQuestion(pre)} />;
-        return !pre.expReminder || ask({ title, confirm: '继续进场' });
-      }}
-      save={step1Data => Promise.resolve(step1Data)}
-      saveTitle="下一步"
-      onSaved={step1Data =>
-        $navigate(kind.next, { customerOrderId, step1Data: step1Data as NewApplyStep1Data })
+      confirm={async ({ data }) =>
+        !data.expReminder ||
+        ask({ title: <SentenceText pieces={leaseQuestion(data)} />, confirm: '继续进场' })
       }
+      save={(step1Data: NewApplyStep1Data) => Promise.resolve(step1Data)}
+      saveTitle="下一步"
+      onSaved={step1Data => $navigate(kind.next, { customerOrderId, step1Data })}
     />
   );
 }

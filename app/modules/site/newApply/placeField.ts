@@ -13,14 +13,12 @@ export const placeText = (place?: Place) => place?.detailedAddress || place?.add
 export const siteChoice = (place?: SiteAddress) => place && { label: placeText(place), value: place };
 
 /** Where machines are needed, or loaded. */
-export const placeField = (
-  title: string,
-  taken: (place: Partial<MapAddress>) => SiteAddress,
-): FieldConfig => ({
-  title,
-  valueType: 'record',
-  from: choosePlace(place => ({ ...siteChoice(taken(place)) })),
-});
+export const placeField = (title: string, taken: (place: Partial<MapAddress>) => SiteAddress) =>
+  ({
+    title,
+    valueType: 'record',
+    from: choosePlace(place => ({ ...siteChoice(taken(place)) })),
+  }) satisfies FieldConfig;
 
 /** A place of a joint venture, as its server takes it. */
 export const leaguePlace = {
