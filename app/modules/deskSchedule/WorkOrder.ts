@@ -61,8 +61,8 @@ export interface WorkOrder extends WorkHours {
   tenantSignerName?: string;
   tenantSignerPhone?: string;
   submitTime?: string;
-  workOrderFiles?: PdfAttachment[];
-  workOrderPaperFileList?: FileAttachment[];
+  workOrderFiles: PdfAttachment[];
+  workOrderPaperFileList: FileAttachment[];
   dispatchUserName?: string;
   approveUserName?: string;
   approveCheckTime?: string;

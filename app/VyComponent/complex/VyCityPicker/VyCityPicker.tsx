@@ -33,7 +33,7 @@ declare module '@/services/screens' {
 
 interface CitySection {
   prefix: string;
-  list?: CityItem[];
+  list: CityItem[];
 }
 
 const SECTION = px2dp(46);

@@ -5,7 +5,7 @@ import type { Section } from '@/VyComponent/base/letters/letterRows';
 /** The rows under one letter, as the server sends them. */
 export interface LetterGroup<Row> {
   title: string;
-  data?: Row[];
+  data: Row[];
 }
 
 /** Rows by letter come all at once, whatever page is asked for. */

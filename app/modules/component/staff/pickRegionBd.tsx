@@ -30,7 +30,7 @@ export interface RegionBd {
 
 interface PrimaryRegion {
   name: string;
-  userList?: RegionBd[];
+  userList: RegionBd[];
 }
 
 /** Lets the user pick one of the regions' BDs; nothing when they change their mind. */

@@ -129,7 +129,7 @@ const DeviceHeader = ({ device }: { device: FulfillmentDeviceDetail }) => (
       status={{ title: device.statusDesc, color: stepColor(device.status) }}
     />
     <VyText style={styles.place}>{[device.cityName, device.districtName].filter(Boolean).join('')}</VyText>
-    <TagRow hollow color="red" tags={device.deviceLeasingTags ?? []} />
+    <TagRow hollow color="red" tags={device.deviceLeasingTags} />
   </View>
 );
 

@@ -60,7 +60,7 @@ export interface DeviceExit {
 /** One device of an order with all that became of it. */
 export interface FulfillmentDeviceDetail
   extends ServiceDevice, Pick<FulfillmentRecord, 'deviceName' | 'leasingModel'> {
-  deviceLeasingTags?: string[] | null;
+  deviceLeasingTags: string[];
   cityName?: string;
   districtName?: string;
   customerOrderId?: string;

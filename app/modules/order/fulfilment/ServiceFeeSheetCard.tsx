@@ -28,7 +28,7 @@ export interface ServiceFeeSheet {
   status?: string;
   statusDesc?: string;
   createTime?: string;
-  feeItemList?: FeeItem[] | null;
+  feeItemList: FeeItem[];
 }
 
 const nameOf = ({ additionTypeDesc, partsName, num = 0 }: FeeItem) =>

@@ -65,7 +65,7 @@ export const enterLine = (line: EnterLineProgress): MachineLine => ({
 });
 
 export const enterApplyLines = ({ enterApplyDevices }: EnterApply): MachineLine[] =>
-  (enterApplyDevices ?? []).map(line => ({
+  enterApplyDevices.map(line => ({
     ...enterLine(line),
     counts: [
       ['已转派', line.noticeNum],

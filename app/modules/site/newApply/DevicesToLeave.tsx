@@ -17,7 +17,7 @@ export const leavingTicks = (
 ) =>
   ticksOf<RentedDevice>(
     {
-      items: applyDevices.flatMap(({ devices }) => devices ?? []),
+      items: applyDevices.flatMap(({ devices }) => devices),
       idOf: ({ serviceDeviceId }) => serviceDeviceId,
     },
     ticked,
@@ -40,7 +40,7 @@ export const DevicesToLeave = observer(function DevicesToLeave({
           name={group.deviceName}
           head={<ModelHead model={group} />}
           devices={group.devices}
-          box={boxOver(group.devices ?? [])}
+          box={boxOver(group.devices)}
           boxOf={device => boxOver([device])}
           device={device => (
             <ServiceDeviceTile

@@ -106,7 +106,7 @@ function FirstStep({ kind, customerOrderId = '' }: Partial<NewApplyParams> & { k
       header={pre => <TipBar text={<SentenceText pieces={selectionTip(pre)} />} />}
       fill={data => ({
         deliveryAddress: siteChoice(kind.placeOf(data)),
-        devices: (data.devices ?? [])
+        devices: data.devices
           .filter(kind.isOffered)
           .map(line => ({ line, num: available(line), unitValue: line.leasingDays || 1 })),
         data,

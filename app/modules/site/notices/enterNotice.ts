@@ -62,7 +62,7 @@ export const enterNoticeFacts = (notice: EnterNotice): FactItem[] => [
 ];
 
 export const enterNoticeLines = ({ enterNoticeDevices }: EnterNotice): MachineLine[] =>
-  (enterNoticeDevices ?? []).map(line => ({
+  enterNoticeDevices.map(line => ({
     ...enterLine(line),
     counts: [
       ['已发车', line.sendNum],

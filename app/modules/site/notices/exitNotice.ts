@@ -30,7 +30,7 @@ export const exitNoticeFacts = (notice: ExitNotice): FactItem[] => [
 ];
 
 export const exitNoticeLines = ({ exitNoticeDevices }: ExitNotice): MachineLine[] =>
-  (exitNoticeDevices ?? []).map(line => ({
+  exitNoticeDevices.map(line => ({
     ...exitLine(line),
     name: line.deviceCategoryName,
     remarks: !!line.remarks && `进场需求备注：${line.remarks}`,

@@ -99,7 +99,7 @@ function Opened() {
       }}
       fill={loaded => pick(loaded, TAKEN_OVER)}
       fields={fieldsOf(type)}
-      groups={suspension && (suspension.devices ?? [])}
+      groups={suspension && suspension.devices}
       listed="composeServiceDevices"
       own={own}
       start={own}

@@ -16,8 +16,8 @@ declare module '@/api/Calls' {
 
 /** What was signed online, and what was uploaded of a confirmation on paper. */
 interface BillSignFiles {
-  billESignFiles?: SignedFile[];
-  billBaseFiles?: SignedFile[];
+  billESignFiles: SignedFile[];
+  billBaseFiles: SignedFile[];
 }
 
 type Confirmed = Pick<OpenBill, 'status' | 'tenantStatus' | 'confirmType'>;

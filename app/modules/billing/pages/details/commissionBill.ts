@@ -34,12 +34,12 @@ export interface CommissionBill {
     amountSettleableHistory?: Amount;
     amountSettledPending?: Amount;
   };
-  orderAmounts?: {
+  orderAmounts: {
     projectName?: string;
     orderCode?: string;
-    serviceDeviceAmounts?: { deviceName?: string; amountSettleable?: Amount }[];
+    serviceDeviceAmounts: { deviceName?: string; amountSettleable?: Amount }[];
   }[];
-  otherCosts?: { projectName?: string; totalHandlingCost?: Amount; totalCost?: Amount }[];
+  otherCosts: { projectName?: string; totalHandlingCost?: Amount; totalCost?: Amount }[];
 }
 
 export function serviceFeeSections(bill: CommissionBill, id?: string): RecordSection[] {

@@ -25,10 +25,10 @@ export interface BusinessEstimateRecord {
   createTime?: string;
   customerName?: string;
   salesBdName?: string;
-  merchantsBdNames?: string[];
+  merchantsBdNames: string[];
   leasingDays?: number;
-  customerDevices?: EstimatedDevice[];
-  tenantDevices?: EstimatedDevice[];
+  customerDevices: EstimatedDevice[];
+  tenantDevices: EstimatedDevice[];
   [figure: string]: unknown;
 }
 

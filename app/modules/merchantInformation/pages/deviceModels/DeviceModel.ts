@@ -53,7 +53,7 @@ export interface DeviceModelForm extends Pick<
 export interface DeviceModelRow {
   id: string;
   deviceCategory?: string;
-  params?: string[];
+  params: string[];
   totalCount?: number;
   /** How many are free. */
   count?: number;
@@ -101,9 +101,9 @@ export interface FreightReductionTier {
 
 /** Everything the server knows of one model. */
 export interface DeviceModel extends Omit<DeviceModelRow, 'params'> {
-  params?: DeviceModelParam[];
+  params: DeviceModelParam[];
   /** From the top of the tree down to the model's category. */
-  categorys?: string[];
+  categorys: string[];
   /** Its machines can come with an operator. */
   needMaster?: boolean;
   leaseMode?: string;
@@ -112,7 +112,7 @@ export interface DeviceModel extends Omit<DeviceModelRow, 'params'> {
   provideFreight?: boolean;
   freightPrice?: number | string | null;
   reductionMsg?: string;
-  reductions?: FreightReductionTier[];
-  counts?: WarehouseStockCount[];
-  prices?: LeasePrice[];
+  reductions: FreightReductionTier[];
+  counts: WarehouseStockCount[];
+  prices: LeasePrice[];
 }

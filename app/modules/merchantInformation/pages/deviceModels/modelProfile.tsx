@@ -25,7 +25,7 @@ export const modelProfile = (device: DeviceModel): RecordSection[] => [
   {
     title: '设备台量',
     note: !device.counts?.length && <EmptyView tip="暂无数据" />,
-    rows: (device.counts ?? []).map(({ storageName, totalCount, deviceCount }) => ({
+    rows: device.counts.map(({ storageName, totalCount, deviceCount }) => ({
       name: storageName,
       value: `共 ${totalCount || 0} 台，其中 ${deviceCount || 0} 台闲置待租`,
     })),
@@ -34,7 +34,7 @@ export const modelProfile = (device: DeviceModel): RecordSection[] => [
   {
     title: '运费减免政策',
     visible: !!device.reductions?.length,
-    rows: (device.reductions ?? []).map(({ dayNum, reduction }, index) => ({
+    rows: device.reductions.map(({ dayNum, reduction }, index) => ({
       name: tierName(index + 1),
       value: `租赁满 ${dayNum || 0} 天，运费减免 ${reduction || 0}%`,
     })),

@@ -39,8 +39,8 @@ export interface Operator extends OperatorItem {
   idCardNumber?: string;
   idCardFront?: string;
   idCardBack?: string;
-  credentials?: { credentialsFileId?: string; credentialsUrl?: string }[];
-  operatorTenantRelationList?: OwnMerchant[];
+  credentials: { credentialsFileId?: string; credentialsUrl?: string }[];
+  operatorTenantRelationList: OwnMerchant[];
 }
 
 export const loadOperator = async (id: string): Promise<Operator> => ({

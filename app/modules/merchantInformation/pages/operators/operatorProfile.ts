@@ -25,7 +25,7 @@ export const operatorProfile = (operator: Operator): RecordSection[] => {
     },
     {
       title: '关联企业',
-      rows: (operator.operatorTenantRelationList ?? []).map(({ tenantId, tenantName }) => ({
+      rows: operator.operatorTenantRelationList.map(({ tenantId, tenantName }) => ({
         value: tenantName,
         onPress: () => $navigate('MerchantDetails', { id: tenantId }),
       })),

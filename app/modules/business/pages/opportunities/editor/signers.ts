@@ -26,7 +26,7 @@ interface SignSubjectOption extends Signer {
 }
 
 const loadSubjects = async (customerId: string | undefined) =>
-  (await api.business.getSignSubjectList({ customerId })) ?? [];
+  await api.business.getSignSubjectList({ customerId });
 
 /** The company that the customer has signed with, where that is settled. */
 const ownSubject = (subjects: SignSubjectOption[]) =>

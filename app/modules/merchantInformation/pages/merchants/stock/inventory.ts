@@ -45,8 +45,8 @@ export interface DeviceInventory {
   deviceBaseId: string;
   deviceName?: string;
   image?: { url?: string } | null;
-  deviceParamList?: { name?: string; val?: string | number; unit?: string; renameParam?: unknown }[];
-  deviceInventoryList?: WarehouseInventory[];
+  deviceParamList: { name?: string; val?: string | number; unit?: string; renameParam?: unknown }[];
+  deviceInventoryList: WarehouseInventory[];
 }
 
 export const inventoryTags = ({ deviceParamList = [] }: DeviceInventory): string[] =>
