@@ -189,7 +189,11 @@ type SubmittedOf<Config> = Config extends { returnType: 'object' }
         ? Value
         : TypeOf<Config> extends 'text' | 'textArea'
           ? string
-          : PropsOf<TypeOf<Config>>['value'];
+          : AsOffered<PropsOf<TypeOf<Config>>['value']>;
+
+/** Whatever the options hold. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each list has its own values
+type AsOffered<Value> = unknown extends Value ? any : Value;
 
 /** What a form of these fields submits. */
 export type ValuesOf<Declared extends Fields> = {

@@ -79,7 +79,7 @@ const notAfterOrder = {
 /** What is uploaded of an order that was signed on paper, with its framework contract where that is signed along. */
 export const paperFields =
   ({ types, withContract, word, contractName }: PaperOptions) =>
-  ({ orderContractsType: type }: FormValues): Fields => {
+  ({ orderContractsType: type }: FormValues) => {
     const isStandard = type === STANDARD;
     const most = type === THIRD_PARTY ? 5 : 2;
     const day = { valueType: 'date', required: true, maxDate: dayjs().format('YYYY-MM-DD') } as const;
@@ -102,5 +102,5 @@ export const paperFields =
         contracts: files('合同', most),
         contractSignDate: { ...day, title: '合同签约日期', rules: [notAfterOrder] },
       }),
-    };
+    } satisfies Fields;
   };

@@ -46,28 +46,29 @@ function Operators({ value, onChange }: WidgetProps<DeviceOperator[]>) {
   );
 }
 
-const fieldsOf = (isScanned: boolean, isWet: boolean): Fields => ({
-  ...when(!isScanned, {
-    serialNumber: {
-      title: '设备编号',
-      required: true,
-      maxLength: 30,
-      rules: [{ pattern: /\S/, message: '设备编号信息未完善' }],
-      footer: '可用设备唯一编号/车牌号/自编号作为确认该设备的编号',
-    },
-  }),
-  ...when(isWet, {
-    operators: {
-      title: '机手信息',
-      valueType: 'own',
-      required: true,
-      requiredTips: '需添加机手！',
-      content: Operators,
-    },
-  }),
-  enterDeviceRemarks: { section: '其他信息', title: '随车配件/工具', maxLength: 50 },
-  uploadFileModels: { title: '上传图片', valueType: 'image', maxSize: 10, multiple: true },
-});
+const fieldsOf = (isScanned: boolean, isWet: boolean) =>
+  ({
+    ...when(!isScanned, {
+      serialNumber: {
+        title: '设备编号',
+        required: true,
+        maxLength: 30,
+        rules: [{ pattern: /\S/, message: '设备编号信息未完善' }],
+        footer: '可用设备唯一编号/车牌号/自编号作为确认该设备的编号',
+      },
+    }),
+    ...when(isWet, {
+      operators: {
+        title: '机手信息',
+        valueType: 'own',
+        required: true,
+        requiredTips: '需添加机手！',
+        content: Operators,
+      },
+    }),
+    enterDeviceRemarks: { section: '其他信息', title: '随车配件/工具', maxLength: 50 },
+    uploadFileModels: { title: '上传图片', valueType: 'image', maxSize: 10, multiple: true },
+  }) satisfies Fields;
 
 /** One machine that is loaded for the site: known by its label, or entered by its number. */
 export function AddDeviceCard() {

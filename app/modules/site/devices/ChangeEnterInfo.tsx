@@ -88,7 +88,7 @@ export function ChangeEnterInfo() {
         uploadFileModels: device.deliverFiles,
       })}
       fields={fieldsFor}
-      request={(values: Partial<Correction>) => pick(values, [...NOTED, 'uploadFileModels'])}
+      request={values => pick(values, [...NOTED, 'uploadFileModels'])}
       save={({ leaseBeginTime, enterDeliverWay, ...device }: Correction) =>
         api.enterConfirm.editEnterInfo({
           leaseBeginTime,

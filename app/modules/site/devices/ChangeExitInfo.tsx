@@ -15,50 +15,51 @@ declare module '@/services/screens' {
   }
 }
 
-const claim: Fields = {
+const claim = {
   compensateAmount: {
     title: '索赔金额',
     unit: '元',
     rules: [{ type: 'number', min: 0, max: 999999999.99, precision: 2 }],
   },
   compensateReason: { title: '索赔事由', required: true, maxLength: 50 },
-};
+} satisfies Fields;
 
-const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDeviceInfo>): Fields => ({
-  ...placeFields,
-  preLeaseEndTime: fixed('计划退租时间'),
-  leaseEndTime: {
-    ...fixed('实际退租时间'),
-    footer: () => <FieldWarnTip text="请仔细确认与实际一致，否则会影响计费或台班单填报。" />,
-  },
-  exitDeliverWay: {
-    title: '验收方式',
-    valueType: 'radioBlock',
-    required: true,
-    options: RETURN_WAYS,
-    splitLine: true,
-  },
-  ...when(device.qrCode, { qrCode: { title: '二维码ID' } }),
-  serialNumber: { title: '设备编号' },
-  deviceName: { title: '设备型号' },
-  exitDeliverRemarks: { title: '退场随机附件' },
-  exitUsageTime: { title: '运行时间（h）' },
-  exitDeliverDesc: { title: '设备验收情况', placeholder: '请输入，选填', maxLength: 100 },
-  isCompensate: {
-    title: '设备索赔',
-    valueType: 'radio',
-    options: [COMPENSATE_OPTION.NO, COMPENSATE_OPTION.YES],
-    defaultValue: false,
-    // Sent empty, they take back what was claimed before.
-    sets: claims => (claims ? undefined : { compensateAmount: '', compensateReason: '' }),
-  },
-  ...when(isCompensate, claim),
-  exitRemarks: {
-    ...internalNote('exit'),
-    footer: () => <FieldWarnTip text="记录退场情况，仅用于内部查阅，客户不可见。" />,
-  },
-  uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },
-});
+const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDeviceInfo>) =>
+  ({
+    ...placeFields,
+    preLeaseEndTime: fixed('计划退租时间'),
+    leaseEndTime: {
+      ...fixed('实际退租时间'),
+      footer: () => <FieldWarnTip text="请仔细确认与实际一致，否则会影响计费或台班单填报。" />,
+    },
+    exitDeliverWay: {
+      title: '验收方式',
+      valueType: 'radioBlock',
+      required: true,
+      options: RETURN_WAYS,
+      splitLine: true,
+    },
+    ...when(device.qrCode, { qrCode: { title: '二维码ID' } }),
+    serialNumber: { title: '设备编号' },
+    deviceName: { title: '设备型号' },
+    exitDeliverRemarks: { title: '退场随机附件' },
+    exitUsageTime: { title: '运行时间（h）' },
+    exitDeliverDesc: { title: '设备验收情况', placeholder: '请输入，选填', maxLength: 100 },
+    isCompensate: {
+      title: '设备索赔',
+      valueType: 'radio',
+      options: [COMPENSATE_OPTION.NO, COMPENSATE_OPTION.YES],
+      defaultValue: false,
+      // Sent empty, they take back what was claimed before.
+      sets: claims => (claims ? undefined : { compensateAmount: '', compensateReason: '' }),
+    },
+    ...when(isCompensate, claim),
+    exitRemarks: {
+      ...internalNote('exit'),
+      footer: () => <FieldWarnTip text="记录退场情况，仅用于内部查阅，客户不可见。" />,
+    },
+    uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },
+  }) satisfies Fields;
 
 /** What is sent of the form. */
 const NOTED = [

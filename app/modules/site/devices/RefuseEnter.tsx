@@ -28,20 +28,21 @@ const OTHER = 'OTHER';
 
 const fieldsFor =
   ({ deviceName, serialNumber, qrCode }: Partial<RefuseEnterParams>) =>
-  ({ refuseType }: FormValues): Fields => ({
-    deviceName: { title: '设备名称', editable: false, defaultValue: deviceName },
-    ...when(qrCode, { qrCode: { title: '二维码ID', editable: false, defaultValue: qrCode } }),
-    serialNumber: { title: '设备编号', editable: false, defaultValue: serialNumber, splitLine: true },
-    refuseType: {
-      title: '拒绝原因',
-      valueType: 'picker',
-      placeholder: '请选择',
-      required: true,
-      ...dictionary('refuseEnterRemarks'),
-    },
-    ...when(refuseType === OTHER, { refuseEnterDesc: { title: '详细说明', required: true } }),
-    uploadFileModels: { title: '上传图片', valueType: 'image', maxSize: 5, multiple: true },
-  });
+  ({ refuseType }: FormValues) =>
+    ({
+      deviceName: { title: '设备名称', editable: false, defaultValue: deviceName },
+      ...when(qrCode, { qrCode: { title: '二维码ID', editable: false, defaultValue: qrCode } }),
+      serialNumber: { title: '设备编号', editable: false, defaultValue: serialNumber, splitLine: true },
+      refuseType: {
+        title: '拒绝原因',
+        valueType: 'picker',
+        placeholder: '请选择',
+        required: true,
+        ...dictionary('refuseEnterRemarks'),
+      },
+      ...when(refuseType === OTHER, { refuseEnterDesc: { title: '详细说明', required: true } }),
+      uploadFileModels: { title: '上传图片', valueType: 'image', maxSize: 5, multiple: true },
+    }) satisfies Fields;
 
 /** Why a device that came to the site is sent back. */
 export function RefuseEnter() {

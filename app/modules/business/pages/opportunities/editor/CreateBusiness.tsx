@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { api } from '@/api/api';
+import type { FormValues } from '@/form/fields';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
@@ -11,6 +13,7 @@ import { loadOpportunity } from './loadOpportunity';
 import { needsFields } from './needsFields';
 import { type CrmSource, opportunityRequest } from './opportunityRequest';
 import type { OpportunityValues } from './OpportunityValues';
+import type { Catalogs } from './startingValues';
 import { settlementFields } from './settlementFields';
 import { valuationFields } from './valuationFields';
 
@@ -41,12 +44,17 @@ export function CreateBusiness() {
   const isEdited = id !== undefined && !isMoreOrder;
 
   const title = clueId ? '转化商机' : isEdited ? '编辑商机' : '添加新商机';
+  const catalogs = useRef<Catalogs>(undefined);
   const fixed = { customer: !!customerId, project: isEdited };
   return (
     <FormScreen
       title={title}
       id={isEdited ? id : undefined}
-      load={() => loadOpportunity({ ...params, customerId })}
+      load={async () => {
+        const values = await loadOpportunity({ ...params, customerId }, catalogs.current);
+        catalogs.current = values as FormValues & Catalogs;
+        return values;
+      }}
       pages={[
         { title: '基本信息', fields: values => opportunityBasics(values, fixed) },
         { title: '设备需求', fields: needsFields },

@@ -4,7 +4,7 @@ import type { FormValues } from '@/form/fields';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { clueOpportunity } from './clueOpportunity';
 import { settledSigning } from './signers';
-import { startingValues, type StoredOpportunity } from './startingValues';
+import { type Catalogs, startingValues, type StoredOpportunity } from './startingValues';
 
 /** Where an opportunity comes from: it is there already, a clue becomes one, or a customer wants one. */
 export interface OpportunitySource {
@@ -49,16 +49,24 @@ async function recordOf(source: OpportunitySource): Promise<StoredOpportunity> {
   return record.customerId ? { ...record, ...(await settledSigning(record.customerId)) } : record;
 }
 
-/** Brings what the form of an opportunity begins with. */
-export async function loadOpportunity(source: OpportunitySource): Promise<FormValues> {
+async function loadCatalogs({ id }: OpportunitySource): Promise<Catalogs> {
   const costs = api.business.getCostList().catch((error: unknown) => {
     // A new opportunity would lack the costs that all have; a stored one has its own.
-    if (!source.id) throw error;
+    if (!id) throw error;
     $toast(messageOf(error));
     return [];
   });
   // Whoever opens a device asks for them again.
   const rates = api.business.getTaxRateList({}).catch(() => []);
-  const [record, costCatalog, taxRateTable] = await Promise.all([recordOf(source), costs, rates]);
+  const [costCatalog, taxRateTable] = await Promise.all([costs, rates]);
+  return { costCatalog, taxRateTable };
+}
+
+/** Brings what the form of an opportunity begins with. The catalogs that it has already aren't asked for again. */
+export async function loadOpportunity(source: OpportunitySource, known?: Catalogs): Promise<FormValues> {
+  const [record, { costCatalog, taxRateTable }] = await Promise.all([
+    recordOf(source),
+    known ?? loadCatalogs(source),
+  ]);
   return startingValues(record, { costCatalog, taxRateTable });
 }
