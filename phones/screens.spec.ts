@@ -25,6 +25,8 @@ test('each screen opens without an error, by itself and from the first row of ea
     }
     phone.app.$navigate('Tab');
   }
+  await phone.pass(1000);
+  expect(phone.windows.count).toBe(0);
   expect(names.length).toBeGreaterThan(100);
   expect(failed).toEqual([]);
 });
