@@ -63,11 +63,14 @@ function hold(fields: Record<string, AnyField>, values: FormValues): HeldValues 
 /** A value as an input reports it: a text also where it is a number, or nothing. */
 const asTyped = (value: unknown) => (typeof value === 'number' ? String(value) : (value ?? ''));
 
-/** A file is the same under another address: servers sign theirs anew each time. */
+/** What tells a file from all others. Servers sign its address anew each time. */
+const fileOf = (value?: FileAttachment | null) => value?.fileId ?? value?.url?.split('?')[0];
+
 const isSame = (one: unknown, other: unknown) =>
-  isEqualWith(one, other, (a: Partial<FileAttachment> | null, b: Partial<FileAttachment> | null) =>
-    a?.fileId && b?.fileId ? a.fileId === b.fileId : undefined,
-  );
+  isEqualWith(one, other, (value: FileAttachment | null, otherValue: FileAttachment | null) => {
+    const [file, otherFile] = [fileOf(value), fileOf(otherValue)];
+    return file && otherFile ? file === otherFile : undefined;
+  });
 
 const isFixed = ({ disabled, editable = true, valueType }: AnyField) =>
   disabled || !editable || valueType === 'foldText';
