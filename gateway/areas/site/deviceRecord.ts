@@ -46,8 +46,8 @@ function feesOf(model: Model, serviceDeviceId: string): SiteDevice['serviceFee']
 
 /** One machine as all lists show it, under every name that they have for a fact. */
 export function deviceRecord(model: Model, device: ServiceDevice): SiteDevice {
-  const { id, orderId, status, enter, exit, ...machine } = device;
-  const line = lineOf(model, device.subletId);
+  const { id, orderId, subletId, status, enter, exit, ...machine } = device;
+  const line = lineOf(model, subletId);
   const labelled = machineWith(model, device.qrCode);
   const inReview = {
     enter: isPaperInReview(model, 'enter', device),
