@@ -28,3 +28,13 @@ test('a press belongs to the record on which it began, whatever comes there mean
   await page.goBack();
   await expect(first).toContainText('李');
 });
+
+test('the second tap on a menu of a row doesn’t open the record', async ({ page }) => {
+  await signIn(page);
+  await text(page, '客户管理').click();
+  const { x, y } = (await page.getByRole('link').first().getByLabel('更多操作').boundingBox())!;
+  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x + 5, y + 5);
+  await expect(option(page, '编辑')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: '客户管理' })).toBeVisible();
+});

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ownPresses } from '@/platform/ownPresses';
 import { Notices, type NoticesProps } from './Notices';
 import { secondTap } from './secondTap';
 
 /** Fills the app's root and each modal window: toasts and the loading overlay lie above everything inside. */
 export function LoadingToastProvider({ children, ...window }: NoticesProps & { children: ReactNode }) {
   return (
-    <View style={styles.window} onStartShouldSetResponderCapture={secondTap.note}>
+    <View style={styles.window} onStartShouldSetResponderCapture={secondTap.note} {...ownPresses}>
       {children}
       <Notices {...window} />
     </View>

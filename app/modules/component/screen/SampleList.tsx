@@ -1,6 +1,6 @@
 import { InfoCard } from '../InfoCard/InfoCard';
 import { cityFilter } from '../filters/cityFilter';
-import { ListScreen } from './ListScreen';
+import { ListPage } from './ListPage';
 
 const TEXT = '…';
 const rows = Array.from({ length: 8 }, (_, id) => ({ id }));
@@ -10,11 +10,10 @@ const header = { title: TEXT, subTitle: TEXT, label: [{ name: TEXT }], options: 
 
 /** A list with all that lists usually have, and nothing to tell. */
 export const SampleList = () => (
-  <ListScreen
-    title={TEXT}
+  <ListPage
     load={load}
-    filters={[cityFilter()]}
-    search={{ key: 'text' }}
+    filters={[{ ...cityFilter(), name: TEXT }]}
+    search={{ key: 'text', placeholder: TEXT }}
     totalTitle={TEXT}
     card={() => <InfoCard header={header} content={[{ name: TEXT, value: TEXT }]} onPress={option.onPress} />}
   />
