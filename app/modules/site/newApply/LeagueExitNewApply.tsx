@@ -9,6 +9,7 @@ import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { LeagueExitPreApplyInfo, LeagueRentedItem } from '../records/NewExitApply';
 import { FieldWarnTip } from '../FieldWarnTip';
+import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { ExitNewApplyConfirmParams } from './ExitNewApplyConfirmParams';
 import { LineHead } from './LineHead';
 import { leaguePlace, siteChoice, placeField } from './placeField';
@@ -26,6 +27,12 @@ interface LeavingItem {
   line: { deviceName: string; tags: string[] };
   check?: boolean;
   count: number;
+}
+
+interface Leaving {
+  orderData: LeagueExitPreApplyInfo;
+  deliveryAddress: SiteAddress;
+  items: LeavingItem[];
 }
 
 function itemFields({ item, count }: Pick<LeavingItem, 'item' | 'count'>) {
@@ -74,8 +81,9 @@ export function LeagueExitNewApply() {
         orderData,
       })}
       fields={fields}
-      request={({ deliveryAddress, items, orderData }) => {
-        const chosen = (items as LeavingItem[]).filter(({ check }) => check);
+      request={(values: Partial<Leaving>) => {
+        const { deliveryAddress, items, orderData } = values as Leaving;
+        const chosen = items.filter(({ check }) => check);
         return {
           customerOrderId,
           orderType,
