@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
-import { button } from './onScreen';
+import { button, field } from './onScreen';
 import { signIn } from './signIn';
 
 const MERCHANT = '佛山永固机械租赁有限公司';
@@ -10,7 +10,7 @@ test('a contract is written for a merchant, reviewed, and shared by a link', asy
   // Looks after both sides, and reviews.
   await signIn(page, '13800000007');
   await page.getByText('商户管理', { exact: true }).click();
-  await page.getByPlaceholder('搜索').fill('永固');
+  await field(page, '搜索').fill('永固');
   await expect(page.getByText('共1个商户信息')).toBeVisible();
   const merchant = page.getByRole('link').filter({ hasText: MERCHANT });
   await merchant.getByRole('button', { name: '更多操作' }).click();

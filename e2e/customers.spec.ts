@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
-import { button, option, text } from './onScreen';
+import { button, field, option, text } from './onScreen';
 import { signIn } from './signIn';
 
 const COMPANY = '上海澄川机电工程有限公司';
@@ -12,7 +12,7 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await page.getByText('客户管理', { exact: true }).click();
   const total = page.getByText(/^共\d+个客户信息$/);
   const all = (await total.textContent()) ?? '';
-  await page.getByPlaceholder('搜索').fill('宏远');
+  await field(page, '搜索').fill('宏远');
   await expect(total).toHaveText('共2个客户信息');
   await button(page, '清空').click();
   await expect(total).toHaveText(all);
