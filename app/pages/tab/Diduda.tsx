@@ -27,13 +27,17 @@ export function Diduda() {
     const isSignedOn = address !== undefined && isAddress(address);
     setIsFailed(!isSignedOn);
     if (isSignedOn) setUri(address);
+    return isSignedOn;
   }, []);
+  const retry = async () => {
+    if (!(await signOn())) $toast('页面仍无法打开，请稍后再试');
+  };
   useEffect(() => void signOn(), [signOn]);
 
   if (isFailed) {
     return (
       <View style={styles.failed}>
-        <StandIn text="页面开小差～" retry="刷新一下" onRetry={signOn} />
+        <StandIn text="页面开小差～" retry="刷新一下" onRetry={retry} />
       </View>
     );
   }
