@@ -5,8 +5,8 @@ import type { OptionItem } from './dictStore';
 declare module '@/api/Calls' {
   interface Calls {
     /** Texts by code. */
-    'visit.visitMode': () => Record<string, string>;
-    'visit.visitPurpose': (query?: object) => Record<string, string>;
+    'visit.visitMode': () => Record<string, string> | undefined;
+    'visit.visitPurpose': (query?: object) => Record<string, string> | undefined;
   }
 }
 

@@ -30,7 +30,7 @@ test('a bill takes no more than what is due, to the cent, and moves on when it i
 
 test("an intermediary's customer gets the copy that the merchant has signed", async () => {
   await signedIn('13800000003');
-  const copies = async (billId: string) => (await api.billing.billFiles({ billId })).billESignFiles;
+  const copies = async (billId: string) => (await api.billing.billFiles({ billId }))!.billESignFiles;
   expect(await copies('610003')).toHaveLength(0);
   expect(await copies('610004')).toHaveLength(1);
 });

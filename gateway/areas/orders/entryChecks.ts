@@ -26,7 +26,7 @@ export const entryChecks = area({
   handlers: {
     'enter.orderPrepayValid': (call, { customerOrderId }) => {
       const remainPrePayAmount = prepaymentDue(call.model, customerOrderOf(call, customerOrderId));
-      return { validResult: remainPrePayAmount === 0, remainPrePayAmount };
+      return remainPrePayAmount ? { validResult: false, remainPrePayAmount } : undefined;
     },
 
     'enter.orderApproveValid': (call, { customerOrderId }) => {
@@ -48,7 +48,8 @@ export const entryChecks = area({
     'enter.leaguePreOrderEntryApplyCheck': (call, { orderId }) => {
       const order = leagueOrderOf(call, orderId);
       const prepayment = prepaymentDue(call.model, order);
-      return { verifyResult: !prepayment || order.entryApproval?.status === 'PASSED', prepayment };
+      const mayEnter = !prepayment || order.entryApproval?.status === 'PASSED';
+      return mayEnter ? undefined : { verifyResult: false, prepayment };
     },
     'enter.leagueOrderEnterApprove': approve(leagueOrderOf),
 

@@ -129,10 +129,9 @@ test.each([
   const device = { num: 1, valuationWay: 'MONTH', leasingDays: 60, taxMonthPrice: 1500 };
   const costs = [{ costId: '3', undertakeObject: 'PARTY_B', money: 1600 }];
   model.opportunities.change(opportunityId, { devices: [device], costs, settlementInvoiceTerms });
-  expect(await api.enter.orderPrepayValid({ customerOrderId: id })).toEqual({
-    validResult: !due,
-    remainPrePayAmount: due,
-  });
+  expect(await api.enter.orderPrepayValid({ customerOrderId: id })).toEqual(
+    due ? { validResult: false, remainPrePayAmount: due } : undefined,
+  );
 });
 
 test('an opportunity leads to the order that holds', async () => {

@@ -4,8 +4,9 @@ import { inState, isIntermediary, isSigned } from '../orderState';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enter.orderApproveValid': (query: { customerOrderId: string }) => EnterApproveCheck;
-    'enter.orderPrepayValid': (query: { customerOrderId: string }) => PrepayCheck;
+    /** Nothing where nothing speaks against it; so does the other one. */
+    'enter.orderApproveValid': (query: { customerOrderId: string }) => EnterApproveCheck | undefined;
+    'enter.orderPrepayValid': (query: { customerOrderId: string }) => PrepayCheck | undefined;
   }
 }
 

@@ -10,7 +10,8 @@ import { chooseWayToEntry } from './LeagueEntryDialog';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enter.leaguePreOrderEntryApplyCheck': (query: { orderId: string }) => EntryCheck;
+    /** Nothing where nothing speaks against it. */
+    'enter.leaguePreOrderEntryApplyCheck': (query: { orderId: string }) => EntryCheck | undefined;
   }
 }
 

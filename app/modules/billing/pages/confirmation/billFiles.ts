@@ -10,7 +10,8 @@ interface SignedFile {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'billing.billFiles': (query: { billId: string }) => BillSignFiles;
+    /** Nothing for a bill that has none. */
+    'billing.billFiles': (query: { billId: string }) => BillSignFiles | undefined;
   }
 }
 
@@ -31,11 +32,8 @@ export async function loadBillFiles(
   billId: string,
   filetype: BillFile['filetype'],
 ): Promise<BillFile[]> {
-  const [confirmed, { billESignFiles, billBaseFiles }] = await Promise.all([
-    bill,
-    api.billing.billFiles({ billId }),
-  ]);
-  const files = toList<SignedFile>(isSignedOnline(confirmed) ? billESignFiles : billBaseFiles);
+  const [confirmed, signed] = await Promise.all([bill, api.billing.billFiles({ billId })]);
+  const files = toList<SignedFile>(signed?.[isSignedOnline(confirmed) ? 'billESignFiles' : 'billBaseFiles']);
   return files.map(({ fileId, fileUrl, extension: told }) => {
     const extension = told || 'pdf';
     return { fileId, url: fileUrl, extension, fileName: `账单确认件.${extension}`, filetype };

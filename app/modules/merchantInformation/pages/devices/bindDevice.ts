@@ -11,12 +11,12 @@ export async function bindDevice(request: DeviceInstance): Promise<string | unde
   const bind = (more?: Partial<DeviceInstance>) =>
     api.merchantCenter.device.bindingInstance({ ...request, ...more });
   let bound = await bind();
-  if (bound.doubleCheck) {
+  if (bound?.doubleCheck) {
     const question = { title: '确认要绑定设备？', text: '是否为已存在的设备绑定新二维码？' };
     if (!(await ask(question))) return undefined;
     bound = await bind({ doubleCheck: true });
   }
-  if (!bound.id) throw new Error('绑定失败，设备实例化ID为空');
+  if (!bound?.id) throw new Error('绑定失败，设备实例化ID为空');
   return bound.id;
 }
 

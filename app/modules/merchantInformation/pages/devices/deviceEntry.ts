@@ -5,7 +5,7 @@ import { type DevicePhotos, photosOf, sentPhotos } from './devicePhotos';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'merchantCenter.device.bindingInstance': (form: DeviceInstance) => Binding;
+    'merchantCenter.device.bindingInstance': (form: DeviceInstance) => Binding | undefined;
     'merchantCenter.device.editBindingInstance': (form: DeviceInstance & { id: string }) => void;
   }
 }

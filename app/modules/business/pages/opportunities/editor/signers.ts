@@ -1,5 +1,6 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
+import { isRefusal } from '@/api/ApiError';
 import type { LookUp } from '@/form/fields';
 import type { CustomerChoice, OpportunityValues, SubjectChoice } from './OpportunityValues';
 
@@ -55,8 +56,13 @@ const answered = ({ singerName = '', singerPhone = '' }: Signer = {}) => ({
 
 async function signerOf(customer?: CustomerChoice | null, subject?: SubjectChoice | null) {
   if (!customer?.value || !subject?.value) return NOBODY;
-  const ids = { customerId: customer.value, subjectId: subject.value };
-  return answered(await api.business.getSinger(ids));
+  try {
+    return answered(await api.business.getSinger({ customerId: customer.value, subjectId: subject.value }));
+  } catch (failure) {
+    // Some servers say no where nobody signs. The company stays chosen.
+    if (isRefusal(failure)) return answered();
+    throw failure;
+  }
 }
 
 /** Who signs for the customer follows from the company that they sign with. */
