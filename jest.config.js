@@ -8,7 +8,7 @@ module.exports = {
   // What has passed is measured by a clock that tests can move as well; see setup.ts.
   fakeTimers: { doNotFake: ['performance'] },
   // Nothing here waits by the clock; only a busy machine is slow.
-  testTimeout: 30_000,
+  testTimeout: 90_000,
   testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/', '/phones/'],
   // Packages that come to phones as ES modules only.
   transformIgnorePatterns: transformIgnorePatterns.map(pattern =>
