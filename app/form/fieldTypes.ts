@@ -157,6 +157,9 @@ export type FieldConfig =
 /** Rows by the keys of their values, in this order. */
 export type Fields = Record<string, FieldConfig>;
 
+/** Fields for values that are written out, each under a name that those have. */
+export type FieldsOf<Values> = { [Name in keyof Values]?: FieldConfig };
+
 /** A form's declaration. Keys that are numbers come first in an object: a list of objects keeps their place. */
 export type Declaration = Fields | readonly Fields[];
 
@@ -187,7 +190,7 @@ type SubmittedOf<Config> = Config extends { returnType: 'object' }
       ? (Config extends { content: unknown } ? ContentValue<Config> : object)[]
       : Table[TypeOf<Config>] extends { submitted: (...args: never[]) => infer Value }
         ? Value
-        : TypeOf<Config> extends 'text' | 'textArea'
+        : TypeOf<Config> extends 'text' | 'textArea' | 'searchInput'
           ? string
           : AsOffered<PropsOf<TypeOf<Config>>['value']>;
 

@@ -15,7 +15,7 @@ interface DefeatReason {
 }
 
 export interface GivenUp {
-  defeatId?: DefeatReason | null;
+  defeatId?: Partial<DefeatReason> | null;
   defeatSubId?: string | null;
 }
 

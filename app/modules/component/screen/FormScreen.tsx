@@ -24,6 +24,30 @@ type FieldsBy<Declared extends Fields, Rec> =
 /** Several pages, whose fields may follow the loaded record as well. */
 export type PagesOfForm<Rec extends object> = readonly PageOfForm<FieldsBy<Fields, Rec>>[];
 
+type RowsOf<Page> = Page extends { fields?: infer Declared }
+  ? Declared extends (...args: never[]) => infer Rows
+    ? Rows
+    : Declared
+  : never;
+
+type AllOf<Declared> = (Declared extends unknown ? (each: Declared) => void : never) extends (
+  all: infer All extends Fields,
+) => void
+  ? All
+  : never;
+
+type Submitted<Pages extends (...args: never[]) => readonly object[]> = ValuesOf<
+  AllOf<RowsOf<ReturnType<Pages>[number]>>
+>;
+
+/**
+ * What the pages submit together: `PagesValues<typeof customerPages, { invoice?: string }>`. `Chosen` gives types to
+ * choices from lists that only the server knows. It adds no names: those are the fields' own.
+ */
+export type PagesValues<Pages extends (...args: never[]) => readonly object[], Chosen = unknown> = {
+  [Field in keyof Submitted<Pages>]: Field extends keyof Chosen ? Chosen[Field] : Submitted<Pages>[Field];
+};
+
 export interface FormScreenProps<
   Declared extends Fields,
   Rec extends object,

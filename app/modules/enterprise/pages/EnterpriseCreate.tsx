@@ -1,14 +1,13 @@
 import { pick } from 'es-toolkit';
 import { useRef } from 'react';
 import { api } from '@/api/api';
-import type { IdCardImages } from '@/form/attachments/idCardImages';
 import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/HeldValues';
 import { loadWithRegistry } from '@/modules/component/enterprise/loadWithRegistry';
 import { registryObjection } from '@/modules/component/enterprise/registry';
 import { useCompanySuggestions } from '@/modules/component/enterprise/useCompanySuggestions';
 import { ask } from '@/modules/component/screen/ask';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { FormScreen, type PagesOfForm, type PagesValues } from '@/modules/component/screen/FormScreen';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { showSaved } from '@/modules/component/screen/showSaved';
@@ -43,10 +42,22 @@ const valuesOf = ({ idCardBack = [], idCardFront = [], ...enterprise }: Enterpri
   emblem: { idCardBack: idCardFront },
 });
 
-const requestOf = (values: FormValues) => ({
-  ...pick(values, ['name', 'legalPerson', 'unifiedSocialCreditCode', ...Object.keys(riskFields)]),
-  idCardBack: (values.portrait as IdCardImages | undefined)?.idCardFront ?? [],
-  idCardFront: (values.emblem as IdCardImages | undefined)?.idCardBack ?? [],
+const pagesOf = (isNew: boolean) =>
+  [
+    { title: '基本信息', fields: (_, record) => basicFields(isNew, isRegistryChecked(record)) },
+    { title: '企业资质', fields: cardFields },
+    { title: '工商与风控信息', fields: riskFields },
+  ] satisfies PagesOfForm<EnterpriseRecord>;
+
+const requestOf = (values: PagesValues<typeof pagesOf>) => ({
+  ...pick(values, [
+    'name',
+    'legalPerson',
+    'unifiedSocialCreditCode',
+    ...(Object.keys(riskFields) as (keyof typeof riskFields)[]),
+  ]),
+  idCardBack: values.portrait?.idCardFront ?? [],
+  idCardFront: values.emblem?.idCardBack ?? [],
 });
 
 export function EnterpriseCreate() {
@@ -63,14 +74,7 @@ export function EnterpriseCreate() {
       id={id}
       load={isNew ? undefined : () => loadWithRegistry(form, id, () => api.enterprise.get({ id }), valuesOf)}
       fill={valuesOf}
-      pages={[
-        {
-          title: '基本信息',
-          fields: (_, record) => basicFields(isNew, isRegistryChecked(record)),
-        },
-        { title: '企业资质', fields: cardFields },
-        { title: '工商与风控信息', fields: riskFields },
-      ]}
+      pages={pagesOf(isNew)}
       onChangeListener={{ name: suggest }}
       request={requestOf}
       confirm={isNew ? isSound : undefined}

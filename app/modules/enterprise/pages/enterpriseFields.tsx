@@ -13,21 +13,22 @@ const refuseTaken: LookUp = {
 };
 
 /** What was compared with the registry can't be changed. */
-export const basicFields = (isNew: boolean, isFixed: boolean): Fields => ({
-  name: {
-    title: '企业名称',
-    valueType: 'searchInput',
-    required: true,
-    editable: !isFixed,
-    looksUp: isNew ? refuseTaken : undefined,
-  },
-  unifiedSocialCreditCode: {
-    title: '统一社会信用代码',
-    editable: !isFixed,
-    rules: [{ type: 'unifiedSocialCreditCode' }],
-  },
-  legalPerson: { title: '法人姓名', maxLength: 20, editable: !isFixed },
-});
+export const basicFields = (isNew: boolean, isFixed: boolean) =>
+  ({
+    name: {
+      title: '企业名称',
+      valueType: 'searchInput',
+      required: true,
+      editable: !isFixed,
+      looksUp: isNew ? refuseTaken : undefined,
+    },
+    unifiedSocialCreditCode: {
+      title: '统一社会信用代码',
+      editable: !isFixed,
+      rules: [{ type: 'unifiedSocialCreditCode' }],
+    },
+    legalPerson: { title: '法人姓名', maxLength: 20, editable: !isFixed },
+  }) satisfies Fields;
 
 const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。';
 

@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
@@ -42,74 +41,68 @@ const isOther = ({ defeatId }: GivenUp) => defeatId?.id === '4';
 const isUnclear = ({ defeatId, defeatSubId }: GivenUp) =>
   isOther({ defeatId }) || (defeatId?.id === '3' && defeatSubId === '402');
 
-const reasons =
-  (page: string) =>
-  (values: GivenUp): Fields => {
-    const { defeatId, defeatSubId } = reasonPickers(values, {
-      page,
-      word: '取消原因',
-      clears: ['causeContent'],
-    });
-    return {
-      defeatId,
-      defeatSubId: { ...defeatSubId, hidden: defeatSubId.hidden || isOther(values) },
-      ...when(isUnclear(values), {
-        causeContent: {
-          title: '补充说明',
-          valueType: 'textArea',
-          required: true,
-          maxLength: 20,
-          placeholder: '请补充说明需要资质，20字以内',
-        },
-      }),
-    };
-  };
-
-const PARTIES = {
-  customer: {
-    fields: reasons('CUSTOMER_SUBLET_ORDER_PAGE'),
-    save: api.order.customerOrderCancel,
-    idKey: 'id',
-  },
-  tenant: {
-    fields: (): Fields => ({
-      causeType: {
-        title: '取消原因',
-        valueType: 'picker',
+const reasons = (page: string) => (values: GivenUp) => {
+  const { defeatId, defeatSubId } = reasonPickers(values, {
+    page,
+    word: '取消原因',
+    clears: ['causeContent'],
+  });
+  return {
+    defeatId,
+    defeatSubId: { ...defeatSubId, hidden: defeatSubId.hidden || isOther(values) },
+    ...when(isUnclear(values), {
+      causeContent: {
+        title: '补充说明',
+        valueType: 'textArea',
         required: true,
-        load: api.thirdParty.dictList,
-        query: { dictType: 'BUSINESS_SUB_DEFEAT_CAUSE_TYPE' },
-        itemKey: 'name',
-        itemValue: 'code',
+        maxLength: 20,
+        placeholder: '请补充说明需要资质，20字以内',
       },
     }),
-    save: api.order.tenantOrderCancel,
-    idKey: 'id',
-  },
-  league: {
-    fields: reasons('JOINT_VENTURE_ORDER_PAGE'),
-    save: api.leagueOrder.cancelOrder,
-    idKey: 'customerOrderId',
-  },
+  } satisfies Fields;
 };
+
+const merchantReason = {
+  causeType: {
+    title: '取消原因',
+    valueType: 'picker',
+    required: true,
+    load: api.thirdParty.dictList,
+    query: { dictType: 'BUSINESS_SUB_DEFEAT_CAUSE_TYPE' },
+    itemKey: 'name',
+    itemValue: 'code',
+  },
+} satisfies Fields;
 
 /** Why an order is given up. */
 function Cancellation({ side, id }: { side: OrderKind; id?: string }) {
-  const { fields, save, idKey } = PARTIES[side];
-  return (
-    <FormScreen<Fields, object, unknown>
-      title="订单取消"
-      id={id}
-      idKey={idKey}
-      fields={fields}
-      request={(values: FormValues) => (side === 'tenant' ? values : reasonRequest(values))}
-      save={save}
-      isDone={async () => inState('CANCEL')(await ORDER_SIDES[side].load(id!))}
-      saveTitle="提交"
-      onSaved={() => {
-        $toast('提交成功');
-        $goBack();
-      }}
+  const form = {
+    title: '订单取消',
+    id,
+    isDone: async () => inState('CANCEL')(await ORDER_SIDES[side].load(id!)),
+    saveTitle: '提交',
+    onSaved: () => {
+      $toast('提交成功');
+      $goBack();
+    },
+  };
+  if (side === 'tenant') {
+    return <FormScreen {...form} fields={merchantReason} save={api.order.tenantOrderCancel} />;
+  }
+  return side === 'league' ? (
+    <FormScreen
+      {...form}
+      idKey="customerOrderId"
+      fields={reasons('JOINT_VENTURE_ORDER_PAGE')}
+      request={reasonRequest}
+      save={api.leagueOrder.cancelOrder}
+    />
+  ) : (
+    <FormScreen
+      {...form}
+      fields={reasons('CUSTOMER_SUBLET_ORDER_PAGE')}
+      request={reasonRequest}
+      save={api.order.customerOrderCancel}
     />
   );
 }

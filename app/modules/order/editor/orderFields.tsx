@@ -1,5 +1,4 @@
-import type { FieldConfig, Fields } from '@/form/fieldTypes';
-import { when } from '@/form/fieldTypes';
+import { type FieldConfig, type Fields, when } from '@/form/fieldTypes';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import { WarningBar } from '@/modules/component/display/WarningBar';
@@ -8,20 +7,32 @@ import { ORDER_SIDES } from '../orderSides';
 import { isIntermediary } from '../orderState';
 import { isContractOpen, type OrderCreateParams, type OrderDraft } from './OrderDraft';
 
-const shown = (title: string): FieldConfig => ({ title, valueType: 'foldText' });
+const shown = (title: string) => ({ title, valueType: 'foldText' }) satisfies FieldConfig;
 
-const contact = (title: string): FieldConfig => ({ title, required: true, maxLength: 30 });
+/** Rows that either party has. */
+type OfParties<Row extends string> = Partial<Record<`party${'A' | 'B'}${Row}`, FieldConfig>>;
 
-const phone: FieldConfig = { title: '联系人电话', required: true, rules: [{ type: 'phone' }], maxLength: 11 };
+const contact = (title: string) => ({ title, required: true, maxLength: 30 }) satisfies FieldConfig;
+
+const phone = {
+  title: '联系人电话',
+  required: true,
+  rules: [{ type: 'phone' }],
+  maxLength: 11,
+} satisfies FieldConfig;
 
 /** Whoever signs the framework contract with the operator. */
-const signer = (party: 'partyA' | 'partyB'): Fields => ({
+const signer = (party: 'partyA' | 'partyB'): OfParties<'SignerName' | 'SignerIdNumber' | 'SignerPhone'> => ({
   [`${party}SignerName`]: shown('合同签署人'),
   [`${party}SignerIdNumber`]: shown('签署人身份证'),
   [`${party}SignerPhone`]: shown('签署人手机号'),
 });
 
-const party = (side: 'partyA' | 'partyB', name: string, isPerson: boolean): Fields => ({
+const party = (
+  side: 'partyA' | 'partyB',
+  name: string,
+  isPerson: boolean,
+): OfParties<'Name' | 'UnifiedSocialCreditCode' | 'LegalPerson' | 'Address'> => ({
   [`${side}Name`]: { ...shown(`${name}主体`), section: `${name}信息` },
   [`${side}UnifiedSocialCreditCode`]: shown(isPerson ? '身份证' : '统一信用代码'),
   ...when(!isPerson, { [`${side}LegalPerson`]: shown('法定代表人') }),
@@ -35,7 +46,7 @@ export function servesPerson({ terms }: OrderDraft, isTransfer?: boolean): boole
 }
 
 /** Whom an order is made with, which the framework contract says, and whom to ask for, which is entered. */
-export function orderFields(draft: OrderDraft, params: OrderCreateParams): Fields {
+export function orderFields(draft: OrderDraft, params: OrderCreateParams) {
   const { side, terms, contract, saved } = draft;
   const { customerId, signMethod, transferEnterpriseOrderData: transfer } = params;
   const { word } = ORDER_SIDES[side];
@@ -92,5 +103,5 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams): Field
             : { ...terms, signMethod, transferEnterpriseOrderData: transfer },
       },
     }),
-  };
+  } satisfies Fields;
 }

@@ -1,11 +1,12 @@
 import { pick } from 'es-toolkit';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+import type { ValuesOf } from '@/form/fieldTypes';
 import type { SignMethod } from '@/modules/component/order/signMethods';
 import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 import type { CustomerAuthResult } from './customerRefused';
 import type { OrderCreateParams, OrderDraft } from './OrderDraft';
-import { servesPerson } from './orderFields';
+import { type orderFields, servesPerson } from './orderFields';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -69,7 +70,7 @@ export interface OrderCreateReply extends CustomerAuthResult {
 export function orderRequest(
   draft: OrderDraft,
   params: OrderCreateParams,
-  values: OrderParties,
+  values: ValuesOf<ReturnType<typeof orderFields>>,
 ): OrderRequest {
   const { side, terms, contract } = draft;
   const { businessId, transferEnterpriseOrderData: transfer } = params;

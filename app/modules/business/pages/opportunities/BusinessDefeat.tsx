@@ -21,7 +21,7 @@ declare module '@/services/screens' {
   }
 }
 
-function fields(values: GivenUp): Fields {
+function fields(values: GivenUp) {
   const reasons = reasonPickers(values, { page: 'CLIENT_BUSINESS_MANAGE_PAGE', word: '战败原因' });
   return {
     ...reasons,
@@ -33,7 +33,7 @@ function fields(values: GivenUp): Fields {
       maxLength: 100,
       placeholder: '请描述战败原因，100字以内',
     },
-  };
+  } satisfies Fields;
 }
 
 /** Gives an opportunity up, and says why. */
@@ -44,7 +44,7 @@ export function BusinessDefeat() {
       title="商机战败"
       id={id}
       fields={fields}
-      request={(given: GivenUp) => ({ ...reasonRequest(given), defeatSubId: given.defeatSubId ?? undefined })}
+      request={given => ({ ...reasonRequest(given), defeatSubId: given.defeatSubId ?? undefined })}
       save={api.business.defeat}
       saveTitle="提交"
       onSaved={() => {

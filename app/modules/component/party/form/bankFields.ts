@@ -28,7 +28,11 @@ function opensAfter(reason: string | undefined, { locked }: Open) {
   return { editable: !locked && !reason, disabledToastText: locked ? undefined : reason };
 }
 
-export function bankFields(keys: BankKeys, open: Open): Fields {
+/** Each under the name that the side has for it. */
+type BankFields<Keys extends BankKeys> = Record<Keys['address'], { valueType: 'address' }> &
+  Record<Keys['account' | 'branch' | 'head' | 'number'], { title: string }>;
+
+export function bankFields<const Keys extends BankKeys>(keys: Keys, open: Open) {
   const noAddress = open.address ? undefined : '请选择开户行所在省市。';
   const missing = noAddress ?? (open.account ? undefined : '请填写企业银行账号。');
   const hint = (text: string) => (open.locked ? '-' : keys.needed && text + keys.needed);
@@ -57,5 +61,5 @@ export function bankFields(keys: BankKeys, open: Open): Fields {
       keyboardType: 'numeric',
       rules: [digits('银行联行号只能输入数字！')],
     } as FieldConfig,
-  };
+  } satisfies Fields as BankFields<Keys>;
 }

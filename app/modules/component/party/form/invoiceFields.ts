@@ -6,7 +6,10 @@ import { atLeast, digits } from './rules';
 
 /** The invoice record shares a form with the party, whose own fields have some of the same names. */
 const PREFIX = 'invoice.';
-const named = <Value>(record: Record<string, Value>) => mapKeys(record, (_, key) => PREFIX + key);
+const named = <Info extends object>(record: Info) =>
+  mapKeys(record, (_, key) => PREFIX + String(key)) as {
+    [Key in keyof Info & string as `${typeof PREFIX}${Key}`]: Info[Key];
+  };
 
 /** What the form holds of an invoice record. What the record lacks is left as the enterprise has it. */
 export const invoiceValues = (info: InvoiceInfo): FormValues => named(omitBy({ ...info }, isNil));
@@ -21,9 +24,9 @@ export function withoutInvoiceInfo<Values extends object>(
 }
 
 /** What invoices to the party are made out with. An enterprise's name and number come from its register entry. */
-export function invoiceFields(personal: boolean): Fields {
+export function invoiceFields(personal: boolean) {
   const hint = (name: string) => (personal ? `请输入${name}` : '请先选择所属企业');
-  return named<Fields[string]>({
+  return named({
     invoiceSubject: {
       title: '开票主体',
       maxLength: 50,
@@ -47,5 +50,5 @@ export function invoiceFields(personal: boolean): Fields {
       rules: [digits('对公银行账号只能输入数字！'), atLeast(8, '对公银行账号最少输入8位!')],
       placeholder: '（专票必填）请输入银行账号',
     },
-  });
+  } satisfies Fields);
 }

@@ -5,6 +5,7 @@ import type { DictKey } from '@/stores/dictStore';
 import { userStore } from '@/stores/userStore';
 import type { Enterprise } from '../Enterprise';
 import { invoiceValues } from './invoiceFields';
+import type { PartyAddress } from './partyAddress';
 import { atLeast, digits } from './rules';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
@@ -83,6 +84,20 @@ export const enterpriseField = (disabled: boolean, needed: string, footer?: () =
     placeholder: `请选择所属企业${needed}`,
     footer,
   }) satisfies FieldConfig;
+
+/** Somebody of the operator's staff, as `bdField` submits them. */
+export interface ChosenBd {
+  value?: string;
+  label?: string;
+  mobile?: string;
+}
+
+/** What is chosen for either kind of party, as it is submitted. */
+export interface PartyChoices {
+  addr?: PartyAddress;
+  enterprise?: Partial<Enterprise>;
+  invoice?: string;
+}
 
 /** The register entry of the party's enterprise. */
 export const registerFields = {

@@ -6,6 +6,7 @@ import { type Fields, when } from '@/form/fieldTypes';
 import { divisionText } from '@/services/formats';
 import { isAuthorizationLetterAuth } from '@/modules/component/party/form/partyFields';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
+import type { PagesOfForm, PagesValues } from '@/modules/component/screen/FormScreen';
 import type { ContractFormSide } from './ContractFormSide';
 import { shownCity, shownField } from './shownField';
 import { subjectField } from './subject';
@@ -14,7 +15,7 @@ type Customer = ReplyOf<'customer.detailsNew'>;
 
 type StoredContract = ReplyOf<'contract.customerContractDetailsNew'>;
 
-function partyFields(nature?: string): Fields {
+function partyFields(nature?: string) {
   const personal = isPersonal(nature);
   return {
     partyA: { ...subjectField, section: '出租方信息' },
@@ -32,20 +33,34 @@ function partyFields(nature?: string): Fields {
     partyBSignerIdNumber: shownField('身份证号码', 'idCard'),
     partyBSignerPhone: shownField('联系电话', 'phone'),
     partyBAddress: shownField('通讯地址'),
-  };
+  } satisfies Fields;
 }
 
 const needed = (title: string) => ({ ...shownField(title), required: true });
 
-const paymentFields: Fields = {
+const paymentFields = {
   partyBInvoiceBankAccount: needed('企业银行账号'),
   partyBInvoiceHeadBankName: needed('开户行总行名称'),
   partyBInvoiceBankName: needed('开户行支行全称'),
   partyBInvoiceBankNum: needed('联行号/大额行号'),
   partyBInvoiceBankAddress: { ...shownCity, required: true },
-};
+} satisfies Fields;
 
-function valuesOf(customerId: string, customer: Customer): FormValues {
+const pages = (nature?: string) =>
+  [
+    { title: '主体信息', fields: partyFields(nature) },
+    ...(isEnterprise(nature) ? [{ title: '收款信息', fields: paymentFields }] : []),
+  ] satisfies PagesOfForm<object>;
+
+/** The fields, and what is held beside them. */
+interface ContractValues extends PagesValues<typeof pages, { partyA: string }> {
+  customerId?: string;
+  nature?: string;
+  authType?: string;
+  authorizationLetter?: FileAttachment[];
+}
+
+function valuesOf(customerId: string, customer: Customer): Partial<Record<keyof ContractValues, unknown>> {
   const personal = isPersonal(customer.nature);
   return {
     customerId,
@@ -93,22 +108,15 @@ const detailsOf = (id: unknown) => api.customer.detailsNew({ id: id as string })
 export const customerSide: ContractFormSide = {
   name: '框架合同',
   subject: 'partyA',
-  pages: nature => [
-    { title: '主体信息', fields: partyFields(nature) },
-    ...(isEnterprise(nature) ? [{ title: '收款信息', fields: paymentFields }] : []),
-  ],
+  pages,
   ofParty: async id => valuesOf(id, await detailsOf(id)),
   ofContract: async id => contractValues(await api.contract.customerContractDetailsNew({ id })),
 
-  request: ({ partyA, customerId, authType, authorizationLetter, nature }, isNew) => ({
-    partyAId: partyA as string,
-    partyBId: customerId as string,
-    ...(!isNew && { authType: authType as string | undefined }),
-    ...(!isNew &&
-      isEnterprise(nature as string) &&
-      isAuthorizationLetterAuth(authType) && {
-        authorizationLetter: authorizationLetter as FileAttachment[],
-      }),
+  request: ({ partyA, customerId, authType, authorizationLetter, nature }: ContractValues, isNew) => ({
+    partyAId: partyA!,
+    partyBId: customerId!,
+    ...(!isNew && { authType }),
+    ...(!isNew && isEnterprise(nature) && isAuthorizationLetterAuth(authType) && { authorizationLetter }),
   }),
   add: api.contract.createCustomerContract,
   update: api.contract.updateCustomerContract,

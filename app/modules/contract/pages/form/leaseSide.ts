@@ -25,16 +25,14 @@ export const leaseSide: ContractFormSide = {
     {
       title: '主体信息',
       fields: partyFields(nature, {
-        partyB: {
-          title: '签约主体',
-          valueType: 'record',
-          from: SELECT_TYPE.customer,
-          required: true,
-          sets: (customer: { contacts?: string; phone?: string } | null) => ({
-            partyBContacts: customer?.contacts,
-            partyBPhone: customer?.phone,
-          }),
-        },
+        title: '签约主体',
+        valueType: 'record',
+        from: SELECT_TYPE.customer,
+        required: true,
+        sets: (customer: { contacts?: string; phone?: string } | null) => ({
+          partyBContacts: customer?.contacts,
+          partyBPhone: customer?.phone,
+        }),
       }),
     },
     { title: '收款信息', fields: mapValues(paymentFields(nature), field => ({ ...field, required: false })) },

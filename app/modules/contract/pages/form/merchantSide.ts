@@ -1,8 +1,9 @@
 import { api } from '@/api/api';
 import type { ReplyOf } from '@/api/Calls';
 import type { FormValues } from '@/form/fields';
-import { type Fields, when } from '@/form/fieldTypes';
+import { type FieldConfig, type Fields, when } from '@/form/fieldTypes';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
+import type { PagesOfForm, PagesValues } from '@/modules/component/screen/FormScreen';
 import type { ContractFormSide } from './ContractFormSide';
 import { shownCity, shownField } from './shownField';
 import { subjectField } from './subject';
@@ -12,38 +13,52 @@ type Merchant = ReplyOf<'merchant.details'>;
 /** A lease contract in the older form names its customer. */
 type StoredContract = ReplyOf<'contract.tenantContractDetail'> & { customerName?: string };
 
-export const partyFields = (nature: string | undefined, subject: Fields): Fields => ({
-  partyB: { ...subject.partyB, section: '承租方信息' },
-  partyBContacts: shownField('商户BD'),
-  partyBPhone: shownField('BD电话', 'phone'),
-  ...when(isEnterprise(nature), {
-    partyAName: { ...shownField('所属企业'), section: '出租方信息' },
-    partyAUnifiedSocialCreditCode: shownField('统一社会信用代码', 'unifiedSocialCreditCode'),
-    partyALegalPerson: shownField('法定代表人'),
-  }),
-  ...when(!isEnterprise(nature), {
-    contractSignerName: { ...shownField('商户签署人'), section: '出租方信息' },
-  }),
-  contractSignerIdNumber: shownField('身份证号码', 'idCard'),
-  contractSignerPhone: shownField('联系电话', 'phone'),
-  partyAAddress: shownField('通讯地址'),
-});
+export const partyFields = <Subject extends FieldConfig>(nature: string | undefined, subject: Subject) =>
+  ({
+    partyB: { ...subject, section: '承租方信息' },
+    partyBContacts: shownField('商户BD'),
+    partyBPhone: shownField('BD电话', 'phone'),
+    ...when(isEnterprise(nature), {
+      partyAName: { ...shownField('所属企业'), section: '出租方信息' },
+      partyAUnifiedSocialCreditCode: shownField('统一社会信用代码', 'unifiedSocialCreditCode'),
+      partyALegalPerson: shownField('法定代表人'),
+    }),
+    ...when(!isEnterprise(nature), {
+      contractSignerName: { ...shownField('商户签署人'), section: '出租方信息' },
+    }),
+    contractSignerIdNumber: shownField('身份证号码', 'idCard'),
+    contractSignerPhone: shownField('联系电话', 'phone'),
+    partyAAddress: shownField('通讯地址'),
+  }) satisfies Fields;
 
-export const paymentFields = (nature?: string): Fields =>
-  isPersonal(nature)
-    ? {
-        partyABankAccount: { ...shownField('银行账号'), required: true },
-        partyABankName: { ...shownField('开户行'), required: true },
-      }
-    : {
-        partyABankAccount: shownField('企业银行账号'),
-        partyABankName: shownField('开户行支行全称'),
-        partyAParentAccountName: shownField('开户行总行名称'),
-        partyABankNumber: shownField('联行号/大额行号'),
-        partyAAccountAddress: shownCity,
-      };
+export const paymentFields = (nature?: string) =>
+  ({
+    ...when(isPersonal(nature), {
+      partyABankAccount: { ...shownField('银行账号'), required: true },
+      partyABankName: { ...shownField('开户行'), required: true },
+    }),
+    ...when(!isPersonal(nature), {
+      partyABankAccount: shownField('企业银行账号'),
+      partyABankName: shownField('开户行支行全称'),
+      partyAParentAccountName: shownField('开户行总行名称'),
+      partyABankNumber: shownField('联行号/大额行号'),
+      partyAAccountAddress: shownCity,
+    }),
+  }) satisfies Fields;
 
-function valuesOf(merchant: Merchant): FormValues {
+const pages = (nature?: string) =>
+  [
+    { title: '主体信息', fields: partyFields(nature, subjectField) },
+    { title: '收款信息', fields: paymentFields(nature) },
+  ] satisfies PagesOfForm<object>;
+
+/** The fields, and what is held beside them. */
+interface ContractValues extends PagesValues<typeof pages, { partyB: string }> {
+  partyA?: string;
+  authType?: string;
+}
+
+function valuesOf(merchant: Merchant): Partial<Record<keyof ContractValues, unknown>> {
   const enterprise = isEnterprise(merchant.property);
   const { bankProvinceName, bankProvinceCode, bankCityName, bankCityCode } = merchant;
   return {
@@ -90,18 +105,12 @@ const detailsOf = (id: unknown) => api.merchant.details({ id: id as string });
 export const merchantSide: ContractFormSide = {
   name: '框架合同',
   subject: 'partyB',
-  pages: nature => [
-    { title: '主体信息', fields: partyFields(nature, { partyB: subjectField }) },
-    { title: '收款信息', fields: paymentFields(nature) },
-  ],
+  pages,
   ofParty: async id => valuesOf({ ...(await detailsOf(id)), id }),
   ofContract: async id => contractValues(await api.contract.tenantContractDetail({ id })),
   lack: ({ authType }, nature) => isEnterprise(nature) && !authType && '请完善商户信息',
 
-  request: ({ partyA, partyB }) => ({
-    partyAId: partyA as string,
-    partyBId: partyB as string,
-  }),
+  request: ({ partyA, partyB }: ContractValues) => ({ partyAId: partyA!, partyBId: partyB! }),
   add: api.contract.tenantContractAdd,
   update: api.contract.tenantContractUpdate,
   enterpriseOf: async ({ partyAId }) => (await detailsOf(partyAId)).enterpriseId,

@@ -2,7 +2,8 @@ import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import { INCLUDED_TAX, LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
 import type { FieldRule } from '@/form/fields';
-import type { Fields } from '@/form/fieldTypes';
+import type { FieldsOf } from '@/form/fieldTypes';
+import type { DeviceDemand } from './DeviceDemand';
 import { keepsMonthlyTerms } from './monthlyTerms';
 
 /*
@@ -64,7 +65,7 @@ export const categoryFields = {
   },
   model: { title: '设备型号', hidden: true, maxLength: 20, placeholder: '填写型号，如SY305H' },
   deviceName: { title: '设备名称', editable: false, placeholder: '-', splitLine: true },
-} satisfies Fields;
+} satisfies FieldsOf<DeviceDemand>;
 
 export const leasingFields = {
   num: { ...stepper, title: '租赁台量', rightTitle: '台' },
@@ -146,7 +147,7 @@ export const leasingFields = {
     footer: '一次进退场，一台设备应结算的最低费用。',
     splitLine: true,
   },
-} satisfies Fields;
+} satisfies FieldsOf<DeviceDemand>;
 
 export const billingFields = {
   dryLeaseMonthWorkTime: {
@@ -194,4 +195,4 @@ export const billingFields = {
     unit: '元/小时',
     rules: amount,
   },
-} satisfies Fields;
+} satisfies FieldsOf<DeviceDemand & { wetLeaseNightConstructionTime: unknown }>;

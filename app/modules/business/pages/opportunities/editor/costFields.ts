@@ -1,7 +1,8 @@
 import type { FormValues } from '@/form/fields';
-import type { Fields } from '@/form/fieldTypes';
+import type { FieldsOf } from '@/form/fieldTypes';
 import { AddCosts } from './AddCosts';
 import type { CostRow } from './CostRow';
+import type { OpportunityValues } from './OpportunityValues';
 import { updateTotal } from './updateTotal';
 
 const BEARERS = [
@@ -13,7 +14,7 @@ const BEARERS = [
 const hasAmount = ({ priceStatus, money }: CostRow) =>
   priceStatus ? priceStatus !== 'UNNEEDED' : Number(money) !== -1;
 
-const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): Fields => ({
+const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): FieldsOf<CostRow> => ({
   undertakeObject: {
     section: costName,
     title: '承担对象',
@@ -41,7 +42,7 @@ const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): Fields =
 });
 
 /** Who bears which cost of the lease. */
-export const costFields: Fields = {
+export const costFields: FieldsOf<OpportunityValues & { addCosts: never }> = {
   costs: { valueType: 'rows', fields: (row: FormValues) => costFieldsOf(row), sets: updateTotal },
   addCosts: { valueType: 'own', content: AddCosts },
 };

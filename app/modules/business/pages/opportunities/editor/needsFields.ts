@@ -1,11 +1,11 @@
-import type { Fields } from '@/form/fieldTypes';
+import type { FieldsOf } from '@/form/fieldTypes';
 import { checkLines } from './deviceLines';
 import { BusinessDeviceNeeds } from './BusinessDeviceNeeds';
-import type { DeviceLine } from './OpportunityValues';
+import type { DeviceLine, OpportunityValues } from './OpportunityValues';
 import { updateTotal } from './updateTotal';
 
 /** The machines that the customer wants. */
-export const needsFields: Fields = {
+export const needsFields: FieldsOf<OpportunityValues> = {
   devices: {
     valueType: 'own',
     content: BusinessDeviceNeeds,

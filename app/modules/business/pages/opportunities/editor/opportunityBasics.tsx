@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { DELIVERY_METHOD, INVOICE_NODE, INVOICE_TYPE } from '@/config/enums/leaseEnums';
 import { dictionary } from '@/form/choosers/dictionary';
-import type { Fields } from '@/form/fieldTypes';
+import type { FieldsOf } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import { EnterpriseTags } from '@/modules/component/party/EnterpriseTags';
@@ -56,7 +56,7 @@ export interface Fixed {
 }
 
 /** Who the opportunity is for, where, and who signs. */
-export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fields => ({
+export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): FieldsOf<OpportunityValues> => ({
   customer: {
     title: '选择客户',
     valueType: 'record',

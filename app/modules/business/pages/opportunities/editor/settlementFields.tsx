@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PAYMENT_TYPE } from '@/config/enums/leaseEnums';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { FieldRule } from '@/form/fields';
-import type { Fields } from '@/form/fieldTypes';
+import type { FieldsOf } from '@/form/fieldTypes';
 import { SentenceText } from '@/modules/component/sentence/SentenceText';
 import { paymentTypeDescription } from '@/modules/component/settlement/paymentTypeDescription';
 import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
@@ -54,12 +54,12 @@ const amount = (title: string, max = 100000000) => ({
 });
 
 /** How the customer pays, with the clause that the contract will have. */
-export function settlementFields(values: OpportunityValues): Fields {
+export function settlementFields(values: OpportunityValues): FieldsOf<OpportunityValues> {
   const type = values.settlementPaymentType ?? '';
   const asked = ASKED[type] ?? [];
   const clause = type !== 'OTHER_PAY_DESCRIPTION' && paymentTypeDescription[type]?.(values);
   const clauseField = asked.at(-1) ?? 'settlementPaymentType';
-  const fields: Fields = {
+  const fields: FieldsOf<OpportunityValues> = {
     settlementPaymentType: {
       title: '结算付款方式',
       valueType: 'picker',

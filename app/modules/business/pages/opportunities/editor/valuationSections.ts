@@ -1,6 +1,6 @@
 import { FOOD_BED_TYPE } from '@/config/enums/leaseEnums';
 import type { FieldRule } from '@/form/fields';
-import type { Fields } from '@/form/fieldTypes';
+import type { Fields, FieldsOf } from '@/form/fieldTypes';
 import { DAY_RULES } from '@/modules/component/valuation/dayRules';
 import { getShowValuationsNeed, type ValuationFlags } from '@/modules/component/valuation/valuationRules';
 import type { OpportunityValues } from './OpportunityValues';
@@ -39,7 +39,7 @@ export const wetBaseFields = {
     requiredContent: '*',
     options: Object.values(FOOD_BED_TYPE),
   },
-} satisfies Fields;
+} satisfies FieldsOf<OpportunityValues>;
 
 const hours = {
   unit: '小时',
@@ -64,7 +64,7 @@ export const wetMachineTeamFields = {
       },
     ],
   },
-} satisfies Fields;
+} satisfies FieldsOf<OpportunityValues>;
 
 export const otherFields = {
   otherValuationRemark: {
@@ -74,7 +74,7 @@ export const otherFields = {
     maxLength: 500,
     placeholder: '如有其他计价方式，请说明',
   },
-} satisfies Fields;
+} satisfies FieldsOf<OpportunityValues>;
 
 export const allValuationFields = {
   ...dryEntryFields,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { api } from '@/api/api';
 import type { IdCardSide } from '@/form/attachments/idCardImages';
 import { dictionary } from '@/form/choosers/dictionary';
-import type { Fields } from '@/form/fieldTypes';
+import { type Fields, when } from '@/form/fieldTypes';
 import { isChinese } from '@/modules/component/party/chineseText';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
 import { EnterpriseTags } from '@/modules/component/party/EnterpriseTags';
@@ -74,7 +74,7 @@ const cardSide = (title: string, side: IdCardSide, upload: boolean, hint: ReactN
 });
 
 /** Who the customer is: the rows of the form's first page, by nature and by what is settled already. */
-export function baseFields({ record, personal, isEditing }: BaseState, values: BaseValues): Fields {
+export function baseFields({ record, personal, isEditing }: BaseState, values: BaseValues) {
   const { signer, authType, enterprise } = values;
   const authSettled = hasVerified(record.enterpriseRealNameAuth) || !!record.hasContract;
   // Who they are is settled by the same, unless the server says so itself.
@@ -97,7 +97,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
       // A name that is settled can't be corrected here.
       rules: nameEditable ? [{ validator: requireChinese }] : [],
     },
-    ...(!personal && {
+    ...when(!personal, {
       enterprise: enterpriseField(customerVerified, NEEDED, () => (
         <EnterpriseTags
           known={enterprise?.id === record.enterpriseId ? record.enterpriseTags : undefined}
@@ -116,7 +116,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
       itemValue: 'id',
       load: () => api.customer.getCustomerSourceTree(),
     },
-    ...(!personal && {
+    ...when(!personal, {
       personnelSize: {
         title: '人员规模',
         valueType: 'picker',
@@ -136,23 +136,22 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
       ...dictionary('customerLevel'),
       placeholder: '选择客户级别',
     },
-    ...(personal && assetFields),
+    ...when(personal, assetFields),
     ...addressFields,
-    ...(!personal &&
-      isAuthorizationLetterAuth(authType) && {
-        authorizationLetter: {
-          title: '企业授权书（签署需要）',
-          valueType: 'image',
-          maxSize: 1,
-          upload: !customerVerified,
-          placeholder: pictureHint(
-            '上传授权书复印件或照片，要求可看清被授权人',
-            '姓名、电话、身份证号码',
-            '，',
-          ),
-        },
-      }),
-    ...(personal && {
+    ...when(!personal && isAuthorizationLetterAuth(authType), {
+      authorizationLetter: {
+        title: '企业授权书（签署需要）',
+        valueType: 'image',
+        maxSize: 1,
+        upload: !customerVerified,
+        placeholder: pictureHint(
+          '上传授权书复印件或照片，要求可看清被授权人',
+          '姓名、电话、身份证号码',
+          '，',
+        ),
+      },
+    }),
+    ...when(personal, {
       idCardFront: cardSide(
         '身份证人像面（签署需要）',
         'idCardFront',
@@ -166,5 +165,5 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
         pictureHint('上传法人身份证国徽照片，要求可看清', '签发机关、有效期', '等信息；'),
       ),
     }),
-  };
+  } satisfies Fields;
 }

@@ -1,5 +1,5 @@
 import { dictionary } from '@/form/choosers/dictionary';
-import type { Fields } from '@/form/fieldTypes';
+import { type Fields, when } from '@/form/fieldTypes';
 import {
   decisionMakerFields,
   invoiceKindField,
@@ -15,13 +15,14 @@ const HAS_OPERATORS = [
 const several = (name: DictKey) => ({ ...dictionary(name), pickerType: 'multiple' }) as const;
 
 /** What the customer builds, and how it does business. */
-export const businessFields = (personal: boolean): Fields => ({
-  invoice: invoiceKindField,
-  businessDomains: { title: '业务领域', valueType: 'picker', ...several('buildField') },
-  constructionTypes: { title: '施工类型', valueType: 'picker', ...several('constructionType') },
-  deviceTypes: { title: '常用设备类型', valueType: 'picker', ...several('deviceType') },
-  businessCoverage: { title: '业务覆盖范围', valueType: 'picker', ...dictionary('businessCoverage') },
-  paymentMethod: paymentField,
-  hasMaster: { title: '是否有机手', valueType: 'radio', options: HAS_OPERATORS, splitLine: !personal },
-  ...(!personal && decisionMakerFields),
-});
+export const businessFields = (personal: boolean) =>
+  ({
+    invoice: invoiceKindField,
+    businessDomains: { title: '业务领域', valueType: 'picker', ...several('buildField') },
+    constructionTypes: { title: '施工类型', valueType: 'picker', ...several('constructionType') },
+    deviceTypes: { title: '常用设备类型', valueType: 'picker', ...several('deviceType') },
+    businessCoverage: { title: '业务覆盖范围', valueType: 'picker', ...dictionary('businessCoverage') },
+    paymentMethod: paymentField,
+    hasMaster: { title: '是否有机手', valueType: 'radio', options: HAS_OPERATORS, splitLine: !personal },
+    ...when(!personal, decisionMakerFields),
+  }) satisfies Fields;

@@ -6,7 +6,7 @@ import type { Customer } from '../Customer';
 import { baseFields, type BaseValues, NEEDED } from './baseFields';
 import { businessFields } from './businessFields';
 
-export const bank: BankKeys = {
+export const bank = {
   address: 'invoiceBankAddress',
   account: 'invoiceBankAccount',
   branch: 'invoiceBankName',
@@ -15,10 +15,10 @@ export const bank: BankKeys = {
   accountTitle: '企业对公账号',
   needed: NEEDED,
   isBranchReported: true,
-};
+} as const satisfies BankKeys;
 
 /** The pages of a customer's form. A person has no register entry, and no account that contracts would name. */
-export function customerPages(personal: boolean, isEditing: boolean): PagesOfForm<Customer> {
+export function customerPages(personal: boolean, isEditing: boolean) {
   const base = {
     title: '基本信息',
     fields: (values: BaseValues, record: Partial<Customer>) =>
@@ -26,7 +26,7 @@ export function customerPages(personal: boolean, isEditing: boolean): PagesOfFor
   };
   const invoice = { title: '开票信息', fields: invoiceFields(personal) };
   const business = { title: '业务信息', fields: businessFields(personal) };
-  if (personal) return [base, invoice, business];
+  if (personal) return [base, invoice, business] satisfies PagesOfForm<Customer>;
   return [
     base,
     {
@@ -42,5 +42,5 @@ export function customerPages(personal: boolean, isEditing: boolean): PagesOfFor
     invoice,
     { title: '企业信息', fields: registerFields },
     business,
-  ];
+  ] satisfies PagesOfForm<Customer>;
 }

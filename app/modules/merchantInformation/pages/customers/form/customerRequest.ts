@@ -1,34 +1,30 @@
 import { isNil, omit, omitBy } from 'es-toolkit';
-import type { FormValues } from '@/form/fields';
-import type { AddressSelection } from '@/form/regions/addressSelection';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { bankPlaceRequest } from '@/modules/component/party/form/bankPlace';
 import { withoutInvoiceInfo } from '@/modules/component/party/form/invoiceFields';
-import { addressRequest, type PartyAddress } from '@/modules/component/party/form/partyAddress';
+import { addressRequest } from '@/modules/component/party/form/partyAddress';
+import type { ChosenBd, PartyChoices } from '@/modules/component/party/form/partyFields';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
 import type { PartyNature } from '@/modules/component/party/partyCodes';
+import type { PagesValues } from '@/modules/component/screen/FormScreen';
 import type { CustomerForm } from '../Customer';
+import type { customerPages } from './customerPages';
 
-interface CustomerValues extends Partial<Omit<CustomerForm, 'addr' | 'idCardFront' | 'idCardBack'>> {
-  signer?: unknown;
-  addr?: PartyAddress;
-  otherAddress?: string;
+interface Choices extends PartyChoices {
   customerSource?: string[];
-  enterprise?: { id?: string };
-  idCardFront?: { idCardFront?: FileAttachment[] };
-  idCardBack?: { idCardBack?: FileAttachment[] };
-  sales?: { value?: string; label?: string; mobile?: string };
-  invoice?: string;
-  invoiceBankAddress?: Partial<AddressSelection>;
+  sales?: ChosenBd;
+}
+
+/** The fields, and what is held beside them. */
+interface CustomerValues extends PagesValues<typeof customerPages, Choices> {
+  signer?: unknown;
 }
 
 /** What the form holds for its own use. */
 const HELD = ['signer'] as const;
 
 /** What is sent to save a customer. */
-export function customerRequest(nature: PartyNature, values: FormValues): CustomerForm {
-  const { addr, otherAddress, customerSource, enterprise, idCardFront, idCardBack, ...others } =
-    values as CustomerValues;
+export function customerRequest(nature: PartyNature, values: CustomerValues): CustomerForm {
+  const { addr, otherAddress, customerSource, enterprise, idCardFront, idCardBack, ...others } = values;
   const { sales, invoice, invoiceBankAddress, ...plain } = others;
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
   const form: Partial<CustomerForm> = {

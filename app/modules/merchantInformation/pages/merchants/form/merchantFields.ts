@@ -1,5 +1,5 @@
 import { dictionary } from '@/form/choosers/dictionary';
-import type { Fields } from '@/form/fieldTypes';
+import { type Fields, when } from '@/form/fieldTypes';
 import { addressFields } from '@/modules/component/party/form/partyAddress';
 import {
   assetFields,
@@ -44,12 +44,12 @@ export function isSignerSettled({ record, isEditing, personal }: MerchantState):
 }
 
 /** Who the merchant is: the rows of the form's first page, by nature and by what is settled already. */
-export function merchantFields(state: MerchantState, { authType, tenantSource }: MerchantChoices): Fields {
+export function merchantFields(state: MerchantState, { authType, tenantSource }: MerchantChoices) {
   const { record, isEditing, personal } = state;
   const isSettled = isSignerSettled(state);
   return {
     ...signerFields({ title: '商户签署人', needed: NEEDED, editable: !isSettled }),
-    ...(!personal && {
+    ...when(!personal, {
       enterprise: enterpriseField(isSettled, NEEDED),
       authType: {
         ...authTypeField(hasVerified(record.enterpriseRealNameAuth)),
@@ -69,7 +69,7 @@ export function merchantFields(state: MerchantState, { authType, tenantSource }:
       sets: (source: { value?: string } | null) =>
         source && !isOtherSource(source.value) ? { tenantSourceMsg: '' } : undefined,
     },
-    ...(isOtherSource(tenantSource?.value) && {
+    ...when(isOtherSource(tenantSource?.value), {
       tenantSourceMsg: {
         title: '商户来源说明',
         required: isOtherSource(record.tenantSource),
@@ -77,7 +77,7 @@ export function merchantFields(state: MerchantState, { authType, tenantSource }:
         placeholder: '请说明商户来源',
       },
     }),
-    ...(!personal && {
+    ...when(!personal, {
       personnelSize: {
         title: '人员规模',
         valueType: 'picker',
@@ -86,26 +86,25 @@ export function merchantFields(state: MerchantState, { authType, tenantSource }:
       },
     }),
     tenantLevel: { title: '商户级别', valueType: 'picker', options: LEVELS, placeholder: '选择商户级别' },
-    ...(personal && assetFields),
+    ...when(personal, assetFields),
     ...addressFields,
     addr: { ...addressFields.addr, placeholder: '选择详细地址' },
-    ...(!personal &&
-      isAuthorizationLetterAuth(authType) && {
-        authorizationLetter: {
-          title: '企业授权书',
-          valueType: 'image',
-          required: true,
-          maxSize: 1,
-          placeholder:
-            '上传授权书复印件或照片，要求可看清被授权人 姓名、电话、身份证号码，支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。',
-        },
-      }),
-    ...(personal && {
+    ...when(!personal && isAuthorizationLetterAuth(authType), {
+      authorizationLetter: {
+        title: '企业授权书',
+        valueType: 'image',
+        required: true,
+        maxSize: 1,
+        placeholder:
+          '上传授权书复印件或照片，要求可看清被授权人 姓名、电话、身份证号码，支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。',
+      },
+    }),
+    ...when(personal, {
       idCard: {
         title: '法人身份证',
         valueType: 'idCard',
         placeholder: '上传法人身份证复印件或照片，要求可看清姓名、证件号码等信息；单张图片大小10M以内。',
       },
     }),
-  };
+  } satisfies Fields;
 }

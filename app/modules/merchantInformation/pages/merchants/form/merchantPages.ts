@@ -6,14 +6,14 @@ import type { Merchant } from '../Merchant';
 import { isSignerSettled, type MerchantChoices, merchantFields } from './merchantFields';
 import { supplyFields } from './supplyFields';
 
-export const merchantBank: BankKeys = {
+export const merchantBank = {
   address: 'bankAddress',
   account: 'toPublicBankAccount',
   branch: 'subbranchBank',
   head: 'headOfficeBank',
   number: 'bankNumber',
   accountTitle: '企业银行账号',
-};
+} as const satisfies BankKeys;
 
 const personalBank = {
   bankAccount: bankAccountField('银行账号'),
@@ -21,7 +21,7 @@ const personalBank = {
 };
 
 /** The pages of a merchant's form. */
-export function merchantPages(personal: boolean, isEditing: boolean): PagesOfForm<Merchant> {
+export function merchantPages(personal: boolean, isEditing: boolean) {
   return [
     {
       title: '基本信息',
@@ -42,5 +42,5 @@ export function merchantPages(personal: boolean, isEditing: boolean): PagesOfFor
     { title: '开票信息', fields: invoiceFields(personal) },
     { title: '业务信息', fields: supplyFields(personal) },
     ...(personal ? [] : [{ title: '企业信息', fields: registerFields }]),
-  ];
+  ] satisfies PagesOfForm<Merchant>;
 }

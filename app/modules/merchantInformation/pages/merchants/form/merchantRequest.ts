@@ -1,33 +1,25 @@
 import { isNil, omit, omitBy } from 'es-toolkit';
-import type { IdCardImages } from '@/form/attachments/idCardImages';
-import type { FormValues } from '@/form/fields';
-import type { AddressSelection } from '@/form/regions/addressSelection';
 import { bankPlaceRequest } from '@/modules/component/party/form/bankPlace';
 import { withoutInvoiceInfo } from '@/modules/component/party/form/invoiceFields';
-import { addressRequest, type PartyAddress } from '@/modules/component/party/form/partyAddress';
+import { addressRequest } from '@/modules/component/party/form/partyAddress';
+import type { ChosenBd, PartyChoices } from '@/modules/component/party/form/partyFields';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
 import { isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
+import type { PagesValues } from '@/modules/component/screen/FormScreen';
 import type { MerchantForm } from '../Merchant';
 import { chosenSpecialOrders } from '../specialOrders';
+import type { merchantPages } from './merchantPages';
 
-interface Choice {
-  value?: string;
-  label?: string;
-  mobile?: string;
+interface Choices extends PartyChoices {
+  merchants?: ChosenBd;
+  tenantSource?: { value?: string; label?: string };
+  specialSkill?: string;
 }
 
-interface MerchantFormValues extends Partial<Omit<MerchantForm, 'addr' | 'tenantSource'>> {
+/** The fields, and what is held beside them. */
+interface MerchantFormValues extends PagesValues<typeof merchantPages, Choices> {
   signer?: unknown;
   enterpriseType?: string;
-  addr?: PartyAddress;
-  otherAddress?: string;
-  enterprise?: { id?: string };
-  idCard?: IdCardImages;
-  merchants?: Choice;
-  tenantSource?: Choice;
-  bankAddress?: Partial<AddressSelection>;
-  invoice?: string;
-  specialSkill?: string;
 }
 
 /** What the form holds for its own use. */
@@ -46,9 +38,8 @@ const OF_ENTERPRISES = [
 const NO_INVOICES = { specialInvoice: false, ordinaryInvoice: false, noInvoice: false };
 
 /** What is sent to save a merchant. */
-export function merchantRequest(property: PartyNature, values: FormValues): MerchantForm {
-  const { addr, otherAddress, enterprise, idCard, merchants, tenantSource, ...others } =
-    values as MerchantFormValues;
+export function merchantRequest(property: PartyNature, values: MerchantFormValues): MerchantForm {
+  const { addr, otherAddress, enterprise, idCard, merchants, tenantSource, ...others } = values;
   const { bankAddress, invoice, specialSkill, ...plain } = others;
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
   const form: Partial<MerchantForm> = {

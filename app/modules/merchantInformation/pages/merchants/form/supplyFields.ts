@@ -1,4 +1,4 @@
-import type { FieldConfig, Fields } from '@/form/fieldTypes';
+import { type FieldConfig, type Fields, when } from '@/form/fieldTypes';
 import {
   decisionMakerFields,
   invoiceKindField,
@@ -26,27 +26,33 @@ const LOGISTICS = [
 ];
 
 /** What the merchant can supply, and how it does business. */
-export const supplyFields = (personal: boolean): Fields => ({
-  deviceInventory: { ...count('设备保有量', 10000), defaultValue: '0' },
-  vacancyRates: {
-    title: '闲置率',
-    unit: '%',
-    keyboardType: 'numeric',
-    rules: [{ type: 'number' }, { min: 0 }, { max: 100 }, { precision: 2 }],
-    defaultValue: '0',
-  },
-  deviceOperatorNum: { ...count('在职机手数量', 10000), defaultValue: '0' },
-  specialServicePersonnel: { ...count('专岗服务人数', 10000), defaultValue: '0' },
-  supplyCoverage: { title: '供给覆盖范围', valueType: 'picker', options: COVERAGES },
-  logisticsCapability: { title: '物流能力', valueType: 'radio', options: LOGISTICS, defaultValue: 'SUPPORT' },
-  specialSkill: { title: '特殊单能力', valueType: 'picker', options: SPECIAL_ORDERS },
-  logisticsCoverageRadius: { ...count('物流覆盖半径', 100000), unit: 'km' },
-  serviceCoverageRadius: { ...count('服务覆盖半径', 100000), unit: 'km' },
-  paymentMethods: paymentField,
-  invoice: { ...invoiceKindField, splitLine: !personal },
-  ...(!personal && {
-    ...decisionMakerFields,
-    // Many a merchant decides from a desk with a landline.
-    decisionMakerTel: { ...decisionMakerFields.decisionMakerTel, rules: [] },
-  }),
-});
+export const supplyFields = (personal: boolean) =>
+  ({
+    deviceInventory: { ...count('设备保有量', 10000), defaultValue: '0' },
+    vacancyRates: {
+      title: '闲置率',
+      unit: '%',
+      keyboardType: 'numeric',
+      rules: [{ type: 'number' }, { min: 0 }, { max: 100 }, { precision: 2 }],
+      defaultValue: '0',
+    },
+    deviceOperatorNum: { ...count('在职机手数量', 10000), defaultValue: '0' },
+    specialServicePersonnel: { ...count('专岗服务人数', 10000), defaultValue: '0' },
+    supplyCoverage: { title: '供给覆盖范围', valueType: 'picker', options: COVERAGES },
+    logisticsCapability: {
+      title: '物流能力',
+      valueType: 'radio',
+      options: LOGISTICS,
+      defaultValue: 'SUPPORT',
+    },
+    specialSkill: { title: '特殊单能力', valueType: 'picker', options: SPECIAL_ORDERS },
+    logisticsCoverageRadius: { ...count('物流覆盖半径', 100000), unit: 'km' },
+    serviceCoverageRadius: { ...count('服务覆盖半径', 100000), unit: 'km' },
+    paymentMethods: paymentField,
+    invoice: { ...invoiceKindField, splitLine: !personal },
+    ...when(!personal, {
+      ...decisionMakerFields,
+      // Many a merchant decides from a desk with a landline.
+      decisionMakerTel: { ...decisionMakerFields.decisionMakerTel, rules: [] },
+    }),
+  }) satisfies Fields;
