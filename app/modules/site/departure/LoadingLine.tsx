@@ -62,7 +62,7 @@ export const LoadingLine = <Device extends OnBoard>({
       const pictures = picturesIn(device.files, device.uploadFileModels);
       return (
         <ServiceDeviceTile
-          key={device.serviceDeviceId}
+          key={device.serviceDeviceId || device.serialNumber}
           number={device.serialNumber}
           isDedicated={!!device.qrCode}
           rows={[
