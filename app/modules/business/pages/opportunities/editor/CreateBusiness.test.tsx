@@ -72,6 +72,25 @@ test('who signs is asked for the customer that was chosen last', async () => {
   expect(screen.getByText('未签约')).toBeOnTheScreen();
 });
 
+test('the chosen company stays where the server refuses to say who signs there', async () => {
+  const { model, hold } = await openScreen('CreateBusiness');
+  await press(/^请选择（转租模式/);
+  await press(/^栎帆/);
+  const customer = model.customers.get('800001');
+  const contracts = model.customerContracts.all.filter(({ customerId }) => customerId === customer.id);
+  contracts.forEach(contract => (contract.status = 'WAIT_SIGN'));
+  const answer = hold('business.getSignSubjectList');
+  fireEvent.press(screen.getAllByText('请选择（创建必需）')[0]!);
+  await pass(1000);
+  await press('上海宏远建设工程有限公司');
+  // By now the customer is somebody else's.
+  customer.salesBdId = 'nobody';
+  answer();
+  await pass(500);
+  expect(screen.getByText('未签约')).toBeOnTheScreen();
+  expect(screen.getByText(/^栎帆/)).toBeOnTheScreen();
+});
+
 test('a lead that belongs to no customer lets the user choose one', async () => {
   await openScreen('CreateBusiness', { crmParams: { accountId: '', objectId: '7' } });
   fireEvent.press(screen.getAllByText('请选择（创建必需）')[0]!);
