@@ -31,7 +31,7 @@ export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<unde
       <IconTextButton
         text="添加风险费用项"
         style={{ borderRadius: px2dp(8) }}
-        onPress={() => popup.current?.show()}
+        onPress={() => (offered.length ? popup.current?.show() : $toast('暂无可选项！'))}
       />
       <OptionSelectModal
         ref={popup}
