@@ -8,6 +8,7 @@ import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { windows } from '@/VyComponent/base/windows';
+import { EmptyView } from '../display/EmptyView';
 import { PARTIES, type SideName } from '../party/PARTIES';
 import { LoadState } from '../screen/LoadState';
 import { useRequest } from '../screen/useRequest';
@@ -51,7 +52,9 @@ function RegionBds({ side, onClose }: { side: SideName; onClose: (bd?: RegionBd)
 
   return (
     <VySimpleModal ref={modal} visible offsetY={300} label="选择BD" onClose={() => onClose(answer.current)}>
-      {request.data ? (
+      {!request.data && <LoadState request={request} />}
+      {request.data?.length === 0 && <EmptyView tip="暂无可选的BD" />}
+      {!!request.data?.length && (
         <>
           <CascadeSingleList
             options={request.data}
@@ -63,8 +66,6 @@ function RegionBds({ side, onClose }: { side: SideName; onClose: (bd?: RegionBd)
           />
           <ConfirmBar onPress={confirm} />
         </>
-      ) : (
-        <LoadState request={request} />
       )}
       <VyHomeIndicatorPlaceholder />
     </VySimpleModal>
