@@ -16,7 +16,7 @@ declare module '@/api/Calls' {
     'common.getVersion': (query: {
       operatingSystem: 'IOS' | 'ANDROID';
       businessType: 'CRM';
-    }) => AppVersionInfo;
+    }) => AppVersionInfo | undefined;
   }
 }
 

@@ -3,8 +3,8 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 
 declare module '@/api/Calls' {
   interface Calls {
-    'order.checkCustomerOrderSign': (query: { id: string }) => SignCheckResult;
-    'order.startSignCheck': (query: { id: string }) => SignCheckResult;
+    'order.checkCustomerOrderSign': (query: { id: string }) => SignCheckResult | undefined;
+    'order.startSignCheck': (query: { id: string }) => SignCheckResult | undefined;
     'order.startCustomerOrderSign': (order: { id: string; signMethod: SignMethod }) => void;
     'order.switchCustomerOrderSign': (order: { id: string; signMethod: SignMethod }) => void;
     'order.setTenantOrderSign': (order: { id: string; signMethod: SignMethod }) => void;

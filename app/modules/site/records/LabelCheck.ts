@@ -54,9 +54,10 @@ export interface ExitScanVerifyReply {
 
 declare module '@/api/Calls' {
   interface Calls {
-    'enter.scanVerify': (form: ScanVerifyRequest) => ScanVerifyResult;
+    /** Nothing for a label that the server can make nothing of; so does the check of those that leave. */
+    'enter.scanVerify': (form: ScanVerifyRequest) => ScanVerifyResult | undefined;
     'enter.replaceDevice': (form: ScanVerifyRequest) => void;
-    'exit.exitScanVerify': (form: ExitScanVerifyRequest) => ExitScanVerifyReply;
+    'exit.exitScanVerify': (form: ExitScanVerifyRequest) => ExitScanVerifyReply | undefined;
     'exit.exitScanAdd': (form: ExitScanVerifyRequest) => void;
   }
 }
