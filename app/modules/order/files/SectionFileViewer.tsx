@@ -56,7 +56,7 @@ function Opened() {
     toList(await api.leagueOrder.getAllSignFiles({ orderId })).filter(({ files }) => files?.length),
   );
   const sections = request.data ?? [];
-  const shown = sections.length === 1 ? sections[0] : sections.find(section => section.type === type);
+  const shown = sections.find(section => section.type === type) ?? sections[0];
   const file = shown?.files?.[index];
   const choose = (next = '') => {
     setType(next);
@@ -94,10 +94,10 @@ function Opened() {
           text={`承租方与出租方于${dayjs(shown.signDate).format('YYYY年MM月DD日')}，完成租赁${kindOf(shown)}的签署。`}
         />
       )}
-      {shown && (
+      {request.data && (
         <FilePager
-          key={shown.type}
-          files={shown.files ?? []}
+          key={shown?.type}
+          files={shown?.files ?? []}
           onIndexChange={setIndex}
           renderOther={other => (
             <BusinessWebView uri="/viewer" routeParams={{ files: [other], hideBar: true }} />
