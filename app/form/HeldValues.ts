@@ -1,7 +1,7 @@
 import { isEqual, isEqualWith, isPrimitive, mapValues } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
-import type { FileAttachment } from './attachments/FileAttachment';
+import { isSameFile } from './attachments/FileAttachment';
 import type { AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
 import { PartFault } from './own/PartFault';
@@ -62,15 +62,6 @@ function hold(fields: Record<string, AnyField>, values: FormValues): HeldValues 
 
 /** A value as an input reports it: a text also where it is a number, or nothing. */
 const asTyped = (value: unknown) => (typeof value === 'number' ? String(value) : (value ?? ''));
-
-/** What tells a file from all others. Servers sign its address anew each time. */
-const fileOf = (value?: FileAttachment | null) => value?.fileId ?? value?.url?.split('?')[0];
-
-const isSame = (one: unknown, other: unknown) =>
-  isEqualWith(one, other, (value: FileAttachment | null, otherValue: FileAttachment | null) => {
-    const [file, otherFile] = [fileOf(value), fileOf(otherValue)];
-    return file && otherFile ? file === otherFile : undefined;
-  });
 
 const isFixed = ({ disabled, editable = true, valueType }: AnyField) =>
   disabled || !editable || valueType === 'foldText';
@@ -246,7 +237,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   outdated(former: FormValues, present: FormValues): string[] {
     return Object.keys({ ...former, ...present }).filter(key => {
       const [before, now] = [former, present].map(values => this.taken(key, values[key]).submitted);
-      return !isSame(before, now) && !isSame(this.submitted[key], now);
+      return !isEqualWith(before, now, isSameFile) && !isEqualWith(this.submitted[key], now, isSameFile);
     });
   }
 

@@ -2,7 +2,6 @@ import { omit } from 'es-toolkit';
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
-import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 
 declare module '@/api/Calls' {
@@ -84,7 +83,7 @@ class ClueStore extends BaseStoreClass {
   /** Loads the categories; fields that are already there get them too. */
   async getOptions(): Promise<void> {
     try {
-      const categories = toList<DeviceCategory>(await api.merchantCenter.device.enableTree());
+      const categories = await api.merchantCenter.device.enableTree();
       this.categoryData = categories;
       const fields = Object.entries(this.devicesFields).map(([key, field]) => [
         key,

@@ -1,6 +1,5 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 import type { OptionItem } from './dictStore';
 import { loadLists } from './loadLists';
@@ -20,11 +19,6 @@ export type FilterType = (typeof FILTER_TYPE)[keyof typeof FILTER_TYPE];
 export interface SalesRegion {
   id: string;
   name: string;
-}
-
-interface DeliverBd {
-  deliverBdId: string;
-  deliverBdName: string;
 }
 
 const UNASSIGNED: OptionItem<string | number> = { label: '未分配', value: 0 };
@@ -50,11 +44,11 @@ class FilterStore extends BaseStoreClass {
   }
 
   async getData(type: FilterType): Promise<SalesRegion[]> {
-    return toList(await api.server.getRegionList({ parentId: '0', type }));
+    return api.server.getRegionList({ parentId: '0', type });
   }
 
   async getBdList(): Promise<void> {
-    const people = toList<DeliverBd>(await api.enter.bdList());
+    const people = await api.enter.bdList();
     const options = people.map(({ deliverBdId, deliverBdName }) => ({
       label: deliverBdName,
       value: deliverBdId,

@@ -27,16 +27,14 @@ export function attachmentsOf(held: unknown): FileAttachment[] {
 export const isPdf = ({ extension, fileName = '' }: FileAttachment): boolean =>
   (extension || fileName.split('.').pop())?.toLowerCase() === 'pdf';
 
-/** Where a file lies; the rest of its address may differ each time. */
-const placeOf = ({ url }: FileAttachment) => url?.split('?')[0];
+/** Whether two are one file, if both are files. Servers sign the address anew each time. */
+export function isSameFile(one?: FileAttachment | null, other?: FileAttachment | null): boolean | undefined {
+  if (one?.fileId && other?.fileId) return one.fileId === other.fileId;
+  return one?.url && other?.url ? one.url.split('?')[0] === other.url.split('?')[0] : undefined;
+}
 
 /** Whether a record has taken over all the files that were sent. */
 export const holdsFiles = (
   stored: readonly FileAttachment[] | null | undefined,
   sent: readonly FileAttachment[] = [],
-): boolean =>
-  sent.every(file =>
-    stored?.some(own =>
-      file.fileId && own.fileId ? file.fileId === own.fileId : file.url && placeOf(file) === placeOf(own),
-    ),
-  );
+): boolean => sent.every(file => stored?.some(own => isSameFile(file, own)));

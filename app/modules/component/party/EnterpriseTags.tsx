@@ -19,8 +19,8 @@ export const EnterpriseTags = ({ known, code }: EnterpriseTagsProps) =>
   known || !code ? <Tags tags={known} /> : <FoundTags key={code} code={code} />;
 
 function FoundTags({ code }: { code: string }) {
-  const { data, failure, refresh } = useRequest(async () =>
-    toList<EnterpriseTag>(await api.enterprise.getEnterpriseTags({ unifiedSocialCreditCode: code })),
+  const { data, failure, refresh } = useRequest(() =>
+    api.enterprise.getEnterpriseTags({ unifiedSocialCreditCode: code }),
   );
   return failure ? (
     <FieldError message={`企业标签加载失败：${failure}`} onRetry={() => void refresh()} />

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
 import { FilePager } from '@/app-components/FilePager';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { DownloadAction } from '@/modules/component/documents/DownloadAction';
@@ -53,7 +52,7 @@ function Opened() {
   const [type, setType] = useState(defaultSectionType);
   const [index, setIndex] = useState(0);
   const request = useRequest(async () =>
-    toList(await api.leagueOrder.getAllSignFiles({ orderId })).filter(({ files }) => files?.length),
+    (await api.leagueOrder.getAllSignFiles({ orderId })).filter(({ files }) => files?.length),
   );
   const sections = request.data ?? [];
   const shown = sections.find(section => section.type === type) ?? sections[0];

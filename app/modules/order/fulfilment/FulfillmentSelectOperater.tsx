@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
 import type { ServiceOperator } from '@/modules/component/operator/DeviceOperator';
 import { OperatorPicker } from '@/modules/component/operator/OperatorPicker';
 import { runTask } from '@/modules/component/screen/runTask';
@@ -28,9 +27,7 @@ export function FulfillmentSelectOperater() {
     });
   return (
     <OperatorPicker
-      load={async operatorInfo =>
-        toList(await api.order.listServiceOperator({ tenantId, serviceDeviceId, operatorInfo }))
-      }
+      load={operatorInfo => api.order.listServiceOperator({ tenantId, serviceDeviceId, operatorInfo })}
       tip="已为您筛选出该商户可操作此型号设备的机手~"
       empty="暂无可操作该型号设备的机手，请联系商户添加~"
       button="增加机手"
