@@ -2,7 +2,8 @@ import { download } from '@/platform/download';
 
 test.each([
   ['application/pdf', 'application/pdf'],
-  ['image/png', 'image/png'],
+  ['IMAGE/PNG; name="a.png"', 'image/png'],
+  ['image/png, text/html', 'application/octet-stream'],
   ['text/html; charset=utf-8', 'application/octet-stream'],
   ['image/svg+xml', 'application/octet-stream'],
 ])('a file that came as %s opens as %s', async (sent, kept) => {
