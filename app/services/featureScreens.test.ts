@@ -25,3 +25,11 @@ test.each<[params: object, opens: 'in the app' | 'in the browser' | 'nowhere']>(
   expect($navigate).toHaveBeenCalledTimes(place === 'in the app' ? 1 : 0);
   expect(outside).toHaveBeenCalledTimes(place === 'in the browser' ? 1 : 0);
 });
+
+test('a screen gets the address that was checked, which phones might read in another way', () => {
+  const [page, file] = [WEB_BASE_URL, BASE_URL.replace(/\/api\/$/, '')];
+  const params = { uri: `${page}\\@evil.example/`, url: `${file}\\@evil.example/`, id: 1 };
+  featureScreens.open($navigate, 'CustomWebView', params);
+  const checked = { uri: `${page}/@evil.example/`, url: `${file}/@evil.example/`, id: 1 };
+  expect(jest.mocked($navigate).mock.calls).toEqual([['CustomWebView', checked]]);
+});

@@ -1,6 +1,6 @@
 import { BASE_URL, WEB_BASE_URL } from '@/config/env';
 import { isOwnPage } from './webPages/isOwnPage';
-import { isAddress, originOf } from './webPages/pageAddress';
+import { isAddress, originOf, plainAddress } from './webPages/pageAddress';
 import { OPEN_URL } from './phone/OPEN_URL';
 import type { OpenScreen } from './screens';
 
@@ -34,14 +34,17 @@ export const featureScreens = {
    */
   open(how: OpenScreen, name: unknown, params: object, { withFiles = false } = {}): boolean {
     if (!names.has(name as string)) return false;
+    const checked: Record<string, unknown> = { ...params };
     for (const [key, isOwn] of Object.entries(OWN)) {
-      const address = (params as Record<string, unknown>)[key] ?? '';
-      if (typeof address !== 'string') return false;
+      const named = checked[key] ?? '';
+      if (typeof named !== 'string') return false;
+      const address = plainAddress(named);
+      if (named) checked[key] = address;
       if (!isForeign(address, isOwn) || (withFiles && name === 'PdfView' && isAddress(address))) continue;
       void OPEN_URL(address);
       return true;
     }
-    const enter = () => (how as (name: unknown, params: object) => void)(name, params);
+    const enter = () => (how as (name: unknown, params: object) => void)(name, checked);
     if (waiting) waiting.push(enter);
     else enter();
     return true;

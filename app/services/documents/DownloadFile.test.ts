@@ -24,6 +24,8 @@ test('the login goes to the gateway and the admin web site only', async () => {
     `${WEB_BASE_URL}/files/1.xlsx`,
     'https://elsewhere.example/export',
     `${BASE_URL.slice(0, -5)}.evil.example/`,
+    // A phone would ask the host behind the sign.
+    `${WEB_BASE_URL}\\@evil.example/1.xlsx`,
   ];
   for (const url of addresses) DownloadExcelFile({ url, fileName: '账单.xlsx' });
   await settle();
@@ -32,6 +34,7 @@ test('the login goes to the gateway and the admin web site only', async () => {
     { url: addresses[1], headers: { Authorization: 'Bearer secret' } },
     { url: addresses[2], headers: {} },
     { url: addresses[3], headers: {} },
+    { url: `${WEB_BASE_URL}/@evil.example/1.xlsx`, headers: { Authorization: 'Bearer secret' } },
   ]);
 });
 

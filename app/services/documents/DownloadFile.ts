@@ -7,7 +7,7 @@ import { download } from '@/platform/download';
 import { userStore } from '@/stores/userStore';
 import { checkPermission, PERMISSION } from '../phone/checkPermission';
 import { isAdminPage } from '../webPages/isAdminPage';
-import { originOf } from '../webPages/pageAddress';
+import { originOf, plainAddress } from '../webPages/pageAddress';
 import { downloadAddress } from './documentAddress';
 import { fileNameOf } from './fileName';
 import { viewFile } from './viewFile';
@@ -87,7 +87,7 @@ export const DownloadFile = (request: DownloadRequest, done?: Done): void =>
  * elsewhere.
  */
 export function DownloadExcelFile(request: DownloadRequest, done?: Done): void {
-  const { url = '' } = request;
-  const isOurs = isAdminPage(url) || originOf(url) === originOf(BASE_URL);
-  void keep(request, url, isOurs ? { Authorization: loginOfRequests.authorization() } : {}, done);
+  const address = plainAddress(request.url ?? '');
+  const isOurs = isAdminPage(address) || originOf(address) === originOf(BASE_URL);
+  void keep(request, address, isOurs ? { Authorization: loginOfRequests.authorization() } : {}, done);
 }

@@ -2,6 +2,12 @@ import { H5_ROUTE_BASENAME, WEB_BASE_URL } from '@/config/env';
 
 export const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : undefined);
 
+/**
+ * The address as all systems read it alike; a path stays as it is. What is checked has to be what is handed on: an iPhone
+ * takes `https://our-host\\@another` for one of the other host.
+ */
+export const plainAddress = (address: string) => (URL.canParse(address) ? new URL(address).href : address);
+
 export const isAddress = (uri: string) => /^https?:\/\//i.test(uri);
 
 /** Where a page is loaded from. A path is one of the admin web site's. */

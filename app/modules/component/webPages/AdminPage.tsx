@@ -12,7 +12,7 @@ import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-conte
 import type { TalkingPageHandle } from '@/platform/TalkingPage';
 import { WebPage } from '@/platform/WebPage';
 import { isAdminPage } from '@/services/webPages/isAdminPage';
-import { originOf, pageAddress } from '@/services/webPages/pageAddress';
+import { originOf, pageAddress, plainAddress } from '@/services/webPages/pageAddress';
 import type { PageRequests } from './answerPage';
 import { type H5Page, h5Message } from './H5Page';
 import { PageHost } from './PageHost';
@@ -47,7 +47,7 @@ export const AdminPage = observer(function AdminPage({
   const page = useRef<TalkingPageHandle>(null);
   const screen = useHoldingScreen();
   const seed = seedOf(useSafeAreaInsets());
-  const address = pageAddress(uri);
+  const address = plainAddress(pageAddress(uri));
   const origin = originOf(address) ?? '';
   const isAdmin = isAdminPage(address);
   useEffect(() => void (isAdmin && notePageSeed()), [isAdmin]);

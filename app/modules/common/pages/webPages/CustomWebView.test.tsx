@@ -26,6 +26,11 @@ test('a page is heard and knows the login as long as it is one of the admin web 
   expect(openScreens()).toEqual(['Start', 'CustomWebView', 'CustomerList']);
 });
 
+test('an address that phones might read in another way is loaded as it was checked', async () => {
+  await openScreen('CustomWebView', { uri: `${WEB_BASE_URL}\\@example.org/` });
+  expect(page().uri).toBe(`${WEB_BASE_URL}/@example.org/`);
+});
+
 test('a page of another site is shown under a title bar, and is told nothing', async () => {
   await openScreen('CustomWebView', { uri: 'https://example.org/', title: '别处' });
   expect(screen.getByText('别处')).toBeOnTheScreen();
