@@ -9,6 +9,8 @@ interface Fields {
   [field: string]: Shape;
 }
 
+const LIST_OR_TEXT = '[] | string';
+
 export const REPLIES = 'app/api/replies.json';
 
 function declaredCalls(): { calls: ts.Symbol[]; checker: ts.TypeChecker } {
@@ -30,7 +32,7 @@ const isRecord = (type: ts.Type) =>
 
 /** What a shape refers to that holds no list itself is left out, so that only lists and the way to them remain. */
 function withoutTheRest(records: Map<string, Fields>): (shape: Shape) => Shape | undefined {
-  const holding = new Set<string>();
+  const holding = new Set([LIST_OR_TEXT]);
   const holds = (shape: Shape): boolean =>
     Array.isArray(shape) ||
     (typeof shape === 'string' ? holding.has(shape) : Object.values(shape).some(holds));
@@ -50,18 +52,24 @@ function withoutTheRest(records: Map<string, Fields>): (shape: Shape) => Shape |
 
 /**
  * What the app has to know of the declarations in `Calls` while it runs: which replies are lists, by endpoint, and which
- * of their fields, by the name of the record. An endpoint with a "?" may answer nothing, any other record has to come.
+ * of their fields, by the name of the record. What has a "?" may be left out: an endpoint's reply, or a list.
  */
 export async function writeReplies(): Promise<string> {
   const { calls, checker } = declaredCalls();
   const records = new Map<string, Fields>();
   const named = new Map<string, ts.Type>();
 
+  const mayBeAway = (type: ts.Type) => checker.getNonNullableType(type) !== type;
+
   const fieldsOf = (type: ts.Type): Fields =>
     Object.fromEntries(
       checker
         .getPropertiesOfType(type)
-        .map(field => [field.name, shapeOf(checker.getTypeOfSymbol(field))] as const)
+        .map(field => {
+          const type = checker.getTypeOfSymbol(field);
+          const shape = shapeOf(type);
+          return [Array.isArray(shape) && mayBeAway(type) ? `${field.name}?` : field.name, shape] as const;
+        })
         .filter((entry): entry is [string, Shape] => entry[1] !== undefined),
     );
 
@@ -71,8 +79,7 @@ export async function writeReplies(): Promise<string> {
       : [type];
     const lists = parts.filter(part => checker.isArrayType(part));
     if (lists.length) {
-      // One value or several: whoever reads it has to look.
-      if (lists.length < parts.length) return undefined;
+      if (lists.length < parts.length) return LIST_OR_TEXT;
       const entries = lists.map(list => shapeOf(checker.getTypeArguments(list as ts.TypeReference)[0]!));
       return entries.filter(entry => entry !== undefined).slice(0, 1);
     }
@@ -95,13 +102,13 @@ export async function writeReplies(): Promise<string> {
   const replies = calls.map(call => {
     const reply = checker.getTypeOfSymbol(call).getCallSignatures()[0]!.getReturnType();
     const shape = shapeOf(reply);
-    const hasToCome = isRecord(reply) && !checker.isArrayType(reply);
-    return { name: call.name, shape, hasToCome };
+    const isAlwaysThere = isRecord(reply) || (Array.isArray(shape) && !mayBeAway(reply));
+    return { name: call.name, shape, isAlwaysThere };
   });
   const prune = withoutTheRest(records);
-  const shapes = replies.flatMap(({ name, shape, hasToCome }) => {
+  const shapes = replies.flatMap(({ name, shape, isAlwaysThere }) => {
     const lists = shape && prune(shape);
-    return lists || hasToCome ? [[hasToCome || Array.isArray(lists) ? name : `${name}?`, lists ?? {}]] : [];
+    return lists || isAlwaysThere ? [[isAlwaysThere ? name : `${name}?`, lists ?? {}]] : [];
   });
   const ofRecords = [...records].flatMap(([name, fields]) => {
     const lists = prune(fields);

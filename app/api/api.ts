@@ -29,6 +29,7 @@ function toCall(name: string, { path, method, options }: Endpoint): RequestFunct
   const hasToCome = name in replies && !Array.isArray(shape);
   return async <Reply>(...request: Parameters<RequestFunction>) => {
     const data = await call(...request);
+    if (data == null && !(name in replies)) return undefined as Reply;
     if (!hasToCome || Object(data) === data) return soundReply(data, shape) as Reply;
     // A page without rows may come as nothing at all.
     if (typeof shape === 'object' && 'records' in shape) return soundReply({}, shape) as Reply;

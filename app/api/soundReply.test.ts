@@ -24,7 +24,19 @@ test.each<[what: string, reply: unknown, sound: unknown]>([
     },
   ],
   ['an empty one that did', { rows: {} }, { rows: [] }],
-  ['a text in the place of a list', { rows: '' }, { rows: [] }],
   ['lists further down', { rows: [{ place: {} }] }, { rows: [{ parts: [], place: { codes: [] } }] }],
   ['numbered texts and records that are no list', { 0: '上门', 1: a }, { 0: '上门', 1: a, rows: [] }],
 ])('%s', (_what, reply, sound) => expect(soundReply(reply, tree)).toStrictEqual(sound));
+
+/** By how it is declared: as a list, as one that may be left out, as one that may also be an address. */
+test.each<[came: string, value: unknown, always: unknown, optional: unknown, orText: unknown]>([
+  ['nothing', null, [], undefined, undefined],
+  ['an empty list', [], [], [], []],
+  ['one record', a, [a], [a], [a]],
+  ['several', [a, b], [a, b], [a, b], [a, b]],
+  ['a text', 'https://x/1.png', [], [], 'https://x/1.png'],
+])('where a list belongs: %s', (_came, value, always, optional, orText) => {
+  const declared = { always: [], 'optional?': [], 'orText?': '[] | string' };
+  const sound = soundReply({ always: value, optional: value, orText: value }, declared);
+  expect(sound).toEqual({ always, optional, orText });
+});
