@@ -1,13 +1,14 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
-import { toList } from '@/api/soundReply';
 import { BaseStoreClass } from './BaseStoreClass';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** The ids of the device categories that are let on those terms. */
-    'business.getPreferentialDevicesCategoryId': (query: { preferentialPolicy: string }) => string[];
+    /** The ids of the device categories that are let on those terms. Nothing leaves them as they were. */
+    'business.getPreferentialDevicesCategoryId': (query: {
+      preferentialPolicy: string;
+    }) => string[] | undefined;
   }
 }
 
@@ -25,7 +26,7 @@ class DeviceStore extends BaseStoreClass {
       const ids = await api.business.getPreferentialDevicesCategoryId({
         preferentialPolicy: 'THREE_OR_TWO_POLICY',
       });
-      if (ids) runInAction(() => (this.heightWorkDeviceIds = toList(ids)));
+      if (ids) runInAction(() => (this.heightWorkDeviceIds = ids));
     } catch (error) {
       $toast(messageOf(error));
     }

@@ -156,7 +156,8 @@ declare module '@/api/Calls' {
     ) => PagedResult<CustomerSuspension>;
     'suspension.customerDetail': (query: ById) => Unnamed<CustomerSuspension>;
     'suspension.customerDeviceList': (query: ById) => SuspensionDeviceGroup[];
-    'suspension.customerSuspensionTypes': () => SuspensionType[];
+    /** Nothing stands for all of them. */
+    'suspension.customerSuspensionTypes': () => SuspensionType[] | undefined;
     'suspension.rentingDeviceList': (query: {
       customerOrderId: string;
       suspensionType: SuspensionType;

@@ -47,6 +47,12 @@ test('a refused suspension of a customer is raised again, as a new one with new 
   expect(suspension.status).toBe('REJECT');
 });
 
+test('a server that names no types allows all of them', async () => {
+  await openScreen('ApplySuspensionType', { customerOrderId: '1' }, DELIVERY_BD);
+  const offered = screen.getAllByText(/报停$/).map(({ props }) => (props as { children: string }).children);
+  expect(offered).toEqual(['春节报停', '维修报停', '不可抗力报停', '客户原因报停']);
+});
+
 test('a refused suspension of a merchant gives way to the one that is raised again', async () => {
   const { gateway, suspension } = await openSuspension('tenant', 'REJECT');
   await press('重新发起');

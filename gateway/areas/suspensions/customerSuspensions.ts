@@ -1,5 +1,5 @@
 import { omit } from 'es-toolkit';
-import { SUSPENSION_APPROVAL_STATUS, SUSPENSION_TYPE } from '@/config/enums/suspensionEnums';
+import { SUSPENSION_APPROVAL_STATUS } from '@/config/enums/suspensionEnums';
 import type { CustomerSuspensionRequest } from '@/modules/suspension/Suspension';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
@@ -74,7 +74,7 @@ export const customerSuspensions = area({
     'suspension.customerDeviceList': (call, { id }) =>
       deviceGroups(call, readableSuspension(call, id).deviceIds),
 
-    'suspension.customerSuspensionTypes': () => Object.values(SUSPENSION_TYPE).map(({ value }) => value),
+    'suspension.customerSuspensionTypes': () => undefined,
     'suspension.rentingDeviceList': (call, { customerOrderId, suspensionType }) => {
       requireReadable(call, customerOrderId);
       const devices = offeredDevices(call.model, customerOrderId, suspensionType);

@@ -20,8 +20,8 @@ const TYPES: { type: SuspensionType; image: PictureName; text: string }[] = [
 
 /** The server says which types there are; without a word all of them. */
 async function allowedTypes() {
-  const allowed: unknown = await api.suspension.customerSuspensionTypes();
-  return Array.isArray(allowed) ? TYPES.filter(({ type }) => allowed.includes(type)) : TYPES;
+  const allowed = await api.suspension.customerSuspensionTypes();
+  return allowed ? TYPES.filter(({ type }) => allowed.includes(type)) : TYPES;
 }
 
 /** Why the machines of an order are to rest. */
