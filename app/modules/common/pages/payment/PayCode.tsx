@@ -5,6 +5,7 @@ import type { DialogHandle } from '@/app-components/Dialog';
 import { ask } from '@/modules/component/screen/ask';
 import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { LoadState } from '@/modules/component/screen/LoadState';
+import { lookUp } from '@/modules/component/screen/lookUp';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useInFront } from '@/modules/component/screen/useInFront';
 import { useOpening } from '@/modules/component/screen/useOpening';
@@ -52,6 +53,9 @@ function Opened() {
   const nextAmount = isPaid(code) ? due : amount;
 
   const show = (current: PayCodeRecord) => {
+    // An order goes on telling of a code that is known to be paid, a bill only tells what is new.
+    const isNew = kind.isAlwaysNew || !isSettled.current;
+    if (isPaid(current) && isNew) setDue(restOf(due, current.payAmount));
     isSettled.current = isPaid(current);
     setCode(current);
   };
@@ -61,7 +65,7 @@ function Opened() {
     if (objection) throw new Error(objection);
     // From now on nobody can tell whether the former one still takes money.
     setCode({ payAmount });
-    const stored = () => kind.currentCode(payable).catch(() => undefined);
+    const stored = () => kind.currentCode(payable, due).catch(() => undefined);
     try {
       const made = await kind.newCode(payable, payAmount, isNamed);
       // An order's code is read by itself. There is one by now, also if that fails.
@@ -76,14 +80,13 @@ function Opened() {
 
   /** The customer was faster: what they have paid isn't asked for again, and shows. */
   const isPaidMeanwhile = async (): Promise<boolean> => {
-    const current = isSettled.current ? undefined : await kind.currentCode(payable);
+    const current = isSettled.current ? undefined : await kind.currentCode(payable, due);
     if (!current || !isPaid(current)) return false;
     show(current);
-    setDue(restOf(due, current.payAmount));
     return true;
   };
 
-  const changeAmount = (paidFor: PaidForRow[]) =>
+  const nameAmount = (paidFor: PaidForRow[]) =>
     $navigate('PayCodeSet', {
       amount2Received: nextAmount,
       originPrice: payable.type === 'order' ? undefined : due,
@@ -99,7 +102,7 @@ function Opened() {
     if (current && !(forRest && isPaid(current))) setCode(current);
     // The bank may refuse the amount; another one can be named then.
     else if (kind.isForDue && due) await makeCode(due).catch(error => $toast(messageOf(error)));
-    else await inFront(() => changeAmount(rows));
+    else await inFront(() => nameAmount(rows));
     return rows;
   });
 
@@ -112,6 +115,10 @@ function Opened() {
       </View>
     );
   }
+
+  const changeAmount = async () => {
+    if ((await lookUp(isPaidMeanwhile)) === false) nameAmount(paidFor);
+  };
 
   const renew = async () => {
     const text = '重新生产后原先二维码将失效，是否继续？';
@@ -133,13 +140,13 @@ function Opened() {
           {...sheet}
           edit={
             editabled && (
-              <VyTouch accessibilityLabel="修改金额" onPress={() => changeAmount(paidFor)}>
+              <VyTouch accessibilityLabel="修改金额" onPress={changeAmount}>
                 <VyImageView name="icon_device_edit" style={styles.pen} />
               </VyTouch>
             )
           }
         >
-          <VyTouch style={styles.renew} onPress={nextAmount ? renew : () => changeAmount(paidFor)}>
+          <VyTouch style={styles.renew} onPress={nextAmount ? renew : changeAmount}>
             <VyText selectable={false} style={styles.link}>
               {amount ? '重新生成' : '设置金额'}
             </VyText>

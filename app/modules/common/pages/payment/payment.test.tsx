@@ -129,6 +129,39 @@ test('a code that may be dead isn’t shown', async () => {
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
 });
 
+test('a bill is paid in parts: a code that has been paid leaves the rest', async () => {
+  const { model, act: outside } = await openScreen('PayCode', bill);
+  const pay = () => outside('客户扫码付款', model.paymentCodes.all[0]!.id);
+  const changeAmount = async () => {
+    fireEvent.press(screen.getByLabelText('修改金额'));
+    await pass(500);
+  };
+  await changeAmount();
+  enter('2000');
+  await press('生成二维码');
+  pay();
+  await changeAmount();
+  expect(openScreens()).toEqual(['Start', 'PayCode']);
+  expect(screen.getByText('支付成功')).toBeOnTheScreen();
+  expect(screen.getByText('¥2000')).toBeOnTheScreen();
+
+  await changeAmount();
+  expect(screen.getByDisplayValue('1200.5')).toBeOnTheScreen();
+  enter('1200.51');
+  await press('生成二维码');
+  expect(screen.getByText('最大输入金额为1200.5')).toBeOnTheScreen();
+  enter('1000');
+  await press('生成二维码');
+  pay();
+  for (const text of ['支付成功', '¥200.5']) {
+    await press('重新生成');
+    await press('确定');
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  pay();
+  expect(model.bills.get(bill.billId).status).toBe('PAY_SUCCESS');
+});
+
 test('asked for another bill, it shows nothing of the former', async () => {
   await openScreen('PayCode', bill);
   act(() => $navigate('PayCode', { ...bill, billId: '610005', amount2Received: 700 }));

@@ -28,8 +28,8 @@ interface PaymentKind {
   channels: string;
   /** Nothing when the server knows no such record. */
   paidFor: (payable: Payable) => Promise<PaidForRow[] | undefined>;
-  /** The code that the record has already, if any. A bill only tells when it is paid. */
-  currentCode: (payable: Payable) => Promise<PayCodeRecord | undefined>;
+  /** The code that the record has already, if any. A bill only tells what was paid of what was `due`. */
+  currentCode: (payable: Payable, due?: Amount) => Promise<PayCodeRecord | undefined>;
   /** It can't be read again, so there is a new one each time. */
   isAlwaysNew?: boolean;
   /** The first code is for what is due; the user has to name an amount otherwise. */
@@ -79,8 +79,14 @@ const billOf = (payable: Payable) => {
 const bill: PaymentKind = {
   channels: ANY_APP,
   paidFor: async payable => billRows(await billOf(payable), isCustomerBill(payable)),
-  currentCode: async payable =>
-    (await billOf(payable)).status === 'PAY_SUCCESS' ? { payStatus: 'SUCCESS_PAY' } : undefined,
+  currentCode: async (payable, due) => {
+    const { status, summary } = await billOf(payable);
+    if (status === 'PAY_SUCCESS') return { payStatus: 'SUCCESS_PAY' };
+    // Only an intermediary's bill is always paid as a whole.
+    const left = payable.intermediateMode ? undefined : summary?.custAmount2Received;
+    const payAmount = left === undefined ? undefined : restOf(due, left);
+    return payAmount === undefined ? undefined : { payAmount, payStatus: 'SUCCESS_PAY' };
+  },
   isAlwaysNew: true,
   isForDue: true,
   objection: ({ intermediateMode }, amount) =>
