@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Call } from '../../Area';
+import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { subjectOf } from '../contracts/subjects';
 import { customerOf } from '../customers/customerRecord';
@@ -52,11 +53,17 @@ export function billRow(call: Call, bill: Bill) {
     billEndDate: firstDay(bill).endOf('month').format('YYYY-MM-DD'),
     confirmType: bill.confirmType,
     confirmTime: bill.confirmTime,
-    amount2Received: totalOf(bill),
+    amount2Received: isIntermediary ? totalOf(bill) : dueOf(bill),
     amount2Paid: totalOf(bill),
     custAmount2Received: dueOf(bill),
     custAmountPaid: paidOf(bill),
   };
+}
+
+/** What the same party's earlier bills leave open, either side's. */
+function historyOf({ bills }: Model, { side, partyId, cooperationMode, month }: Bill): number {
+  const earlier = where(bills.all, { side, partyId, cooperationMode }).filter(bill => bill.month < month);
+  return sum(...earlier.map(bill => (bill.status === 'SETTLE_COMPLETED' ? 0 : dueOf(bill))));
 }
 
 /** What the operator takes of a merchant's rent for bringing the two together. */
@@ -84,8 +91,8 @@ export function billDetails(call: Call, bill: Bill) {
     summary: {
       ...bill.fees,
       totalFee: totalOf(bill),
-      amountReceivableHistory: 0,
-      amountPayableHistory: 0,
+      amountReceivableHistory: historyOf(call.model, bill),
+      amountPayableHistory: historyOf(call.model, bill),
       amount2Received: row.amount2Received,
       amount2Paid: row.amount2Paid,
       custAmount2Received: row.custAmount2Received,

@@ -20,7 +20,7 @@ test('a bill takes no more than what is due, to the cent, and moves on when it i
   await payByCode(0.2);
   expect(await detail()).toMatchObject({
     status: 'PAY_PART_SUCCESS',
-    summary: { custAmount2Received: 2200.2 },
+    summary: { custAmount2Received: 2200.2, amount2Received: 2200.2, totalFee: 3200.5 },
   });
   act('客户转账到账', '610001');
   expect(await detail()).toMatchObject({ status: 'PAY_SUCCESS', summary: { custAmountPaid: 3200.5 } });
@@ -33,4 +33,18 @@ test("an intermediary's customer gets the copy that the merchant has signed", as
   const copies = async (billId: string) => (await api.billing.billFiles({ billId }))!.billESignFiles;
   expect(await copies('610003')).toHaveLength(0);
   expect(await copies('610004')).toHaveLength(1);
+});
+
+test('a bill tells what the same customer’s earlier ones leave open', async () => {
+  const { model } = await signedIn();
+  const [last, ...others] = model.bills.all.filter(({ side }) => side === 'customer');
+  for (const [place, month] of ['2026-01', '2026-02'].entries()) {
+    Object.assign(others[place]!, { ...last, id: others[place]!.id, month, payments: [] });
+  }
+  Object.assign(last!, { month: '2026-03' });
+  const history = async (billId: string) =>
+    (await api.billing.billingCustomerDetail({ billId })).summary?.amountReceivableHistory;
+  expect([await history(others[0]!.id), await history(others[1]!.id), await history(last!.id)]).toEqual([
+    0, 3200.5, 6401,
+  ]);
 });

@@ -57,6 +57,7 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
   const customer = customerOf(call, customerId);
   const { nature, contractSignerName, contractSignerPhone } = customer;
   const signProgress = progressOf(model, order);
+  const payAmount = paidFor(model, id);
   return {
     ...terms,
     ...order,
@@ -83,7 +84,7 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
     signDate: order.signDate ?? paper?.signDate,
     contractSignDate: paper?.contractSignDate,
     orderContractsTypeDesc: CONTRACT_TYPES[paper?.orderContractsType ?? 'STANDARD_ORDER_CONTRACTS'],
-    payInfoVo: paidFor(model, id) ? {} : undefined,
+    payInfoVo: payAmount ? { payAmount } : undefined,
     rentingNum: where(model.serviceDevices.all, { orderId: id, status: 'RENTING' }).length,
   };
 }

@@ -152,3 +152,37 @@ test('an opportunity leads to the order that holds', async () => {
   old.status = 'CANCEL';
   expect(await shown()).toBeDefined();
 });
+
+test('the merchants of an intermediary are out of it with the customer’s last order, unless they have signed', async () => {
+  const { model } = await signedIn();
+  const pairs = model.customerOrders.all.filter(
+    ({ opportunityId }) => model.opportunities.get(opportunityId).cooperationMode === 'INTERMEDIATE_MODE',
+  );
+  const cancel = (id: string) => api.order.customerOrderCancel({ id, defeatId: '4' });
+  const ofPerson = pairs.find(({ status }) => status === 'WAIT_START_SIGN')!;
+  const ofEnterprise = model.customerOrders.add({ ...ofPerson, replacedOrderId: ofPerson.id });
+  const merchants = () =>
+    model.tenantOrders.all.find(({ opportunityId }) => opportunityId === ofPerson.opportunityId)!.status;
+  await cancel(ofEnterprise.id);
+  expect(merchants()).toBe('WAIT_SIGN');
+  await cancel(ofPerson.id);
+  expect(merchants()).toBe('CANCEL');
+
+  const signedByMerchant = pairs.find(({ status }) => status === 'WAIT_SIGN')!;
+  await expect(cancel(signedByMerchant.id)).rejects.toThrow('出租方已完成签约');
+});
+
+test('what was paid for an order shows, and nobody pays for one that is cancelled', async () => {
+  const { model, act } = await signedIn();
+  const { id } = model.customerOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
+  const pay = async () => {
+    await api.order.customerOrderSetQCode({ customerOrderId: id, amount: 100 });
+    act('客户扫码付款', model.paymentCodes.all[0]!.id);
+  };
+  const paid = async () => (await api.order.customerOrderDetails({ id })).payInfoVo;
+  expect(await paid()).toBeUndefined();
+  await pay();
+  expect(await paid()).toEqual({ payAmount: 100 });
+  model.customerOrders.change(id, { status: 'CANCEL' });
+  await expect(pay()).rejects.toThrow('订单已取消，不能支付');
+});

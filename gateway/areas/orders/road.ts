@@ -104,13 +104,22 @@ export function decidePaper(model: Model, kind: OrderKind, id: string, isApprove
   else order.status = 'APPROVE_NO_PASS';
 }
 
-/** With a customer's order an intermediary's merchant is out of it, too. */
+/** With a customer's last order an intermediary's merchants are out of it, too. */
 export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelReason: string): void {
   const order = orderIn(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
-  if (kind === 'tenant' && isPair(model, order)) refuse('居间模式的出租方订单，不可取消');
   const { opportunityId } = order;
-  const partners = isPair(model, order) ? where(model.tenantOrders.all, { opportunityId }) : [];
-  for (const one of [order, ...partners]) Object.assign(one, { status: 'CANCEL', cancelReason });
+  const progress = progressOf(model, order);
+  if (progress && kind === 'tenant') refuse('居间模式的出租方订单，不可取消');
+  if (progress && progress !== 'UNSIGN') refuse('居间模式的订单，出租方已完成签约，不可取消');
+  Object.assign(order, { status: 'CANCEL', cancelReason });
+  // An enterprise and the person whose order it takes over share the merchants.
+  const isNeeded = where(model.customerOrders.all, { opportunityId }).some(
+    ({ status }) => status !== 'CANCEL',
+  );
+  if (!progress || isNeeded) return;
+  for (const own of where(model.tenantOrders.all, { opportunityId })) {
+    Object.assign(own, { status: 'CANCEL', cancelReason });
+  }
 }
 
 /** The machines of a joint venture have left the site, and no others come. */

@@ -10,6 +10,7 @@ import { time } from '../../model/clock';
 import { html } from '../../pages/html';
 import { refuse } from '../../refuse';
 import { receive } from '../bills/road';
+import { allOrders } from '../orders/road';
 import type { PaymentCode } from './PaymentCode';
 
 const MINUTES = 30;
@@ -84,6 +85,8 @@ export const payments: Area = {
           .map(({ id, recordId, payAmount }) => ({ value: id, label: `${recordId} ¥${payAmount}` })),
       run: (model, id) => {
         const { recordId, payAmount } = model.paymentCodes.get(id);
+        const order = allOrders(model).find(one => one.order.id === recordId)?.order;
+        if (order?.status === 'CANCEL') refuse('订单已取消，不能支付');
         const bill = model.bills.all.find(one => one.id === recordId);
         if (bill) receive(bill, payAmount, '扫码支付');
         model.paymentCodes.change(id, { isPaid: true });
