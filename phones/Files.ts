@@ -1,11 +1,18 @@
+import { basename, dirname } from 'node:path/posix';
 import type { Answers } from './nativeModules';
 import type { Network } from './Network';
 import type { System } from './buildBundles';
 
-/** The folders of each system that downloads go to. */
+const LIBRARY = '/var/mobile/Containers/Data/Application/1F0C/Library';
+
+/** The folders of each system that downloads go to, and what was only looked at. */
 const FOLDERS = {
-  android: { LegacyDownloadDir: '/storage/emulated/0/Download', LibraryDir: '' },
-  ios: { LegacyDownloadDir: '', LibraryDir: '/var/mobile/Containers/Data/Application/1F0C/Library' },
+  android: {
+    LegacyDownloadDir: '/storage/emulated/0/Download',
+    LibraryDir: '',
+    CacheDir: '/data/user/0/com.example.fieldconsole/cache',
+  },
+  ios: { LegacyDownloadDir: '', LibraryDir: LIBRARY, CacheDir: `${LIBRARY}/Caches` },
 };
 
 type Fetched = (
@@ -23,6 +30,10 @@ export class Files {
     this.contents.set(path, new TextEncoder().encode(text));
   }
 
+  get paths(): string[] {
+    return [...this.contents.keys()];
+  }
+
   read(uri: string): Uint8Array<ArrayBuffer> {
     const content = this.contents.get(uri.replace('file://', ''));
     if (!content) throw new Error(`There is no file ${uri}`);
@@ -38,9 +49,20 @@ export class Files {
       done(null, 'path', path, { status: response.status, headers: Object.fromEntries(response.headers) });
     };
     return {
+      // The folders of the pickers, which leave nothing here.
+      'FileSystem.FileSystemDirectory': class {
+        readonly exists = false;
+        validatePath(): void {}
+      },
       'ReactNativeBlobUtil.getConstants': () => FOLDERS[system],
       'ReactNativeBlobUtil.exists': (path: string, done: (exists: boolean, isFolder: boolean) => void) =>
         done(this.contents.has(path), false),
+      'ReactNativeBlobUtil.ls': (folder: string) =>
+        Promise.resolve(this.paths.filter(path => dirname(path) === folder).map(path => basename(path))),
+      'ReactNativeBlobUtil.cp': (from: string, to: string, done: (error: null, isDone: boolean) => void) => {
+        this.contents.set(to, this.read(from));
+        done(null, true);
+      },
       'ReactNativeBlobUtil.unlink': (path: string, done: (error: string | null) => void) =>
         done(this.contents.delete(path) ? null : `failed to unlink file or path at ${path}`),
       'ReactNativeBlobUtil.readFile': (path: string, encoding: 'utf8' | 'base64') =>

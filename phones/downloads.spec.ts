@@ -29,6 +29,20 @@ test('a document is downloaded and opened; one that the server refuses is told i
   expect(await phone.texts()).not.toContain('读写存储权限没打开');
 });
 
+test('a document that was looked at leaves the phone with its reader', async ({ turnOn }) => {
+  const phone = turnOn();
+  await phone.signIn();
+  phone.app.$navigate('PdfView', { url: documentAddress(OPERATOR, contract), prohibitDownload: true });
+  await phone.pass(1000);
+  expect(phone.files.paths).toEqual([expect.stringMatching(/\.pdf$/)]);
+
+  phone.app.$navigate('Setting');
+  await phone.press('退出登录');
+  await phone.press('确定');
+  await phone.find('请输入手机号');
+  expect(phone.files.paths).toEqual([]);
+});
+
 test('a file that an earlier version of the app has downloaded still opens', async ({ system, turnOn }) => {
   test.skip(system === 'android', 'Downloads have a folder of their own there.');
   const stored = new Map<string, string>();

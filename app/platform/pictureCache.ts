@@ -1,14 +1,23 @@
 import { Directory, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
+import ReactNativeBlobUtil from 'react-native-blob-util';
 
 /** Where the pickers leave copies of what was chosen or photographed. */
 const PICKED = ['ImagePicker', 'DocumentPicker'];
 
-/** The phone's copies of pictures that were shown or picked: identity cards, for one. */
+/** What shows PDFs leaves a copy of each, also of one that came in part only. */
+async function clearDocuments(): Promise<void> {
+  const { fs } = ReactNativeBlobUtil;
+  const names = await fs.ls(fs.dirs.CacheDir);
+  const documents = names.filter(name => /\.pdf(\.tmp)?$/.test(name));
+  await Promise.all(documents.map(name => fs.unlink(`${fs.dirs.CacheDir}/${name}`)));
+}
+
+/** The phone's copies of pictures and documents that were shown or picked: identity cards, for one. */
 export const pictureCache = {
   async clear(): Promise<void> {
     const folders = PICKED.map(name => new Directory(Paths.cache, name));
     folders.filter(({ exists }) => exists).forEach(folder => folder.delete());
-    await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
+    await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache(), clearDocuments()]);
   },
 };
