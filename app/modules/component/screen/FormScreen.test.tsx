@@ -184,8 +184,10 @@ test('a new record whose answer was lost is not sent again without asking; after
   await press('保存');
   expect(save).toHaveBeenCalledTimes(2);
 
-  await press('保存');
-  await press('先不提交');
+  for (const answer of ['先不提交', '关闭']) {
+    await press('保存');
+    await press(answer);
+  }
   expect(save).toHaveBeenCalledTimes(2);
   await press('保存');
   await press('仍要提交');

@@ -5,7 +5,7 @@ import type { Fields, ValuesOf } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import type { RowId } from '@/VyComponent/base/list/PagedRows';
 import { endTyping } from '@/VyComponent/base/typing';
-import { ask } from './ask';
+import { askEither } from './ask';
 import { recordChanged, recordMayBeAdded } from './recordChanges';
 import { runTask } from './runTask';
 import { useInFront } from './useInFront';
@@ -40,8 +40,8 @@ export type Save<Declared extends Fields, Reply, Sent extends object = FormValue
 const AGAIN = {
   title: '可能已经提交成功',
   text: '上次提交后没有收到服务器的答复，内容可能已经保存。请先到列表中查看，以免重复。',
-  confirm: '仍要提交',
-  cancel: '先不提交',
+  confirm: '先不提交',
+  cancel: '仍要提交',
 };
 
 export function useSaving<Declared extends Fields, Reply, Sent extends object>(
@@ -82,7 +82,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
         const values = form.getData();
         const sent = { ...(request ? request(values) : values), ...id } as Sent;
         if (confirm && !(await confirm(sent))) return;
-        if (mayBeDone.current && !id && !(await ask(AGAIN))) return;
+        if (mayBeDone.current && !id && (await askEither(AGAIN)) !== false) return;
         const reply = await send(sent);
         stored?.replaced();
         if (id) recordChanged(...Object.values(id));
