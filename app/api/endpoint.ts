@@ -9,6 +9,8 @@ export interface RequestOptions {
   nonStandard?: boolean;
   /** The caller offers a way to act on a refusal that says what to do: it gets a `PromptResult`. */
   prompts?: boolean;
+  /** Asks and changes nothing, although it is no GET. */
+  reads?: boolean;
   headers?: Record<string, string>;
   timeout?: number;
   params?: Record<string, unknown>;

@@ -104,11 +104,21 @@ export function fetchFactory(
 
   return async <Result>(data: object = {}, settings: RequestOptions = {}) => {
     const merged = { ...options, ...settings };
-    const { ignoreToken, isFormData, nonStandard, prompts, params, data: fixed, headers, ...rest } = merged;
+    const {
+      ignoreToken,
+      isFormData,
+      nonStandard,
+      prompts,
+      reads = verb === 'get',
+      params,
+      data: fixed,
+      headers,
+      ...rest
+    } = merged;
     const body = isPlainObject(data) ? { ...fixed, ...data } : data;
     const query: Fields = { ...params, ...data };
     const authorization = ignoreToken ? '' : loginOfRequests.authorization();
-    sentIds.note(body);
+    sentIds.note(body, !reads);
 
     waiting++;
     try {

@@ -10,20 +10,31 @@ function idsIn(value: unknown, name = ''): SentId[] {
   return isId && value !== '' ? [value] : [];
 }
 
-const collections = new Set<Set<SentId>>();
+export interface Sent {
+  ids: Set<SentId>;
+  /** Those that went out with more than a question. */
+  changed: Set<SentId>;
+}
+
+const collections = new Set<Sent>();
 
 /** What each request says of the records that it is about. */
 export const sentIds = {
-  note: (data: unknown): void => {
+  note: (data: unknown, isChange: boolean): void => {
     if (collections.size === 0) return;
     const ids = idsIn(data);
-    collections.forEach(collection => ids.forEach(id => collection.add(id)));
+    for (const sent of collections) {
+      for (const id of ids) {
+        sent.ids.add(id);
+        if (isChange) sent.changed.add(id);
+      }
+    }
   },
 
   /** The ids that are sent from now on, until `end`. */
   collect: () => {
-    const ids = new Set<SentId>();
-    collections.add(ids);
-    return { ids, end: () => void collections.delete(ids) };
+    const sent: Sent = { ids: new Set(), changed: new Set() };
+    collections.add(sent);
+    return { ...sent, end: () => void collections.delete(sent) };
   },
 };

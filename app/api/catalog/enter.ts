@@ -18,7 +18,7 @@ export const enter = {
   refuse: post('/performance/v1/crmapp/enter/confirm/refuse'),
   distributeBD: post('/performance/v1/crmapp/enter/apply/distribute'),
   noticeTenantList: get('/performance/v1/crmapp/enter/apply/notice-tenant/list'),
-  preAddCheck: post('/performance/v1/crmapp/enter/device/pre-add'),
+  preAddCheck: post('/performance/v1/crmapp/enter/device/pre-add', { reads: true }),
   scanVerify: post('/performance/v1/crmapp/enter/device/scan-verify'),
   getDefaultLogisticsAmount: post('/performance/v1/crmapp/enter/apply/get-default-logistics-amount'),
   replaceDevice: post('/performance/v1/crmapp/enter/device/replace-device'),

@@ -17,5 +17,5 @@ export const enterprise = {
     addCard: post('/server/v1/common/enterprise/thirdparty/add-card'),
     getByCardNo: get('/server/v1/common/enterprise/thirdparty/get-by-cardNo'),
   },
-  threeCheck: post('/server/v1/crmapp/enterprise/three-check'),
+  threeCheck: post('/server/v1/crmapp/enterprise/three-check', { reads: true }),
 };

@@ -3,6 +3,8 @@ import { sentIds } from '@/api/sentIds';
 import { onBackButton } from '@/platform/backButton';
 import { featureScreens } from '@/services/featureScreens';
 import { hideLoading, type LoadingOptions, showLoading } from '@/services/notices/loading';
+import { ask } from './ask';
+import { lostAnswers } from './lostAnswers';
 import { recordChanged } from './recordChanges';
 
 interface TaskOptions extends LoadingOptions {
@@ -12,13 +14,22 @@ interface TaskOptions extends LoadingOptions {
 
 let running = false;
 
+const tellBoth = (refusal: string) =>
+  ask({
+    title: '可能已经提交成功',
+    text: `此前的提交没有收到服务器的答复，可能已经生效。\n服务器现在的答复：${refusal}`,
+    tips: '请先到列表或详情中查看结果，以免重复操作。',
+    cancel: '',
+  });
+
 /**
  * Runs what a press starts to change something: saving, deleting, handing over. What follows a success belongs into the
  * task. While it runs, presses and the back button do nothing and no notification opens a screen, as it will lead on from
  * the one in front; a task that it starts is part of it. What only reads goes by `lookUp`.
  *
  * A failure says nothing about the records that were sent: the answer was lost, or somebody else was faster. So all that
- * shows them loads again.
+ * shows them loads again. Where no answer came and the next task for only the same records is refused, the user is told
+ * of both.
  */
 export async function runTask(
   task: () => Promise<unknown>,
@@ -28,9 +39,11 @@ export async function runTask(
     const sent = sentIds.collect();
     try {
       await task();
+      lostAnswers.settle(sent);
     } catch (error) {
+      const mayBeDone = lostAnswers.mayExplain(error, sent);
       recordChanged(...sent.ids);
-      await onFailed(messageOf(error));
+      await (mayBeDone ? tellBoth : onFailed)(messageOf(error));
     } finally {
       sent.end();
     }
