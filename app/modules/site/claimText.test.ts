@@ -10,3 +10,8 @@ test.each([
   expect(claimText(claim, { by: 'compensateReason', none: '-' })).toBe(listed);
   expect(claimText(claim, { by: 'compensateAmount', none: '无需赔偿' })).toBe(confirmed);
 });
+
+test('an apply’s list says that nothing is claimed for what was found', () => {
+  const claim = { compensateAmount: 0, compensateReason: '支腿变形' };
+  expect(claimText(claim, { by: 'compensateReason', none: '', zero: true })).toBe('0 元（支腿变形）');
+});

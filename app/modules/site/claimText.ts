@@ -8,8 +8,8 @@ type Claim = Pick<ExitHandover, 'compensateAmount' | 'compensateReason'>;
  */
 export function claimText(
   { compensateAmount: amount, compensateReason: reason }: Claim,
-  { by, none }: { by: keyof Claim; none: string },
+  { by, none, zero }: { by: keyof Claim; none: string; /** A claim of 0 says so. */ zero?: boolean },
 ): string {
   if (by === 'compensateAmount' ? !amount : !reason) return none;
-  return amount ? `${amount} 元（${reason || '不清楚原因'}）` : (reason ?? none);
+  return amount || (zero && amount === 0) ? `${amount} 元（${reason || '不清楚原因'}）` : (reason ?? none);
 }

@@ -82,7 +82,7 @@ export function enterApplySections(apply: EnterApply): RecordSection[] {
         vehiclesRow(apply),
         {
           name: '往返运费',
-          value: apply.logisticsAmount ?? 0,
+          value: apply.logisticsAmount || 0,
           icon: 'help_circle',
           onPress: () => void explainFreight(),
         },
@@ -103,8 +103,8 @@ export function enterApplySections(apply: EnterApply): RecordSection[] {
         ...customerRows(apply),
         ...(apply.isPrepayment
           ? ([
-              { name: '租金预付金额', value: `${apply.prepaymentAmount ?? 0}元` },
-              { name: '运费预付金额', value: `${apply.preLogisticsAmount ?? 0}元` },
+              { name: '租金预付金额', value: `${apply.prepaymentAmount || 0}元` },
+              { name: '运费预付金额', value: `${apply.preLogisticsAmount || 0}元` },
               { name: '预付凭证', value: apply.preProofFiles, type: 'imgList' },
             ] as const)
           : []),

@@ -8,7 +8,8 @@ const entry = (...feeItemAdditionList: ReturnType<typeof fee>[]) => [
 test.each([
   [entry(fee(0.1), fee('0.2')), '共2项，合计0.3元', '共2项，合计0.3元'],
   [entry(fee(80), fee('20.5', 'WAITING')), '共2项，合计100.5元', '共2项，合计80元'],
-  [entry(), '共0项', '共0项'],
+  [entry(fee(0)), '共1项，合计0元', '共1项'],
+  [entry(), '共0项，合计0元', '共0项'],
 ])('%j reads %s on the way in and %s on the way out', (fees, entering, leaving) => {
   expect(feesText('enter', fees)).toBe(entering);
   expect(feesText('exit', fees)).toBe(leaving);

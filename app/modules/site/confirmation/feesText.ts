@@ -7,11 +7,20 @@ interface FeesOf {
   title: string;
   /** Which of them make up the sum. */
   counts: (item: FeeItem) => boolean;
+  text: typeof feeText;
 }
 
 export const FEE_KINDS: Record<Direction, FeesOf> = {
-  enter: { title: '附加费用', counts: () => true },
-  exit: { title: '索赔及附加费用', counts: ({ feeStatus }) => feeStatus === 'CONSENSUS' },
+  enter: {
+    title: '附加费用',
+    counts: () => true,
+    text: ({ num, amountTotal }) => `共${num}项，合计${amountTotal}元`,
+  },
+  exit: {
+    title: '索赔及附加费用',
+    counts: ({ feeStatus }) => feeStatus === 'CONSENSUS',
+    text: feeText,
+  },
 };
 
 const cents = ({ amountCustomer }: FeeItem) => Math.round(Number(amountCustomer) * 100);
@@ -19,6 +28,7 @@ const cents = ({ amountCustomer }: FeeItem) => Math.round(Number(amountCustomer)
 /** How many fees a device has, and what they come to. */
 export function feesText(direction: Direction, [entry]: readonly DeviceFeeEntry[]): string {
   const items = entry?.feeItemAdditionList ?? [];
-  const counted = items.filter(FEE_KINDS[direction].counts);
-  return feeText({ num: items.length, amountTotal: sumBy(counted, cents) / 100 });
+  const { counts, text } = FEE_KINDS[direction];
+  const counted = items.filter(counts);
+  return text({ num: items.length, amountTotal: sumBy(counted, cents) / 100 });
 }

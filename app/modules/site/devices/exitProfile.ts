@@ -70,7 +70,9 @@ export const exitProfile = (device: ExitDeviceInfo, isForMerchant: boolean): Rec
       { name: '运行时间(h)', value: device.exitUsageTime },
       {
         name: '设备索赔',
-        value: device.isCompensate ? claimText(device, { by: 'compensateReason', none: '-' }) : '-',
+        value: device.isCompensate
+          ? claimText(device, { by: 'compensateAmount', none: device.compensateReason || '-' })
+          : '-',
       },
       { name: '退场备注', value: device.exitRemarks },
       { name: '退场验收图片', value: device.exitDeliverFiles, type: 'imgList' },

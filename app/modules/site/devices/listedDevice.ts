@@ -36,7 +36,7 @@ export const LISTED: Record<Direction, Listed> = {
       operatorRow(device, device.operators.length > 0),
       {
         name: '设备索赔：',
-        value: claimText(device, { by: 'compensateReason', none: '' }),
+        value: claimText(device, { by: 'compensateReason', none: '', zero: true }),
         visible: !!device.compensateReason,
       },
     ],
@@ -55,9 +55,10 @@ export const needsCheck = (direction: Direction, device: SiteDevice) =>
 /** The dispatcher has yet to look at its paper sheet; until then nothing can be done with the device. */
 export const isUnderReview = ({ examineStatus }: Pick<SiteDevice, 'examineStatus'>) => examineStatus === 1;
 
-/** Merchants know a dedicated machine by its full name, and have nothing to do with what the customer pays besides. */
+/** Merchants know a dedicated machine by its full name. What the customer pays besides, or a claim of 0, is not for them. */
 export const asSupplied = (device: SiteDevice): SiteDevice => ({
   ...device,
   deviceName: (device.qrCode && device.deviceFullName) || device.deviceName,
   serviceFee: undefined,
+  compensateAmount: device.compensateAmount || undefined,
 });

@@ -88,7 +88,7 @@ export const enterNoticeSections = (notice: EnterNotice): RecordSection[] => [
       { name: '物流信息', value: vehiclesText(notice.logistics), onPress: () => openVehicles(notice) },
       {
         name: '往返运费',
-        value: notice.logisticsAmount ?? 0,
+        value: notice.logisticsAmount || 0,
         icon: 'help_circle',
         onPress: () => void explainFreight(),
       },
