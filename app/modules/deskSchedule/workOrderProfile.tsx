@@ -1,4 +1,5 @@
 import { toList } from '@/api/soundReply';
+import { ORDER_TYPE } from '@/config/enums/leaseEnums';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import { TransferredFrom } from '@/modules/component/order/transferred';
 import type { SideName } from '@/modules/component/party/PARTIES';
@@ -22,7 +23,8 @@ export function workOrderProfile(sheet: WorkOrder, type: SideName): RecordSectio
         { name: '项目地点', value: sheet.deliveryPlace },
         { name: '合作模式', value: getCooperationModeName(sheet.cooperationMode) },
       ],
-      note: <TransferredFrom {...sheet} />,
+      // A sheet names no order but the former one.
+      note: <TransferredFrom {...sheet} orderType={ORDER_TYPE.TRANSFER_ENTERPRISE} />,
     },
     {
       title: '设备信息',

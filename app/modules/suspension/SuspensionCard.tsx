@@ -41,10 +41,9 @@ export function SuspensionCard<Own extends Suspension>({ side, suspension }: Sus
 
 /** At the head of its own page. */
 export function SuspensionHeaderCard<Own extends Suspension>({ side, suspension }: SuspensionCardProps<Own>) {
-  const { code, relationCustomerOrderCode, deliverBdName } = suspension;
+  const { code, deliverBdName } = suspension;
   const { party, status, statusText, bd } = side.headOf(suspension);
   const color = colorOf(side, status);
-  const tag = transferredTag(suspension);
   return (
     <SiteCard
       record={{ status, statusDesc: statusText }}
@@ -55,9 +54,9 @@ export function SuspensionHeaderCard<Own extends Suspension>({ side, suspension 
         { name: PARTIES[side.name].bdTitle, value: bd },
         { name: '交付BD', value: deliverBdName },
       ]}
-      notice={<TagRow tags={[tag]} color={color} style={styles.tag} />}
+      notice={<TagRow tags={[transferredTag(suspension)]} color={color} style={styles.tag} />}
     >
-      {tag && <TransferredFrom relationCustomerOrderCode={relationCustomerOrderCode} />}
+      <TransferredFrom {...suspension} />
     </SiteCard>
   );
 }

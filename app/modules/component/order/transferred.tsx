@@ -16,9 +16,9 @@ interface OfOrder {
 export const transferredTag = ({ orderType }: OfOrder) =>
   orderType === ORDER_TYPE.TRANSFER_ENTERPRISE && '个人转企业订单';
 
-/** Names the order that the present one took the place of, if there is one. */
-export const TransferredFrom = ({ relationCustomerOrderCode: code }: OfOrder) =>
-  code ? (
+/** Names the order that the present one took the place of. That of the person names the one that is to replace it. */
+export const TransferredFrom = ({ orderType, relationCustomerOrderCode: code }: OfOrder) =>
+  transferredTag({ orderType }) && code ? (
     <TipBar style={styles.bar} text={<VyText style={styles.text}>{`由订单${code}转至当前订单`}</VyText>} />
   ) : null;
 
