@@ -4,7 +4,7 @@ import {
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import { useRoute } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { pager } from '@/platform/pager';
 import { px2dp, screenW } from './metrics';
@@ -66,7 +66,10 @@ export function VyTab({
   isGradients = false,
   renderTabBarFooter,
 }: VyTabProps) {
-  if (!routes.length) return null;
+  // Tabs that these take the place of have to be gone first, or these would open at the tab where those were left.
+  const [isFree, setIsFree] = useState(false);
+  useLayoutEffect(() => setIsFree(true), []);
+  if (!routes.length || !isFree) return null;
   const first = routes.find(({ name }) => name === initialRouteName)?.name;
 
   const header = (props: MaterialTopTabBarProps) => (

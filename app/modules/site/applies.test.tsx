@@ -114,13 +114,15 @@ test('what is ticked stays so while the lists load again', async () => {
   expect(screen.getByRole('button', { name: '确认到达' })).toBeEnabled();
 });
 
-test('an open list of devices shows nothing of the former notice when it is asked for another one', async () => {
+test('an open list of devices that is asked for another notice begins anew, at its first tab', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const [one, other] = gateway.model.serviceDevices.all.filter(({ status }) => status === 'ALREADY_DEPART');
   for (const { enter, serialNumber } of [one!, other!]) {
     act(() => $navigate('EnterNotifyDeviceList', { enterNoticeId: enter.noticeId, tenantId: '' }));
     await pass(500);
+    expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('已发车');
     expect(screen.getByText(serialNumber)).toBeOnTheScreen();
+    if (serialNumber === one!.serialNumber) await show('已到达');
   }
   expect(screen.queryByText(one!.serialNumber)).toBeNull();
 });
