@@ -18,7 +18,7 @@ const feesFor = (direction: Direction) =>
   function DeviceFees({ title, value, form, onChange }: OwnWidgetProps<DeviceFeeEntry[]>) {
     const { serviceDeviceId } = form.submitted.device as { serviceDeviceId: string };
     useDeviceEvent('H5_PERFORMANCE_FEE_BACK', ({ feeItemList = [] }) => {
-      if (feeItemList[0]?.serviceDeviceId === serviceDeviceId) onChange?.(feeItemList);
+      if (String(feeItemList[0]?.serviceDeviceId) === String(serviceDeviceId)) onChange?.(feeItemList);
     });
     const open = () =>
       $push('CustomWebView', {
