@@ -16,6 +16,8 @@ export interface CodeLook {
   /** What went wrong, in place of that number. */
   problem?: string;
   confirmText?: string;
+  /** Of what asks for a code. */
+  linkColor?: string;
   /** Opens the keyboard by itself. */
   autoFocus?: boolean;
 }
@@ -35,6 +37,7 @@ export function SMSCodeInput({
   validity = '',
   problem,
   confirmText = '确认',
+  linkColor,
   autoFocus = false,
   requestCode,
   confirm,
@@ -79,7 +82,7 @@ export function SMSCodeInput({
           style={styles.input}
         />
       </View>
-      <SMSResendLink requestCode={request} />
+      <SMSResendLink color={linkColor} requestCode={request} />
       <Button disabled={code.length !== codeNum} style={styles.confirm} onPress={submit}>
         {confirmText}
       </Button>

@@ -7,8 +7,13 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 const SECONDS = 60;
 
+interface SMSResendLinkProps {
+  color?: string;
+  requestCode: () => Promise<unknown>;
+}
+
 /** Asks for a code, and a minute later for another one. */
-export function SMSResendLink({ requestCode }: { requestCode: () => Promise<unknown> }) {
+export function SMSResendLink({ color = '#3377FF', requestCode }: SMSResendLinkProps) {
   const { countdown, startTimeout } = useCountdown();
   const [sent, setSent] = useState(false);
   const asking = useRef(false);
@@ -29,7 +34,7 @@ export function SMSResendLink({ requestCode }: { requestCode: () => Promise<unkn
   const counting = countdown > 0;
   return (
     <VyTouch style={styles.link} disabled={counting} onPress={press}>
-      <VyText selectable={false} style={[styles.text, counting && styles.counting]}>
+      <VyText selectable={false} style={[styles.text, { color: counting ? '#999' : color }]}>
         {counting ? `重新发送(${countdown}s)` : sent ? '重新发送' : '获取验证码'}
       </VyText>
     </VyTouch>
@@ -38,6 +43,5 @@ export function SMSResendLink({ requestCode }: { requestCode: () => Promise<unkn
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', marginTop: 16 },
-  text: { color: '#3377FF', fontSize: 14, lineHeight: 22 },
-  counting: { color: '#999' },
+  text: { fontSize: 14, lineHeight: 22 },
 });

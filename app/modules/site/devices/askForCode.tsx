@@ -3,6 +3,7 @@ import { messageOf } from '@/api/messageOf';
 import type { DialogHandle } from '@/app-components/Dialog';
 import { SMSDialog } from '@/app-components/SMSDialog/SMSDialog';
 import { runTask } from '@/modules/component/screen/runTask';
+import { color } from '@/VyComponent/base/theme';
 import { windows } from '@/VyComponent/base/windows';
 
 interface CodeQuestion {
@@ -32,6 +33,7 @@ function SmsCodeModal({ phone, requestCode, confirm, onHide }: CodeQuestion & { 
       validity="，有效期10分钟"
       problem={problem}
       confirmText="确定"
+      linkColor={color.red}
       autoFocus
       // A code may be under way although nobody has said so: the next one can be asked for as late as after any other.
       onRequestCode={() =>

@@ -8,7 +8,7 @@ import { now, years } from '@/VyComponent/base/wheel/moment';
 import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 
 export interface Arrival {
-  /** The picked time is said again before it counts. */
+  /** The picked time is said again before it counts, and that it does afterwards. */
   asks?: boolean;
 }
 
@@ -24,7 +24,7 @@ export async function confirmArrival(
   const logisticsIds = vehicles.map(({ logisticsId }) => logisticsId);
   await runTask(async () => {
     await api.enter.arrive({ arriveTime, logisticsIds });
-    $toast('已确认到达！');
+    if (asks) $toast('已确认到达！');
     recordChanged(logisticsIds[0] ?? '');
   });
 }
