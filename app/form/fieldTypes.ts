@@ -106,7 +106,12 @@ export const fieldTypes = {
   time: { Widget: FormDate, placement: 'inline', wire: () => ({ valueType: 'hour', onlyTime: true }) },
   timeRange: { Widget: FormTimeRange, placement: 'inline' },
 
-  image: { Widget: FormImage, placement: 'block', submitted: attachmentsOf },
+  image: {
+    Widget: FormImage,
+    placement: 'block',
+    // Nothing is no empty list: that would delete what others have stored.
+    submitted: (shown: unknown) => (shown == null ? undefined : attachmentsOf(shown)),
+  },
   idCard: {
     Widget: FormIdCard,
     placement: 'block',

@@ -9,6 +9,9 @@ export interface FileAttachment {
   sourceURL?: string;
 }
 
+/** Pictures as records hold them; a mere address may stand in their place. */
+export type StoredPictures = FileAttachment[] | string;
+
 export const toAttachment = ({ id, fileName, fileType, url, sourceURL }: UploadResult): FileAttachment => ({
   fileId: id,
   fileName,

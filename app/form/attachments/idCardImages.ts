@@ -8,11 +8,13 @@ export type IdCardImages = { [Side in IdCardSide]?: FileAttachment[] } & { [key:
 
 /**
  * What an identity card field holds. Screens write a list without a picture into the field to discard one that
- * could not be read: all its sides are then empty.
+ * could not be read: all its sides are then empty. A side may be a mere address.
  */
 export function idCardImages(held: unknown, sides: readonly IdCardSide[] = SIDES): IdCardImages {
   if (Array.isArray(held)) return Object.fromEntries(sides.map(side => [side, []]));
-  return { ...(held as IdCardImages | null | undefined) };
+  const images = { ...(held as Record<string, unknown> | null | undefined) };
+  for (const side of SIDES) if (typeof images[side] === 'string') images[side] = attachmentsOf(images[side]);
+  return images;
 }
 
 export const pictureOf = (images: IdCardImages, side: IdCardSide): FileAttachment | undefined =>

@@ -62,7 +62,7 @@ export interface WorkOrder extends WorkHours {
   tenantSignerPhone?: string;
   submitTime?: string;
   workOrderFiles: PdfAttachment[];
-  workOrderPaperFileList: FileAttachment[];
+  workOrderPaperFileList?: FileAttachment[];
   dispatchUserName?: string;
   approveUserName?: string;
   approveCheckTime?: string;

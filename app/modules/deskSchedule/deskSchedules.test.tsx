@@ -59,6 +59,12 @@ test('a merchant’s sheet is checked, not corrected', async () => {
   expect(screen.queryByLabelText('更多操作')).not.toBeOnTheScreen();
 });
 
+test('the electronic sheet opens, though it comes as one record in place of a list', async () => {
+  await openSheet('WAIT_CHECK');
+  await press('电子台班单.pdf');
+  expect(openScreens()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails', 'PdfView']);
+});
+
 test('a rejection needs a reason, and tells when the day stands on a bill already', async () => {
   const { gateway, sheet } = await openSheet('WAIT_CHECK');
   const { orderId } = gateway.model.serviceDevices.get(sheet.deviceId);

@@ -44,7 +44,8 @@ function sheetRecord(call: Call, schedule: DeskSchedule): WorkOrder {
     operatorName: name,
     operatorPhone: phone,
     workTimeFrameList: schedule.timeFrames,
-    workOrderFiles: [madeDocument(origin, { id, pdfTemplate: 'DESK_SCHEDULE' })],
+    // The server writes a list of one file as the file itself.
+    workOrderFiles: madeDocument(origin, { id, pdfTemplate: 'DESK_SCHEDULE' }) as never,
     workOrderPaperFileList: schedule.paper,
     dispatchUserName: '调度中心 许宁',
     approveUserName: checkerId && findUser({ id: checkerId }).realName,

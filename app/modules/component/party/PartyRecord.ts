@@ -1,4 +1,4 @@
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { StoredPictures } from '@/form/attachments/FileAttachment';
 import type { Divisions } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { PartyAddress } from './form/partyAddress';
@@ -33,9 +33,9 @@ export interface PartyRecord extends Omit<PartyRow, 'id'>, Divisions, InvoiceKin
 
   authType?: string;
   authTypeDesc?: string;
-  authorizationLetter?: FileAttachment[];
-  idCardFront?: FileAttachment[];
-  idCardBack?: FileAttachment[];
+  authorizationLetter?: StoredPictures;
+  idCardFront?: StoredPictures;
+  idCardBack?: StoredPictures;
   unifiedSocialCreditCode?: string;
   legalPerson?: string;
 
@@ -57,9 +57,9 @@ export interface PartyForm extends Divisions, InvoiceKinds, Omit<DecisionMaker, 
   addr: MapAddress;
 
   authType?: string;
-  authorizationLetter?: FileAttachment[];
-  idCardFront?: FileAttachment[];
-  idCardBack?: FileAttachment[];
+  authorizationLetter?: StoredPictures;
+  idCardFront?: StoredPictures;
+  idCardBack?: StoredPictures;
 
   personnelSize?: string;
   totalAssets?: number | string;

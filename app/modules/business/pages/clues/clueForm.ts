@@ -21,7 +21,7 @@ export const filledClue = (clue: ClueRecord): FormValues => ({
   division: divisionsOf(clue),
   address: clue.address && placeChoice({ ...clue.address, ...divisionsOf(clue) } as object),
   constructionType: { label: clue.constructionTypeLabel, value: clue.constructionType },
-  deviceCategory: (clue.deviceCategory ?? []).map(({ deviceCategoryIds, ...device }) => ({
+  deviceCategory: clue.deviceCategory?.map(({ deviceCategoryIds, ...device }) => ({
     deviceCategoryIds: deviceCategoryIds?.length
       ? { label: device.deviceCategoryName, value: deviceCategoryIds }
       : undefined,
@@ -30,10 +30,10 @@ export const filledClue = (clue: ClueRecord): FormValues => ({
 });
 
 /** What is sent to save a clue. */
-export const clueRequest = ({ division, deviceCategory = [], ...values }: ClueValues) => ({
+export const clueRequest = ({ division, deviceCategory, ...values }: ClueValues) => ({
   ...values,
   ...divisionsOf((division ?? {}) as Divisions),
-  deviceCategory: (deviceCategory as ClueForm['deviceCategory']).map(row => ({
+  deviceCategory: (deviceCategory as ClueForm['deviceCategory'] | undefined)?.map(row => ({
     ...row,
     deviceCategoryId: row.deviceCategoryIds.at(-1) ?? '',
   })),

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { StoredPictures } from '@/form/attachments/FileAttachment';
 import { divisionText } from '@/services/formats';
 import { cooperationTag, signStatusTag } from '@/modules/component/contract/contract';
 import { isPersonal } from '@/modules/component/party/partyCodes';
@@ -45,7 +45,7 @@ interface CustomerContractDetail extends ContractRecord {
   partyBInvoiceBankCityName?: string;
   partyBInvoiceBankCityCode?: string | number;
   authType?: string;
-  authorizationLetter?: FileAttachment[];
+  authorizationLetter?: StoredPictures;
   partyBCity?: string;
 }
 

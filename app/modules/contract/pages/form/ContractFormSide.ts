@@ -1,6 +1,6 @@
 import type { AnyCall } from '@/api/Calls';
 import type { PromptResult } from '@/api/fetchFactory';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { StoredPictures } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import type { PagesOfForm } from '@/modules/component/screen/FormScreen';
 
@@ -24,7 +24,7 @@ export interface WrittenContract {
   partyBId: string;
   /** How an enterprise proves who it is. */
   authType?: string;
-  authorizationLetter?: FileAttachment[];
+  authorizationLetter?: StoredPictures;
 }
 
 /** How the contracts of one side are written. Everything but the operator's company is known already. */

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { ReplyOf } from '@/api/Calls';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { StoredPictures } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { divisionText } from '@/services/formats';
@@ -57,7 +57,7 @@ interface ContractValues extends PagesValues<typeof pages, { partyA: string }> {
   customerId?: string;
   nature?: string;
   authType?: string;
-  authorizationLetter?: FileAttachment[];
+  authorizationLetter?: StoredPictures;
 }
 
 function valuesOf(customerId: string, customer: Customer): Partial<Record<keyof ContractValues, unknown>> {

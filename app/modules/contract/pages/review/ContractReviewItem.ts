@@ -1,6 +1,6 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { REVIEW_TYPE } from '@/config/enums/contractReview';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { FileAttachment, StoredPictures } from '@/form/attachments/FileAttachment';
 import type { Tag } from '@/modules/component/display/TagRow';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import { formatDate } from '@/services/dates';
@@ -41,7 +41,7 @@ export interface ContractReviewItem {
   bankNum?: string;
   bankProvinceName?: string;
   bankCityName?: string;
-  authorizationLetter?: FileAttachment[];
+  authorizationLetter?: StoredPictures;
   paperContractLicense?: FileAttachment[];
   salesBdName?: string;
   createTime?: string;

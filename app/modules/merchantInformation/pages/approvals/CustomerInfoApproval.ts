@@ -1,5 +1,5 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { StoredPictures } from '@/form/attachments/FileAttachment';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -37,9 +37,9 @@ export interface CustomerInfoApproval {
   contractSignerName?: string;
   contractSignerIdNumber?: string;
   contractSignerPhone?: string;
-  authorizationLetter?: FileAttachment[];
-  idCardFront?: FileAttachment[];
-  idCardBack?: FileAttachment[];
+  authorizationLetter?: StoredPictures;
+  idCardFront?: StoredPictures;
+  idCardBack?: StoredPictures;
 }
 
 export const isWaiting = ({ status }: CustomerInfoApproval): boolean => status === 'WAIT_APPROVE';

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { attachmentsOf } from '@/form/attachments/FileAttachment';
 import { isAuthorizationLetterAuth } from '@/modules/component/party/form/partyFields';
 import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
 import { isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
@@ -28,7 +29,7 @@ declare module '@/services/screens' {
 
 /** Starts the verification of the customer. Its outcome shows in the customer's state later on. */
 function submitVerify(customerId: string, { authType, authorizationLetter }: CustomerForm): void {
-  const [letter] = authorizationLetter ?? [];
+  const [letter] = attachmentsOf(authorizationLetter);
   const fileId = isAuthorizationLetterAuth(authType) ? letter?.fileId : null;
   api.customer.submitVerify({ customerId, fileId }).catch(error => $warn('[Customer]', error));
 }
