@@ -41,10 +41,10 @@ export function readCustomerForm(model: Model, form: CustomerForm, own?: Custome
     nature: '客户性质',
     contractSignerName: '客户签署人',
     contractSignerPhone: '联系电话',
-    salesBdId: '客户BD',
     customerSourceId: '客户来源',
     addr: '详细地址',
   });
+  if (!own) requireFields(form, { salesBdId: '客户BD' });
   if (form.nature === 'ENTERPRISE') requireFields(form, { enterpriseId: '所属企业' });
   requireMobile(form.contractSignerPhone, '联系电话');
   requireMobile(form.decisionMakerTel, '决策人电话');
@@ -56,5 +56,5 @@ export function readCustomerForm(model: Model, form: CustomerForm, own?: Custome
   refuseTwin(model, { signerId: known?.id, enterpriseId }, own);
 
   const signer = saveSigner(model, known, form);
-  return { signerId: signer.id, enterpriseId, salesBdId, profile };
+  return { signerId: signer.id, enterpriseId, salesBdId: own?.salesBdId ?? salesBdId, profile };
 }

@@ -6,7 +6,7 @@ import { sourceName } from './customerSources';
 import { companyTags } from '../enterprises/Company';
 import { dictText } from '../lookUps/dictionaries';
 import { salesAreaOf } from '../people/salesRegions';
-import { findUser } from '../people/users';
+import { findUser, nobody } from '../people/users';
 
 /** Without these no contract can be drawn up. */
 const NEEDED = {
@@ -28,7 +28,7 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
   const { invoiceInfoAddDTO, ...profile } = customer.profile;
   const { nature, addr } = profile;
   const signer = model.signers.get(signerId);
-  const salesBd = findUser({ id: salesBdId });
+  const salesBd = salesBdId ? findUser({ id: salesBdId }) : nobody;
   const party = partyRecord(model, customer, addr, profile, NEEDED[nature]);
   const tags = companyTags(model, party.unifiedSocialCreditCode);
 

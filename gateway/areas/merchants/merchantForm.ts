@@ -44,10 +44,10 @@ export function readMerchantForm(
     property: '商户性质',
     contractSignerName: '商户签署人',
     contractSignerPhone: '联系电话',
-    merchantsBdId: '商户BD',
     tenantSource: '商户来源',
     addr: '详细地址',
   });
+  if (!own) requireFields(form, { merchantsBdId: '商户BD' });
   requireEntry('TENANT_SOURCE', form.tenantSource ?? '', '商户来源');
   if (form.property === 'ENTERPRISE') requireFields(form, { enterpriseId: '所属企业', authType: '认证方式' });
   if (form.authType === 'AUTHORIZATION_LETTER') requireFields(form, { authorizationLetter: '企业授权书' });

@@ -6,7 +6,7 @@ import { invoiceRecord, partyRecord } from '../parties/partyRecord';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantsRegionOf } from '../people/salesRegions';
-import { findUser } from '../people/users';
+import { findUser, nobody } from '../people/users';
 import type { Merchant } from './Merchant';
 
 /** Without these no contract can be drawn up. An enterprise is known by its register. */
@@ -38,7 +38,7 @@ function stock(model: Model, tenantId: string) {
 export function merchantRecord({ model }: Call, merchant: Merchant) {
   const { id, property, signerId, merchantsBdId, addr, profile, invoice } = merchant;
   const signer = model.signers.get(signerId);
-  const merchantsBd = findUser({ id: merchantsBdId });
+  const merchantsBd = merchantsBdId ? findUser({ id: merchantsBdId }) : nobody;
   const party = partyRecord(model, merchant, addr, profile, NEEDED[property]);
 
   const contracts = where(model.tenantContracts.all, { merchantId: id });

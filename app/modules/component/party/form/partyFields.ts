@@ -10,12 +10,16 @@ import { atLeast, digits } from './rules';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
 
+/** What can't be changed is no fault when it is missing. */
+export const requiredIf = (isOpen: boolean) => ({ required: isOpen, requiredContent: '*' });
+
 interface SignerFields {
   /** 客户签署人 or 商户签署人 */
   title: string;
   /** Which of the three can be changed now. */
   nameEditable?: boolean;
   editable?: boolean;
+  phoneEditable?: boolean;
   idNumberEditable?: boolean;
   /** Says of a field that contracts need it. */
   needed: string;
@@ -26,6 +30,7 @@ export const signerFields = ({
   needed,
   editable = true,
   nameEditable = editable,
+  phoneEditable = editable,
   idNumberEditable = editable,
 }: SignerFields) => {
   const hint = (isOpen: boolean, what: string) => (isOpen ? `请输入${what}${needed}` : '-');
@@ -33,7 +38,7 @@ export const signerFields = ({
     contractSignerName: {
       title,
       valueType: 'searchInput',
-      required: true,
+      ...requiredIf(nameEditable),
       maxLength: 20,
       editable: nameEditable,
       placeholder: hint(nameEditable, '签署人姓名'),
@@ -41,12 +46,12 @@ export const signerFields = ({
     contractSignerPhone: {
       title: '联系电话',
       valueType: 'searchInput',
-      required: true,
+      ...requiredIf(phoneEditable),
       maxLength: 11,
       keyboardType: 'number-pad',
       rules: [{ type: 'phone' }],
-      editable,
-      placeholder: hint(editable, '联系电话'),
+      editable: phoneEditable,
+      placeholder: hint(phoneEditable, '联系电话'),
     },
     contractSignerIdNumber: {
       title: '身份证号码',
@@ -75,7 +80,7 @@ export const enterpriseField = (disabled: boolean, needed: string, footer?: () =
   ({
     title: '所属企业',
     valueType: 'record',
-    required: true,
+    ...requiredIf(!disabled),
     returnType: 'object',
     from: take => $navigate('EnterprisePicker', { onSelect: take }),
     sets: (enterprise: Enterprise | null) => enterpriseValues(enterprise ?? {}),
@@ -136,7 +141,7 @@ export const bdField = (title: string, role: string, regions: DictKey, isEditing
     title,
     valueType: 'picker',
     ...dictionary(regions),
-    required: true,
+    ...requiredIf(!isEditing),
     pickerType: 'multipleColumns',
     returnType: 'object',
     itemValue: 'id',

@@ -7,9 +7,9 @@ import type { ListedMerchant } from '@/modules/component/party/ListedMerchant';
 import type { PartyNature } from '@/modules/component/party/partyCodes';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
-import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { DICT_TYPE, type DictKey } from '@/stores/dictStore';
+import { showNewCustomer } from './showNewCustomer';
 import { useDictListData } from './useDictListData';
 
 declare module '@/services/screens' {
@@ -95,10 +95,10 @@ export function NewCustomerAssociatedMerchants() {
       })}
       save={api.customer.addAssociateCustomer}
       saveTitle="提交"
-      onSaved={customerId => {
+      onSaved={(customerId, { salesBdId }) => {
         recordAdded(api.customer.listNew);
         $toast('新建客户成功！');
-        showSaved('CustomerDetails', { id: customerId });
+        return showNewCustomer(customerId, salesBdId);
       }}
     />
   );

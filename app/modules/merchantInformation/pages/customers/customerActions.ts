@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import { isRefusal } from '@/api/ApiError';
 import type { Action } from '@/modules/component/screen/Action';
 import { recordChanged, recordGone } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
@@ -7,6 +6,7 @@ import { pickTransfer } from '@/modules/component/staff/pickTransfer';
 import { Authority } from '@/stores/Authority';
 import type { Customer } from './Customer';
 import type { CustomerRow } from './customerRecord';
+import { isSeen } from './isSeen';
 
 const codes = Authority.customer;
 
@@ -35,12 +35,6 @@ const transfer = (isOpen: boolean): CustomerAction => ({
     });
   },
 });
-
-const isSeen = (id: string) =>
-  api.customer.detailsNew({ id }).then(
-    () => true,
-    failure => !isRefusal(failure),
-  );
 
 const addClue: CustomerAction = {
   name: '添加新线索',

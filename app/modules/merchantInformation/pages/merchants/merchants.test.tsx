@@ -41,12 +41,15 @@ test('a new merchant opens after the save and heads the list below', async () =>
   expect(screen.getByText('沈知行')).toBeOnTheScreen();
 });
 
-test('who signs for a verified merchant can only be read', async () => {
+test('who signs for a verified merchant can only be read, and a missing BD keeps nobody from saving', async () => {
   const { model } = await openScreen('MerchantList', undefined, '13800000002');
   const verified = model.merchants.all.find(
     ({ enterpriseId }) => enterpriseId && model.enterprises.get(enterpriseId).realNameAuth === 'VERIFIED',
   )!;
+  verified.merchantsBdId = '';
   act(() => $navigate('NewMerchant', { id: verified.id, property: 'ENTERPRISE' }));
   await pass(1000);
   expect(screen.getByText(model.signers.get(verified.signerId).name)).toBeOnTheScreen();
+  await press('保存');
+  expect(screen.getByText('保存成功！')).toBeOnTheScreen();
 });

@@ -15,18 +15,8 @@ const press = async (text: string) => {
   await pass(1000);
 };
 
-test('a business form that asked for a new customer gets them, and both screens that led there close', async () => {
-  const chosen = jest.fn();
-  const { model } = await openScreen('SelectListPage', {
-    type: { ...SELECT_TYPE.customer, acceptNewCustomer: true },
-    selectListener: chosen,
-  });
-  const taken = jest.fn();
-  events.on('BUSINESS_NEW_CUSTOMER', taken);
-
-  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-  await pass(1000);
-  await press('新建个人客户');
+/** Fills in what a new personal customer needs, and saves them. */
+async function saveNewPerson(): Promise<void> {
   // Keyboards end a name with a blank.
   fireEvent.changeText(screen.getByPlaceholderText(/请输入签署人姓名/), '沈知行 ');
   fireEvent.changeText(screen.getByPlaceholderText(/请输入联系电话/), '13812345678');
@@ -42,6 +32,21 @@ test('a business form that asked for a new customer gets them, and both screens 
     onSelectChange(ADDRESS);
   });
   await press('提交');
+}
+
+test('a business form that asked for a new customer gets them, and both screens that led there close', async () => {
+  const chosen = jest.fn();
+  const { model } = await openScreen('SelectListPage', {
+    type: { ...SELECT_TYPE.customer, acceptNewCustomer: true },
+    selectListener: chosen,
+  });
+  const taken = jest.fn();
+  events.on('BUSINESS_NEW_CUSTOMER', taken);
+
+  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
+  await pass(1000);
+  await press('新建个人客户');
+  await saveNewPerson();
 
   const person = { id: model.customers.all[0]?.id, name: '沈知行', contacts: '沈知行', phone: '13812345678' };
   expect(taken).toHaveBeenCalledWith(expect.objectContaining(person));
@@ -49,6 +54,20 @@ test('a business form that asked for a new customer gets them, and both screens 
     expect.objectContaining({ ...person, label: '沈知行', value: person.id }),
   );
   expect(openScreens()).toEqual(['Start']);
+});
+
+test('a new customer whom only another region sees closes their form', async () => {
+  const { model } = await openScreen('CustomerList');
+  act(() => $navigate('NewCustomer', { type: 'PERSONAL' }));
+  await pass(500);
+  await press('陈志远');
+  await press('华南大区');
+  await press('孙丽娜');
+  await press('确定');
+  await saveNewPerson();
+  expect(screen.getByText('新增成功')).toBeOnTheScreen();
+  expect(model.customers.all[0]).toMatchObject({ salesBdId: '1006' });
+  expect(openScreens()).toEqual(['Start', 'CustomerList']);
 });
 
 test('a card that the server cannot read is taken out again, one that has taken its place is not', async () => {
@@ -155,18 +174,23 @@ test('what the register has changed comes into the form, and takes nothing that 
   expect(screen.getByDisplayValue('北门')).toBeOnTheScreen();
 });
 
-test('an identity number that is missing can be added to a verified customer', async () => {
+test('what a verified customer’s signer lacks can be added, and a missing BD keeps nobody from saving', async () => {
   const { model } = await openScreen('CustomerList');
   const { id, signerId, enterpriseId } = model.customers.get('800001');
   expect(model.enterprises.get(enterpriseId).realNameAuth).toBe('VERIFIED');
-  const { idCardNumber } = model.signers.get(signerId);
-  model.signers.change(signerId, { idCardNumber: undefined, realNameAuth: 'UN_VERIFIED' });
+  const { mobile, idCardNumber } = model.signers.get(signerId);
+  model.signers.change(signerId, { mobile: '', idCardNumber: '', realNameAuth: 'UN_VERIFIED' });
+  model.customers.change(id, { salesBdId: '', cooperateBdIds: ['1001'] });
 
   act(() => $navigate('NewCustomer', { id, type: 'ENTERPRISE' }));
   await pass(500);
+  await press('保存');
+  expect(screen.getAllByText('联系电话信息未完善').length).toBeGreaterThan(0);
+  fireEvent(await typeIn(/请输入联系电话/, mobile), 'blur');
   fireEvent(await typeIn(/请输入身份证号码/, idCardNumber!), 'blur');
   await press('保存');
-  expect(model.signers.get(signerId).idCardNumber).toBe(idCardNumber);
+  expect(screen.getByText('编辑成功')).toBeOnTheScreen();
+  expect(model.signers.get(signerId)).toMatchObject({ mobile, idCardNumber });
 });
 
 test('a name that is not Chinese is marked at its field; one that is settled keeps nobody from saving', async () => {

@@ -8,6 +8,7 @@ import { showSaved } from '@/modules/component/screen/showSaved';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
 import type { CustomerForm } from '../Customer';
+import { showNewCustomer } from '../showNewCustomer';
 import { bank, customerPages } from './customerPages';
 import { customerRequest } from './customerRequest';
 import { customerValues } from './customerValues';
@@ -59,7 +60,8 @@ export function NewCustomer() {
     }
 
     $toast(isEditing ? '编辑成功' : '新增成功');
-    const open = isEditing && !source ? $navigate : showSaved;
+    if (!isEditing) return showNewCustomer(saved, request.salesBdId);
+    const open = source ? showSaved : $navigate;
     open('CustomerDetails', { id: saved });
   };
 

@@ -87,7 +87,8 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
     needed: NEEDED,
     nameEditable,
     editable,
-    // No contract does without it, so one that is missing can still be entered.
+    // No contract does without these, so what is missing can still be entered.
+    phoneEditable: editable || (!!signer && !signer.mobile),
     idNumberEditable: editable || (!!signer && !signer.idCardNumber),
   });
   return {

@@ -7,6 +7,7 @@ import {
   bdField,
   enterpriseField,
   isAuthorizationLetterAuth,
+  requiredIf,
   signerFields,
 } from '@/modules/component/party/form/partyFields';
 import { hasVerified } from '@/modules/component/party/partyCodes';
@@ -47,13 +48,14 @@ export function isSignerSettled({ record, isEditing, personal }: MerchantState):
 export function merchantFields(state: MerchantState, { authType, tenantSource }: MerchantChoices) {
   const { record, isEditing, personal } = state;
   const isSettled = isSignerSettled(state);
+  const isVerified = hasVerified(record.enterpriseRealNameAuth);
   return {
     ...signerFields({ title: '商户签署人', needed: NEEDED, editable: !isSettled }),
     ...when(!personal, {
       enterprise: enterpriseField(isSettled, NEEDED),
       authType: {
-        ...authTypeField(hasVerified(record.enterpriseRealNameAuth)),
-        required: true,
+        ...authTypeField(isVerified),
+        ...requiredIf(!isVerified),
         // Another letter for another proof.
         sets: (choice: { value?: string } | null) =>
           isAuthorizationLetterAuth(choice?.value) ? { authorizationLetter: [] } : undefined,
