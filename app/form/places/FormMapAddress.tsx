@@ -1,4 +1,4 @@
-import { isEmptyObject, pick } from 'es-toolkit';
+import { pick } from 'es-toolkit';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Position } from '@/platform/phoneLocation';
@@ -40,6 +40,10 @@ async function addressOf(position: Position): Promise<AddressValue> {
   return regeo.adcode ? address : pick(address, [...WITHOUT_CODES]);
 }
 
+/** A stored record may know its region only, which nobody finds. */
+const hasPlace = (address: AddressValue) =>
+  Object.values(pick(address, ['lat', 'latitude', 'address', 'addressTitle'])).some(Boolean);
+
 const NONE: AddressValue = {};
 const CITY = { target: { latitude: 39.91095, longitude: 116.37296 }, zoom: 12 };
 
@@ -52,17 +56,17 @@ export function FormMapAddress({
   ...row
 }: FormMapAddressProps) {
   const address = value ?? NONE;
-  const isEmpty = isEmptyObject(address);
-  const [status, setStatus] = useState<'idle' | 'locating' | 'failed'>('idle');
+  const isEmpty = !hasPlace(address);
+  const [isLocating, setIsLocating] = useState(defaultTarget);
   const current = useRef({ isEmpty, onChange });
   current.current = { isEmpty, onChange };
 
   const locate = useCallback(async () => {
-    setStatus('locating');
+    setIsLocating(true);
     const position = await getAmapGeolocation().catch(error => void $warn('[FormMapAddress]', error));
     const found =
       position && (await addressOf(position).catch(error => void $warn('[FormMapAddress]', error)));
-    setStatus(found ? 'idle' : 'failed');
+    setIsLocating(false);
     // The form may have been filled by now.
     if (found && current.current.isEmpty) current.current.onChange?.(found);
   }, []);
@@ -77,9 +81,9 @@ export function FormMapAddress({
       onSelectChange: (picked: AddressValue) => onChange?.(picked),
     });
 
-  const text = isEmpty && status !== 'idle' && (
-    <VyText style={status === 'failed' ? styles.failed : styles.locating}>
-      {status === 'failed' ? '获取定位失败，请点击地图手动选择' : '获取定位中...'}
+  const text = isEmpty && (
+    <VyText style={isLocating ? styles.locating : styles.failed}>
+      {isLocating ? '获取定位中...' : '获取定位失败，请点击地图手动选择'}
     </VyText>
   );
   return (

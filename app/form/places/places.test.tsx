@@ -55,3 +55,13 @@ test.each([
   expect(values()?.site).toEqual({ addressTitle: '一号工地' });
   expect(screen.getByDisplayValue('一号工地')).toBeOnTheScreen();
 });
+
+test('a stored record whose region alone is known takes no text before a place is picked', async () => {
+  standAt({ latitude: 31.2219, longitude: 121.5447 });
+  const site = { title: '详细地址', valueType: 'map', defaultTarget: false } as const;
+  render(
+    <Form fields={{ site: { ...site, defaultValue: { provinceName: '上海市', cityName: undefined } } }} />,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.getByText('获取定位失败，请点击地图手动选择')).toBeOnTheScreen();
+});
