@@ -10,6 +10,7 @@ import type { RatesOf } from './deviceRules';
 import { editedDevice, finishedDevice, NEW_DEVICE } from './editedDevice';
 import { followers } from './freightPreference';
 import { correction } from './monthlyTerms';
+import { parametersOfCategory } from './parametersOfCategory';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -43,6 +44,15 @@ export function BusinessDeviceAdd() {
   } = params;
   const form = useRef<FormHandle>(null!);
   useEffect(() => void deviceStore.getHeightWorkDeviceIds(), []);
+
+  // It may have been taken over while nobody could say which sizes it needs.
+  useEffect(() => {
+    const { deviceCategory, deviceParameters } = dataSource ?? {};
+    if (!deviceCategory || deviceParameters?.length) return;
+    const { load, otherwise } = parametersOfCategory;
+    const fillIn = form.current.expectData();
+    form.current.during(load(deviceCategory).catch(otherwise).then(fillIn));
+  }, [dataSource]);
 
   return (
     <FormScreen

@@ -39,7 +39,8 @@ export function editedDevice(line: DeviceDemand): FormValues {
   const deviceParameters = line.deviceParameters ?? [];
   return {
     ...line,
-    deviceParameters,
+    // Without any the form asks which ones there are.
+    deviceParameters: deviceParameters.length ? deviceParameters : undefined,
     ...Object.fromEntries(
       deviceParameters.map(({ deviceParamId, deviceParamValue }) => [deviceParamId, deviceParamValue]),
     ),

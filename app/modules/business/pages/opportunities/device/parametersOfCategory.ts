@@ -17,7 +17,7 @@ interface CategoryParameter {
 }
 
 /** What has to be said of a device follows from its category. */
-export const parametersOfCategory: LookUp = {
+export const parametersOfCategory = {
   fields: ['deviceParameters'],
   load: async (category: CategoryChoice | null) => {
     if (!category) return { deviceParameters: [] };
@@ -33,8 +33,8 @@ export const parametersOfCategory: LookUp = {
       }));
     return { deviceParameters };
   },
-  otherwise: ({ message }) => {
+  otherwise: ({ message }: Error) => {
     $toast(message);
     return { deviceParameters: [] };
   },
-};
+} satisfies LookUp;

@@ -57,6 +57,35 @@ test('a device opens without the table of tax rates, and asks for it again', asy
   expect(screen.getAllByText('9%').length).toBeGreaterThan(1);
 });
 
+test('the sizes that nobody could tell are asked for when the device is opened, and with its category', async () => {
+  const gateway = await edit();
+  gateway.model.opportunities.get('340001').devices = [
+    { ...gateway.model.opportunities.get('340001').devices[0]!, deviceParameters: [] },
+  ];
+  act(() => $goBack());
+  await pass(500);
+  act(() => $navigate('CreateBusiness', { id: '340001' }));
+  await pass(500);
+  await press('设备需求');
+  const open = async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
+    await pass(1000);
+    await press('编辑');
+  };
+  await open();
+  expect(screen.getByText('斗容量')).toBeOnTheScreen();
+  act(() => $goBack());
+  await pass(500);
+
+  gateway.lose('merchantCenter.device.deviceCategoryParamList');
+  await open();
+  expect(screen.queryByText('斗容量')).toBeNull();
+  for (const category of ['中型挖掘机', '挖掘机', '中型挖掘机']) await press(category);
+  expect(screen.getByText('斗容量')).toBeOnTheScreen();
+  await press('保存');
+  expect(screen.getAllByText('整机重量信息未完善')[0]).toBeOnTheScreen();
+});
+
 test('who signs is asked for the customer that was chosen last', async () => {
   const gateway = await openScreen('CreateBusiness');
   const choose = async (placeholder: string, customer: string) => {
