@@ -18,7 +18,9 @@ const MODES = {
 
 /** Corrects what a machine and its operator did on a day. */
 export function NewDeskSchedule() {
-  const { type = 'update', dataSource: { workOrderId = '' } = {} } = useParams<'NewDeskSchedule'>();
+  const { type = 'update', dataSource: { workOrderId = '' } = {} } = useParams<'NewDeskSchedule'>({
+    type: MODES,
+  });
   return (
     <FormScreen
       {...MODES[type]}

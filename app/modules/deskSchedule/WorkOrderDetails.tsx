@@ -31,7 +31,7 @@ const READING_TIME = 800;
 
 /** One shift sheet as one side sees it, to be checked and corrected. */
 export function WorkOrderDetails() {
-  const { type = 'customer' } = useParams<'WorkOrderDetails'>();
+  const { type = 'customer' } = useParams<'WorkOrderDetails'>({ type: SHEET_SIDES });
   const { load } = SHEET_SIDES[type];
   const inFront = useInFront();
 

@@ -13,7 +13,7 @@ declare module '@/services/screens' {
 
 /** Vehicles that somebody else looks after. */
 export function LogisticsListShow() {
-  const { logistics, logisticsAmount } = useParams<'LogisticsListShow'>();
+  const { logistics, logisticsAmount } = useParams<'LogisticsListShow'>({ logistics: [] });
   return (
     <View style={styles.screen}>
       <VyTitleBar title="物流信息" />

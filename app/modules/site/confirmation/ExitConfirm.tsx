@@ -47,7 +47,7 @@ const optional = { placeholder: '请输入，选填', maxLength: 100 };
 
 /** The lease of devices ends as planned, and the customer is asked to confirm that they may go. */
 export function ExitConfirm() {
-  const { exitApplyId = '', deviceList = [], ...apply } = useParams<'ExitConfirm'>();
+  const { exitApplyId = '', deviceList = [], ...apply } = useParams<'ExitConfirm'>({ deviceList: [] });
   const { preLeaseEndTime } = apply;
   return (
     <LaunchScreen

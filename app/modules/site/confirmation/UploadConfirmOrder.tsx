@@ -88,7 +88,11 @@ const fieldsFor = (word: string, customerOrderId: string) =>
 
 /** What the customer has signed on paper goes to the dispatcher, who compares it. */
 export function UploadConfirmOrder() {
-  const { type = 'enter', data: devices = [], ...apply } = useParams<'UploadConfirmOrder'>();
+  const {
+    type = 'enter',
+    data: devices = [],
+    ...apply
+  } = useParams<'UploadConfirmOrder'>({ type: DIRECTIONS, data: [] });
   const { word, ids } = DIRECTIONS[type];
   const { send, rows } = WAYS[type];
   const { customerId = '', customerOrderId = '', [ids.apply]: applyId = '' } = apply;

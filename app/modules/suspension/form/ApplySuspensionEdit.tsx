@@ -74,7 +74,7 @@ function Opened() {
     type = 'SELF_REASON',
     customerOrderId,
     actionType = 'CREATE',
-  } = useParams<'ApplySuspensionEdit'>();
+  } = useParams<'ApplySuspensionEdit'>({ type: SUSPENSION_TYPE });
   const isEdit = actionType === 'EDIT';
   const form = useRef<FormHandle>(null);
   const [former, setFormer] = useState<Pick<CustomerSuspension, 'devices'>>();

@@ -81,7 +81,7 @@ function Opened() {
     type = 'SELF_REASON',
     actionType = 'CREATE',
     customerSuspensionId,
-  } = useParams<'TenantApplySuspensionEdit'>();
+  } = useParams<'TenantApplySuspensionEdit'>({ type: SUSPENSION_TYPE, actionType: MODES });
   const [suspension, setSuspension] = useState<Omit<TenantSuspension, 'id'>>();
   const { lead, buttonTitle, load, save } = MODES[actionType];
   const own = idsOf(listedDevices(suspension?.devices, 'composeServiceDevices'));

@@ -25,7 +25,7 @@ declare module '@/services/screens' {
 
 /** The confirmation of a merchant's rent and of the service fee, and what the merchant got. */
 export function PdfTabView() {
-  const { value: files = [], title = '账单预览', details } = useParams<'PdfTabView'>();
+  const { value: files = [], title = '账单预览', details } = useParams<'PdfTabView'>({ value: [] });
   const pageOf = (name: string, type: BillFile['filetype'], none: string) => ({
     name,
     page: <Files files={files.filter(({ filetype }) => filetype === type)} none={none} />,

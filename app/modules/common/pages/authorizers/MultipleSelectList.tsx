@@ -44,7 +44,14 @@ const TIP =
 
 /** Ticks the people who may act for a customer on site, among those whom the customer has named before. */
 export function MultipleSelectList() {
-  const { title = '', value = [], onChange, customerId, data, isLeague } = useParams<'MultipleSelectList'>();
+  const {
+    title = '',
+    value = [],
+    onChange,
+    customerId,
+    data,
+    isLeague,
+  } = useParams<'MultipleSelectList'>({ value: [] });
   const [named, setNamed] = useState(value);
   const [ticked, setTicked] = useState(() => value.map(({ id }) => id));
 

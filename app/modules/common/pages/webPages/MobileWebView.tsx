@@ -36,7 +36,7 @@ const DELETE = 'DELETE_DEVICE_INVENTORY';
 
 /** A page of the merchants' side under the app's own title bar. */
 export function MobileWebView() {
-  const params = useParams<'MobileWebView'>();
+  const params = useParams<'MobileWebView'>({ actions: [] });
   const { title = 'MobileWebView', actions = [], needGobackCallback, needHideTitleBar, isGradients } = params;
   const page = useRef<AdminPageHandle>(null);
   const { showShareModel } = useShareModel();

@@ -53,7 +53,7 @@ const actionsOf = (kind: SignerKind) => {
 
 /** Who signs a contract, and the decision about them. */
 export function ContractReviewDetail() {
-  const { type = 'ENTERPRISE', data } = useParams<'ContractReviewDetail'>();
+  const { type = 'ENTERPRISE', data } = useParams<'ContractReviewDetail'>({ type: signerKinds });
   return (
     <DetailScreen
       title="信息审核"

@@ -23,7 +23,7 @@ declare module '@/services/screens' {
 
 /** A visit in the field: whom it was paid to, where, what for, and what came of it. */
 export function NewVisit() {
-  const { id, type = 'CUSTOMER', projectId, projectName } = useParams<'NewVisit'>();
+  const { id, type = 'CUSTOMER', projectId, projectName } = useParams<'NewVisit'>({ type: visitKinds });
   const kind = visitKinds[type];
   const project = { value: projectId, label: projectName };
   const [now] = useState(() => dayjs().format('YYYY-MM-DD HH:mm:00'));

@@ -13,7 +13,7 @@ declare module '@/services/screens' {
 
 /** One visit. Who made it may change it. */
 export function VisitDetails() {
-  const { cardName = 'CUSTOMER' } = useParams<'VisitDetails'>();
+  const { cardName = 'CUSTOMER' } = useParams<'VisitDetails'>({ cardName: visitKinds });
   const { details, codes } = visitKinds[cardName];
   return (
     <DetailScreen

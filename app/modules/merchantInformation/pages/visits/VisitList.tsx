@@ -11,6 +11,6 @@ declare module '@/services/screens' {
 
 /** The visits of one kind. */
 export function VisitList() {
-  const { type = 'CUSTOMER' } = useParams<'VisitList'>();
+  const { type = 'CUSTOMER' } = useParams<'VisitList'>({ type: visitKinds });
   return <ListScreen title={`${visitKinds[type].name}拜访`} {...visitListPage(type)} />;
 }

@@ -31,7 +31,7 @@ declare module '@/services/screens' {
 
 /** The BDs who look after a customer beside the main one. */
 export function CustomerSetAssistBd() {
-  const { customerId = '', salesBdId, cooperateBds } = useParams<'CustomerSetAssistBd'>();
+  const { customerId = '', salesBdId, cooperateBds } = useParams<'CustomerSetAssistBd'>({ cooperateBds: [] });
   const [opened, setOpened] = useState(cooperateBds ?? []);
   const [bds, setBds] = useState(opened);
   const isFull = bds.length >= MOST_ASSISTING_BDS;
