@@ -16,6 +16,8 @@ test.each<[params: object, opens: 'in the app' | 'in the browser' | 'nowhere']>(
   [{ url: `${BASE_URL}contract/export?id=1` }, 'in the app'],
   [{ uri: 'https://example.org/login' }, 'in the browser'],
   [{ url: 'https://example.org/login.pdf' }, 'in the browser'],
+  [{ value: [{ url: `${BASE_URL}contract/export?id=1` }, { fileName: '图.png' }] }, 'in the app'],
+  [{ value: [{ url: `${BASE_URL}1.pdf` }, { url: 'https://example.org/login.pdf' }] }, 'in the browser'],
   [{ uri: '//example.org/login' }, 'nowhere'],
   [{ uri: ['https://example.org/login'] }, 'nowhere'],
   [{ uri: 'javascript:alert(1)' }, 'nowhere'],

@@ -1,8 +1,11 @@
+import { toList } from '@/api/soundReply';
 import { BASE_URL, WEB_BASE_URL } from '@/config/env';
 import { isOwnPage } from './webPages/isOwnPage';
 import { isAddress, originOf, plainAddress } from './webPages/pageAddress';
 import { OPEN_URL } from './phone/OPEN_URL';
 import type { OpenScreen } from './screens';
+
+type Params = Record<string, unknown>;
 
 /** Filled in by the app's shell. */
 const names = new Set<string>();
@@ -34,15 +37,20 @@ export const featureScreens = {
    */
   open(how: OpenScreen, name: unknown, params: object, { withFiles = false } = {}): boolean {
     if (!names.has(name as string)) return false;
-    const checked: Record<string, unknown> = { ...params };
-    for (const [key, isOwn] of Object.entries(OWN)) {
-      const named = checked[key] ?? '';
-      if (typeof named !== 'string') return false;
-      const address = plainAddress(named);
-      if (named) checked[key] = address;
-      if (!isForeign(address, isOwn) || (withFiles && name === 'PdfView' && isAddress(address))) continue;
-      void OPEN_URL(address);
-      return true;
+    const checked: Params = { ...params };
+    // What shows several files has them as its value.
+    const files = withFiles ? [] : toList<Params>(checked.value).map(file => ({ ...file }));
+    if (files.length > 0) checked.value = files;
+    for (const holder of [checked, ...files]) {
+      for (const [key, isOwn] of Object.entries(OWN)) {
+        const named = holder[key] ?? '';
+        if (typeof named !== 'string') return false;
+        const address = plainAddress(named);
+        if (named) holder[key] = address;
+        if (!isForeign(address, isOwn) || (withFiles && name === 'PdfView' && isAddress(address))) continue;
+        void OPEN_URL(address);
+        return true;
+      }
     }
     const enter = () => (how as (name: unknown, params: object) => void)(name, checked);
     if (waiting) waiting.push(enter);
