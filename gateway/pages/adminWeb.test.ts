@@ -52,6 +52,10 @@ test('a merchant’s machines go when the title bar says so, unless some of them
   expect(gateway.model.deviceModels.all.some(({ id }) => id === item!.deviceId)).toBe(false);
 });
 
+test('a page hears what it lists, and nothing that all objects have', async () => {
+  expect((await ask('/device/detail', { heard: 'constructor' })).data).toEqual([]);
+});
+
 test('what customers have paid for an order is listed', async () => {
   const code = { recordId: '350001', payAmount: 1200.5, payEndTime: '', isPaid: true };
   gateway.model.paymentCodes.add(code);

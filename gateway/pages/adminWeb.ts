@@ -59,8 +59,9 @@ export const adminWeb: Page = pageCall => {
   const call = { model, user: model.logins.userOf(authorization), authorization, origin };
   const { params, form, heard } = request.body as Asked;
   const all = { ...params, ...request.query, ...inPath };
+  const { hears = {} } = page;
   const answer = () => {
-    if (heard) return page.hears?.[heard]?.(call, all) ?? [];
+    if (heard) return Object.hasOwn(hears, heard) ? hears[heard]?.(call, all) : [];
     return form ? page.save?.(call, form as never, all) : page.show(call, all);
   };
   const data = answer();
