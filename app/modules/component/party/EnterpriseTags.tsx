@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
 import { FieldError } from '@/form/FieldError';
@@ -8,15 +9,20 @@ import { useRequest } from '../screen/useRequest';
 import { type EnterpriseTag, reasonText } from './reasonedTags';
 
 interface EnterpriseTagsProps {
-  /** Those that came with a record. */
+  /** Those that came with the record. */
   known?: readonly EnterpriseTag[] | null;
-  /** The enterprise's code in the public registry, by which they are found otherwise. */
-  code?: string;
+  /** What was picked. Its code in the public registry is there only then: what a record came with has none. */
+  picked?: { unifiedSocialCreditCode?: string } | null;
 }
 
 /** What is to be known of an enterprise before anything is agreed with it, under the field where it is chosen. */
-export const EnterpriseTags = ({ known, code }: EnterpriseTagsProps) =>
-  known || !code ? <Tags tags={known} /> : <FoundTags key={code} code={code} />;
+export function EnterpriseTags({ known, picked }: EnterpriseTagsProps) {
+  // Each pick asks for them anew.
+  const last = useRef({ picked, count: 0 });
+  if (last.current.picked !== picked) last.current = { picked, count: last.current.count + 1 };
+  const code = picked?.unifiedSocialCreditCode;
+  return code ? <FoundTags key={last.current.count} code={code} /> : <Tags tags={known} />;
+}
 
 function FoundTags({ code }: { code: string }) {
   const { data, failure, refresh } = useRequest(() =>

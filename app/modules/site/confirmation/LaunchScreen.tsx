@@ -102,7 +102,7 @@ export function LaunchScreen({
             groups.map((group, index) => [
               keyOf(index),
               group.devices.map(device => ({
-                device: { ...pick(group, ['deviceLeasingTags']), ...device, mark: mark?.(device) },
+                device: { ...device, ...pick(group, ['deviceLeasingTags']), mark: mark?.(device) },
               })),
             ]),
           ),

@@ -1,5 +1,4 @@
 import type { FormValues } from '@/form/fields';
-import type { Enterprise } from '../Enterprise';
 import type { PartyRecord } from '../PartyRecord';
 import { addressValues } from './partyAddress';
 import { enterpriseValues } from './partyFields';
@@ -12,18 +11,13 @@ const signerOf = (party: PartyRecord) => ({
   idCardNumber: party.contractSignerIdNumber,
 });
 
-function enterpriseOf(party: PartyRecord): Partial<Enterprise> | undefined {
-  const { enterpriseId: id, enterpriseName: name, legalPerson, unifiedSocialCreditCode } = party;
-  return id ? { id, name, legalPerson, unifiedSocialCreditCode } : undefined;
-}
-
 /** Who signs, for which enterprise, and where they are found, as the form takes it over of a stored party. */
 export function partyValues(party: PartyRecord): FormValues {
-  const enterprise = enterpriseOf(party);
+  const { enterpriseId: id, enterpriseName: name } = party;
   return {
     ...signerValues(signerOf(party)),
     ...addressValues(party),
-    enterprise,
-    ...(enterprise && enterpriseValues(enterprise)),
+    enterprise: id ? { id, name } : undefined,
+    ...(id && enterpriseValues({ ...party, id, name })),
   };
 }

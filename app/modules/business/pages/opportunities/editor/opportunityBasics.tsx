@@ -66,7 +66,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
     required: true,
     disabled: fixed.customer,
     placeholder: CHOOSE,
-    footer: () => <EnterpriseTags known={tagsOf(values)} code={values.customer?.unifiedSocialCreditCode} />,
+    footer: () => <EnterpriseTags known={tagsOf(values)} picked={values.customer} />,
     sets: (customer: CustomerChoice | null) =>
       customer
         ? {

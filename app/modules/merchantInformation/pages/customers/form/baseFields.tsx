@@ -102,7 +102,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
       enterprise: enterpriseField(customerVerified, NEEDED, () => (
         <EnterpriseTags
           known={enterprise?.id === record.enterpriseId ? record.enterpriseTags : undefined}
-          code={enterprise?.unifiedSocialCreditCode}
+          picked={enterprise}
         />
       )),
       authType: authTypeField(authSettled),
