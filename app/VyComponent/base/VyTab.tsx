@@ -67,7 +67,8 @@ export function VyTab({
   renderTabBarFooter,
 }: VyTabProps) {
   // Tabs that these take the place of have to be gone first, or these would open at the tab where those were left.
-  const [isFree, setIsFree] = useState(false);
+  // What is to be built at once can't wait: a form needs its fields before its values.
+  const [isFree, setIsFree] = useState(!lazy);
   useLayoutEffect(() => setIsFree(true), []);
   if (!routes.length || !isFree) return null;
   const first = routes.find(({ name }) => name === initialRouteName)?.name;
