@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { http } from '@/api/fetchFactory';
 import { isAsAgreed } from './form/confirmMerchant';
 
 const DELIVERY_BD = '13800000003';
@@ -51,6 +52,32 @@ test('a server that names no types allows all of them', async () => {
   await openScreen('ApplySuspensionType', { customerOrderId: '1' }, DELIVERY_BD);
   const offered = screen.getAllByText(/报停$/).map(({ props }) => (props as { children: string }).children);
   expect(offered).toEqual(['春节报停', '维修报停', '不可抗力报停', '客户原因报停']);
+});
+
+test('where the server doesn’t say which suspension it saved, a changed one goes on and a new one is told', async () => {
+  const { gateway, suspension } = await openSuspension('customer', 'WAIT_CHECK');
+  http.interceptors.response.use(reply => {
+    if (/suspension\/customer\/(update|submit)$/.test(reply.config.url!))
+      Object.assign(reply.data as object, { data: null });
+    return reply;
+  });
+  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
+  await press('修改');
+  await press('提交');
+  await press('发起审批');
+  expect(suspension.status).toBe('CHECKING');
+
+  const { id, type, orderId: customerOrderId } = gateway.model.customerSuspensions.get(suspension.id);
+  act(() => $navigate('ApplySuspensionType', { customerOrderId }));
+  await pass(500);
+  act(() => $navigate('ApplySuspensionEdit', { id, type, customerOrderId }));
+  await pass(500);
+  await tick('全选');
+  fireEvent.changeText(screen.getByPlaceholderText('描述报停原因，提高审核效率'), '停工检查延期');
+  await press('提交');
+  expect(screen.getByText('客户报停提交成功')).toBeOnTheScreen();
+  expect(openScreens()).toEqual(['Start', 'ApplySuspensionList', 'CustomerApplySuspensionDetail']);
+  expect(gateway.model.customerSuspensions.all[0]).not.toBe(suspension);
 });
 
 test('a refused suspension of a merchant gives way to the one that is raised again', async () => {

@@ -6,7 +6,6 @@ import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
-import { showSaved } from '@/modules/component/screen/showSaved';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
@@ -114,13 +113,17 @@ function Opened() {
       buttonTitle="提交"
       save={isEdit ? api.suspension.customerUpdate : api.suspension.applySuspension}
       onSaved={async saved => {
-        const savedId = saved?.id;
-        if (isEdit) $goBack();
-        else {
-          recordAdded(api.suspension.customerPage);
-          showSaved('CustomerApplySuspensionDetail', { id: savedId });
+        const savedId = saved?.id || (isEdit && id);
+        const done = isEdit ? '客户报停修改成功' : '客户报停提交成功';
+        if (!isEdit) recordAdded(api.suspension.customerPage);
+        if (!savedId) {
+          $toast(done);
+          // A first one was begun by choosing its type.
+          return $pop(actionType === 'CREATE' ? 2 : 1);
         }
-        if (savedId) await offerApproval(savedId, isEdit ? '客户报停修改成功' : '客户报停提交成功');
+        if (isEdit) $goBack();
+        else $replace('CustomerApplySuspensionDetail', { id: savedId });
+        await offerApproval(savedId, done);
       }}
     />
   );
