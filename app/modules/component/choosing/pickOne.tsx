@@ -36,6 +36,8 @@ interface Choice<Row extends object, Answer> {
   obstacle?: (row: Row) => string | false;
   /** Which one is chosen from the start. */
   startWith?: (rows: Row[]) => Row | undefined;
+  /** Told what the user chooses, also where the sheet is closed without an answer. */
+  onChoose?: (row: Row) => void;
   Footer: PickedFooter<Row, Answer>;
 }
 
@@ -54,6 +56,7 @@ function ChoiceSheet<Row extends object, Answer>({
   detailOf,
   obstacle,
   startWith,
+  onChoose,
   Footer,
   onClose,
 }: Choice<Row, Answer> & { onClose: (given?: Answer) => void }) {
@@ -105,7 +108,10 @@ function ChoiceSheet<Row extends object, Answer>({
                     isChosen && <VyImageView name="icon_other_check" style={styles.check} />
                   )
                 }
-                onPress={() => setChosen(row)}
+                onPress={() => {
+                  setChosen(row);
+                  onChoose?.(row);
+                }}
               />
             );
           }}

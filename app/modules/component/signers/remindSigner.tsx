@@ -45,8 +45,8 @@ const ACTS = {
   },
 } as const;
 
-/** Who was asked last, by order: whatever follows goes to them, too. */
-const askedLast = new Map<string, string>();
+/** Who was chosen last, by order: whatever follows goes to them, too. */
+const chosenLast = new Map<string, string>();
 
 /** Why somebody can't sign from afar. */
 const obstacle = ({ authorizerIdNumber, firstContactsPhone }: AuthorizedSigner) =>
@@ -66,6 +66,7 @@ export async function remindSigner({
   staysOpen,
 }: Reminder) {
   const { title, sent, idKey, phone } = ACTS[act];
+  const keep = (signer: AuthorizedSigner) => chosenLast.set(query.customerOrderId, signer[idKey]);
   const shareLink = async (signer: AuthorizedSigner) => {
     const link = await lookUp(async () => {
       const found = await getLink(signer);
@@ -86,7 +87,7 @@ export async function remindSigner({
       (way: Way, stays = false) =>
       () => {
         if (!chosen) return;
-        askedLast.set(query.customerOrderId, chosen[idKey]);
+        keep(chosen);
         return stays ? way(chosen) : answer(() => way(chosen));
       };
     return (
@@ -146,8 +147,9 @@ export async function remindSigner({
       [firstContactsName, phone(firstContactsPhone)].filter(Boolean).join('\u00A0'),
     obstacle,
     startWith: signers =>
-      signers.find(signer => signer[idKey] === askedLast.get(query.customerOrderId)) ??
+      signers.find(signer => signer[idKey] === chosenLast.get(query.customerOrderId)) ??
       signers.find(signer => !obstacle(signer)),
+    onChoose: keep,
     Footer,
   });
   await remind?.();

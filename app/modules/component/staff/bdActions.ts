@@ -28,9 +28,9 @@ export function bdActions<Rec extends Delivered>({
   done,
 }: Distribution<Rec>): Action<Rec>[] {
   const run = async (record: Rec) => {
-    const bd = await pickDeliveryBd();
-    if (!bd) return;
     const id = idOf(record);
+    const bd = await pickDeliveryBd(id);
+    if (!bd) return;
     await runTask(async () => {
       await send(id, bd);
       if (done) $toast(done);

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { front } from '@/services/front';
 import { ConfirmChoice, pickOne } from '../choosing/pickOne';
 
 /** A BD who takes machines onto sites and off again. */
@@ -15,13 +16,20 @@ declare module '@/api/Calls' {
   }
 }
 
+/** Who was chosen last, by the open page and its record. */
+const chosenLast = new Map<string, string>();
+
 /** Lets the user pick who sees to a delivery; nothing when they change their mind. */
-export const pickDeliveryBd = (load = api.enter.bdList) =>
-  pickOne<DeliveryBd>({
+export function pickDeliveryBd(recordId: string) {
+  const page = `${front.screen()} ${recordId}`;
+  return pickOne<DeliveryBd>({
     title: '请选择交付BD',
-    load,
+    load: api.enter.bdList,
     idKey: 'deliverBdId',
     nameOf: ({ deliverBdName, deliverBdPhone }) =>
       [deliverBdName, deliverBdPhone].filter(Boolean).join('\u00A0'),
+    startWith: bds => bds.find(({ deliverBdId }) => deliverBdId === chosenLast.get(page)),
+    onChoose: ({ deliverBdId }) => chosenLast.set(page, deliverBdId),
     Footer: ConfirmChoice,
   });
+}
