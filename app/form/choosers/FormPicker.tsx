@@ -29,6 +29,8 @@ interface FormPickerProps extends WidgetProps<unknown, object | null>, CascadeFi
   showText?: string;
   numberOfLines?: number;
   allowClear?: boolean;
+  /** What is chosen already can be chosen again, and what follows from it follows again. */
+  repeats?: boolean;
   rightIcon?: PictureName;
   /** Every press goes to the listener, also when there are options. */
   selfOption?: boolean;
@@ -52,6 +54,7 @@ export function FormPicker({
   showText,
   numberOfLines,
   allowClear = true,
+  repeats = false,
   disabled = false,
   rightIcon,
   selfOption = false,
@@ -75,8 +78,8 @@ export function FormPicker({
   const label = pickedLabel(value, options, fields);
   const choose = (choice: Option) => {
     const chosen = withLabelAndValue(choice, fields);
-    // What is there already is no change: nothing follows from it.
-    if (!isEqual(valueOf(chosen), valueOf(value))) onChange?.(chosen);
+    // What is there already is no change otherwise: nothing follows from it.
+    if (repeats || !isEqual(valueOf(chosen), valueOf(value))) onChange?.(chosen);
   };
 
   return (

@@ -79,7 +79,7 @@ export function AddDeviceCard() {
 }
 
 function Card({ card }: { card: DeviceToLoad }) {
-  const { device: line, data, scaQrcodeDate, callbackDevice } = card;
+  const { device: line, data, serviceDeviceId, scaQrcodeDate, callbackDevice } = card;
   const [label, setLabel] = useState<QrScanResult>({ qrcode: scaQrcodeDate, boundData: card.boundData });
   const isScanned = !!label.qrcode;
 
@@ -102,6 +102,8 @@ function Card({ card }: { card: DeviceToLoad }) {
           {isScanned && <Scanned label={label} onChange={scanOther} />}
         </>
       }
+      id={data && serviceDeviceId}
+      idKey="serviceDeviceId"
       load={data && (() => Promise.resolve(onCard(data)))}
       fields={fieldsOf(isScanned, isWetLine(line))}
       request={(values: CardValues) => loadedDevice(card, label, values)}

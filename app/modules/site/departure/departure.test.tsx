@@ -60,6 +60,8 @@ test('a machine on board keeps its pictures, and no other one gets any of its nu
   act(() => $navigate('ChangeLogisticsDevice', { enterNoticeId, logisticsId, tenantId: '' }));
   await pass(500);
   await press('编辑');
+  gateway.lose('enterNotice.updateDevice');
+  await press('保存');
   await press('保存');
   expect(sent['edit-device']).toMatchObject({ uploadFileModels });
 

@@ -69,6 +69,7 @@ export function vehicleFields(
       valueType: 'picker',
       required: true,
       allowClear: false,
+      repeats: true,
       disabled: byCustomer,
       options: CARRIERS.filter(({ value }) => (value === 'CUSTOMER') === byCustomer),
       defaultValue: carrier,
