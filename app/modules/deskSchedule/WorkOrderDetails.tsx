@@ -47,10 +47,11 @@ export function WorkOrderDetails() {
   return (
     <DetailScreen title="详情" idKey="workOrderId" load={open} actions={workOrderActions(type)}>
       {sheet => {
-        const stamp = STAMPS[standingOf(sheet, type).status ?? 'WAIT_CHECK'];
+        const { status } = standingOf(sheet, type);
+        const stamp = status && STAMPS[status];
         return (
           <RecordSections sections={workOrderProfile(sheet, type)}>
-            <VyImageView name={stamp} style={styles.stamp} />
+            {stamp && <VyImageView name={stamp} style={styles.stamp} />}
           </RecordSections>
         );
       }}

@@ -99,6 +99,21 @@ test('a notice that was cancelled can neither be cancelled nor depart, whatever 
   expect(screen.queryByRole('button', { name: '去发车' })).toBeNull();
 });
 
+test('a sheet that the server doesn’t let pass keeps its question, until that is left', async () => {
+  await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const { records } = await api.enterConfirm.list({ status: 'WAITING_EXAMINE' });
+  const { enterConfirmId } = records[0]!;
+  act(() => $navigate('EnterConfirmDetail', { enterConfirmId }));
+  await pass(500);
+  await api.enterConfirm.examinePass({ enterConfirmId });
+  await press('审核通过');
+  await press('确认');
+  expect(screen.getByText('确认单状态已变化，请刷新后重试')).toBeOnTheScreen();
+  await press('稍后');
+  expect(screen.queryByRole('button', { name: '确认' })).toBeNull();
+  expect(screen.getByText('已确认')).toBeOnTheScreen();
+});
+
 test('what is ticked stays so while the lists load again', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const machine = gateway.model.serviceDevices.all.find(({ status }) => status === 'ALREADY_DEPART')!;

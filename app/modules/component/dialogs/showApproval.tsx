@@ -22,7 +22,8 @@ export interface ApprovalRow {
 }
 
 interface Approval {
-  title: string;
+  /** May follow what is told; until that is there it is asked without. */
+  title: string | ((rows?: readonly ApprovalRow[]) => string);
   load: () => Promise<readonly ApprovalRow[]>;
   tips?: string;
 }
@@ -39,7 +40,7 @@ function ApprovalDialog({ title, load, tips = APPROVAL_TIP, onClose }: Approval 
     <ConfirmModal
       noCancel
       visible={isOpen}
-      title={title}
+      title={typeof title === 'function' ? title(request.data) : title}
       footerTips={tips}
       onCancel={close}
       onConfirm={close}

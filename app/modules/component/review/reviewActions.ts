@@ -1,3 +1,4 @@
+import { isRefusal } from '@/api/ApiError';
 import type { Action } from '../screen/Action';
 import { ask, type Question } from '../screen/ask';
 import { runTask } from '../screen/runTask';
@@ -8,6 +9,8 @@ interface Review<Rec extends { id: string }> {
   isWaiting: (record: Rec) => boolean;
   pass: Pick<Action<Rec>, 'name' | 'code'> & {
     question: Question;
+    /** Where the server says no, the question stays for another try. */
+    persists?: boolean;
     send: (record: Rec) => Promise<unknown>;
     /** Told to the reviewer. */
     done?: string;
@@ -21,7 +24,7 @@ interface Review<Rec extends { id: string }> {
 /** The two buttons under a record that somebody has to check. */
 export const reviewActions = <Rec extends { id: string }>({
   isWaiting,
-  pass: { question, send, done, next, ...pass },
+  pass: { question, persists, send, done, next, ...pass },
   reject,
 }: Review<Rec>): Action<Rec>[] => [
   {
@@ -29,11 +32,20 @@ export const reviewActions = <Rec extends { id: string }>({
     bar: 'main',
     when: isWaiting,
     run: async record => {
-      if (!(await ask(question))) return;
-      await runTask(async () => {
-        await decide(record.id, () => send(record), done);
-        next?.();
-      });
+      const enter = async () => {
+        let isRefused = false;
+        const task = async () => {
+          await decide(record.id, () => send(record), done).catch((failure: unknown) => {
+            isRefused = isRefusal(failure);
+            throw failure;
+          });
+          next?.();
+        };
+        await runTask(task, { onFailed: persists ? $toastTop : $toast });
+        return !isRefused;
+      };
+      if (persists) await ask({ ...question, act: enter });
+      else if (await ask(question)) await enter();
     },
   },
   { ...reject, bar: 'second', when: isWaiting },

@@ -10,6 +10,8 @@ export interface Question {
   confirm?: string;
   /** Empty: nothing to decide, only to take note of. */
   cancel?: string;
+  /** What a yes does. Where that comes to nothing, the question stays for another try. */
+  act?: () => Promise<boolean>;
 }
 
 /** A question whose buttons both do something: nothing is answered by closing it. */
@@ -26,6 +28,7 @@ function Asked({
   tips,
   confirm,
   cancel,
+  act,
   onAnswer,
 }: Question & { onAnswer: (answer?: boolean) => void }) {
   const [answer, setAnswer] = useState<boolean>();
@@ -45,7 +48,7 @@ function Asked({
       noCancel={cancel === ''}
       onCancel={() => close(false)}
       onClose={() => close()}
-      onConfirm={() => close(true)}
+      onConfirm={async () => (!act || (await act())) && close(true)}
       onDismiss={() => onAnswer(answer)}
     />
   );

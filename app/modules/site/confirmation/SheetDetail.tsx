@@ -22,6 +22,7 @@ const sheetScreen = (direction: Direction) => {
       name: '审核通过',
       code: pass.code,
       question: { title: '温馨提示', text: pass.text, cancel: '稍后', confirm: '确认' },
+      persists: true,
       send: ({ id }) => pass.send(id),
     },
     reject: { name: '驳回', code: reject.code, run: ({ id }) => reject.open(id) },

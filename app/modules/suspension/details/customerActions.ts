@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { ActionType } from '@/config/enums/suspensionEnums';
-import { showApproval } from '@/modules/component/dialogs/showApproval';
+import { type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
 import type { Action } from '@/modules/component/screen/Action';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { remindSigner } from '@/modules/component/signers/remindSigner';
@@ -38,10 +38,20 @@ async function approvalRows(id: string) {
   ];
 }
 
-const openApproval =
-  (title: string) =>
-  ({ id }: CustomerSuspension) =>
-    showApproval({ title, load: () => approvalRows(id), tips: '审批详情信息可使用企业微信查看' });
+const isUnderWay = ([progress]: readonly ApprovalRow[]) => progress?.outcome === 'other';
+
+const openApproval = ({ id, statusCustomer }: CustomerSuspension) => {
+  const wasUnderWay = statusCustomer === 'CHECKING';
+  return showApproval({
+    title: rows => ((rows ? isUnderWay(rows) : wasUnderWay) ? '审批进度' : '审批结果'),
+    load: async () => {
+      const rows = await approvalRows(id);
+      if (wasUnderWay && !isUnderWay(rows)) recordChanged(id);
+      return rows;
+    },
+    tips: '审批详情信息可使用企业微信查看',
+  });
+};
 
 /** From the application to the customer's signature. */
 export const customerActions: Action<CustomerSuspension>[] = [
@@ -76,7 +86,7 @@ export const customerActions: Action<CustomerSuspension>[] = [
     bar: 'main',
     code: codes.approvalResult,
     when: during('CHECKING'),
-    run: openApproval('审批进度'),
+    run: openApproval,
   },
   {
     name: '提醒客户签署',
@@ -107,6 +117,6 @@ export const customerActions: Action<CustomerSuspension>[] = [
     bar: 'second',
     code: codes.approvalResult,
     when: during('REJECT'),
-    run: openApproval('审批结果'),
+    run: openApproval,
   },
 ];
