@@ -62,6 +62,8 @@ export interface VyFlatListProps<Row extends object>
   disableRefresh?: boolean;
   /** What the rows are, for the line that counts them. */
   totalTitle?: string;
+  /** The line says also that there are none. */
+  countsNone?: boolean;
   /** Before the number, in place of 共. */
   totalLead?: string;
   /** Stands at the right of that line. */
@@ -83,6 +85,7 @@ export function VyFlatList<Row extends object>({
   manual = false,
   disableRefresh = false,
   totalTitle,
+  countsNone,
   totalLead,
   besideTotal,
   emptyLabel,
@@ -196,7 +199,9 @@ export function VyFlatList<Row extends object>({
             ListHeaderComponent={
               <>
                 <View style={styles.total}>
-                  {totalTitle !== undefined && <ListTotal list={list} lead={totalLead} title={totalTitle} />}
+                  {totalTitle !== undefined && (
+                    <ListTotal list={list} countsNone={countsNone} lead={totalLead} title={totalTitle} />
+                  )}
                   {besideTotal}
                 </View>
                 {ListHeaderComponent}

@@ -6,14 +6,20 @@ import { VyText } from '../VyText';
 import type { PagedRows } from './PagedRows';
 
 interface ListTotalProps {
-  list: Pick<PagedRows<object>, 'total'>;
+  list: Pick<PagedRows<object>, 'total'> & Partial<Pick<PagedRows<object>, 'status'>>;
+  countsNone?: boolean;
   lead?: string;
   /** What is counted. */
   title: string;
 }
 
-export const ListTotal = observer(function ListTotal({ list, lead = '共', title }: ListTotalProps) {
-  if (!list.total) return null;
+export const ListTotal = observer(function ListTotal({
+  list,
+  countsNone,
+  lead = '共',
+  title,
+}: ListTotalProps) {
+  if (!list.total && !(countsNone && list.status === 'loadEnd')) return null;
   return (
     <VyText style={styles.line}>
       {lead}
