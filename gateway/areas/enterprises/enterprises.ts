@@ -81,7 +81,9 @@ export const enterprises = area({
       if (isVerified && FIXED.some(field => form[field] !== enterprise[field]))
         refuse('企业已校验，工商信息不能修改');
       requireUnique(model, form, enterprise);
-      model.enterprises.change(id, { ...form, verifyState: verifyState(model, form) });
+      // Taken out, it is sent no more, and goes here, too.
+      const { registeredCapital } = form;
+      model.enterprises.change(id, { ...form, registeredCapital, verifyState: verifyState(model, form) });
     },
 
     // The registry's record is known here already; the operator's own server keeps a copy.

@@ -99,3 +99,12 @@ test('an enterprise comes up to date when it is edited, and waits for its pictur
   expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
   expect(gateway.model.enterprises.get('500001').idCardBack).toMatchObject([{ fileName: '1.png' }]);
 });
+
+test('a registered capital that was taken out stays out', async () => {
+  const gateway = await openScreen('EnterpriseCreate', { id: '500001' });
+  await tab('工商与风控信息');
+  fireEvent.press(screen.getByLabelText('清除注册资本'));
+  await press('确认修改');
+  expect(screen.getByText('编辑企业成功')).toBeOnTheScreen();
+  expect(gateway.model.enterprises.get('500001').registeredCapital).toBeUndefined();
+});
