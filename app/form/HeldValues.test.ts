@@ -7,21 +7,6 @@ import { HeldValues } from './HeldValues';
 
 const OPTION = { label: 'A', value: 'a', code: 'x' };
 
-test('what a record would fill in otherwise by now is told, but for what the form holds already', () => {
-  const held = new HeldValues({
-    level: { valueType: 'picker', title: '客户级别' },
-    phone: { title: '电话' },
-    pictures: { valueType: 'image' },
-  });
-  const former = { level: OPTION, phone: '138', pictures: [{ url: 'https://x/1.jpg?sign=1' }], version: 1 };
-  held.setData(former);
-  held.change('phone', '139');
-  const present = { phone: '139', pictures: [{ url: 'https://x/1.jpg?sign=2' }], version: 2 };
-  expect(held.outdated(former, { ...present, level: { ...OPTION, label: 'A级' } })).toEqual(['version']);
-  expect(held.outdated(former, present)).toEqual(['level', 'version']);
-  expect(['level', 'pictures', 'version'].map(held.titleOf)).toEqual(['客户级别', '', undefined]);
-});
-
 test('defaults are submitted by their value and shown as they are', () => {
   const held = new HeldValues({
     value: { valueType: 'picker', defaultValue: OPTION },

@@ -1,7 +1,6 @@
-import { isEqual, isEqualWith, isPrimitive, mapValues } from 'es-toolkit';
+import { isEqual, isPrimitive, mapValues } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
-import { isSameFile } from './attachments/FileAttachment';
 import type { AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
 import { PartFault } from './own/PartFault';
@@ -233,12 +232,9 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     return { shown, submitted: submitted ? submitted(shown, config) : shown };
   }
 
-  /** The fields that were given other values than these would be now, but for those that hold the same by themselves. */
-  outdated(former: FormValues, present: FormValues): string[] {
-    return Object.keys({ ...former, ...present }).filter(key => {
-      const [before, now] = [former, present].map(values => this.taken(key, values[key]).submitted);
-      return !isEqualWith(before, now, isSameFile) && !isEqualWith(this.submitted[key], now, isSameFile);
-    });
+  /** What the form would submit of these values. */
+  submittedOf(values: FormValues): FormValues {
+    return mapValues(values, (value, key) => this.taken(key, value).submitted);
   }
 
   /** What the field is called, if the user can enter something there. */
@@ -246,6 +242,15 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     const config = this.configOf(key);
     if (!config || config.hidden || config.hiddenItem || isFixed(config)) return undefined;
     return config.title ?? config.section ?? '';
+  }
+
+  /** Somebody has changed it since it was filled in. */
+  isChanged(key: string): boolean {
+    return this.changes.has(key);
+  }
+
+  isSettledElsewhere(key: string): boolean {
+    return !!this.configOf(key)?.settledElsewhere;
   }
 
   /** The field is not in order until the returned function says that these files have arrived or are given up. */

@@ -63,6 +63,8 @@ export interface FieldBase {
   /** What follows and isn't known here. Saving waits for it. */
   looksUp?: LookUp;
   disabled?: boolean;
+  /** Not for the form to decide, nor does anything here follow from it: it goes out as the record has it by then. */
+  settledElsewhere?: boolean;
   /** No row and no validation; the value is kept. */
   hidden?: boolean;
   /** No row, yet validated. */
@@ -131,6 +133,8 @@ export interface FormHost {
   readonly submitted: FormValues;
   setData: (values: FormValues) => void;
   change: (field: string, value: unknown) => void;
+  /** Takes what nobody has entered. */
+  expectData: () => (values: FormValues) => unknown;
   /** Whoever saves waits for this first. */
   during: (task: Promise<unknown>) => void;
   show: (field: string) => void;

@@ -162,12 +162,18 @@ const forms = [
 
 const ALL_PAGES = { includeHiddenElements: true };
 
+const inputs = () =>
+  screen
+    .queryAllByPlaceholderText(/./, ALL_PAGES)
+    .map(input => ({ input, ...(input.props as TextInputProps) }));
+
 /** What the form shows no value for, on any of its pages. */
 function emptyFields(): unknown[] {
-  const inputs = screen.queryAllByPlaceholderText(/./, ALL_PAGES).map(({ props }) => props as TextInputProps);
   const choices = screen.queryAllByRole('button', { ...ALL_PAGES, name: /(^|，)(请选择|选择[^，]*$)/ });
   return [
-    ...inputs.filter(({ value, editable }) => !value && editable !== false).map(input => input.placeholder),
+    ...inputs()
+      .filter(({ value, editable }) => !value && editable !== false)
+      .map(({ placeholder }) => placeholder),
     ...choices.map(({ props }) => (props as { accessibilityLabel: string }).accessibilityLabel),
   ];
 }
@@ -180,20 +186,59 @@ const storedIn = (model: Model) =>
     ),
   ) as object;
 
-test.each(forms)('$name leaves what it is opened for as it was: $opened', async form => {
-  const { name, opened, buttons, endpoint, mobile } = form;
+async function open({ name, opened, mobile }: EditForm) {
   await signedIn(mobile);
   const params = typeof opened === 'function' ? await opened() : opened;
-  const { model, granted } = await openScreen(name, params, mobile);
+  const gateway = await openScreen(name, params, mobile);
   await pass(1000);
-  // What the sample lacks could get lost unseen: give it a value there.
-  expect(emptyFields()).toEqual([]);
+  return gateway;
+}
 
-  const before = storedIn(model);
+async function save({ buttons }: EditForm) {
   for (const button of buttons.split(' ')) {
     fireEvent.press(screen.getAllByText(button).at(-1)!);
     await pass(1000);
   }
-  expect(granted).toContain(endpoint);
+}
+
+test.each(forms)('$name leaves what it is opened for as it was: $opened', async form => {
+  const { model, granted } = await open(form);
+  // What the sample lacks could get lost unseen: give it a value there.
+  expect(emptyFields()).toEqual([]);
+
+  const before = storedIn(model);
+  await save(form);
+  expect(granted).toContain(form.endpoint);
   expect(storedIn(model)).toMatchObject(before);
+});
+
+/** Pressed one after the other: choices of which the record keeps less than the form. */
+const CHOICES: { [Name in FeatureScreen]?: string[] } = {
+  NewMerchant: ['陌生拜访', '转介绍'],
+  CreateBusiness: ['平台'],
+  NewWarehouse: ['租赁覆盖区域', '北京市', '全部', '确定'],
+  NewDeviceModel: ['增加总台量'],
+};
+
+/** Names and notes can say anything. */
+const isFree = ({ value = '', editable }: TextInputProps) =>
+  editable !== false && /\p{Script=Han}$/u.test(value);
+
+test.each(forms)('$name knows its own change again, whose answer was lost: $opened', async form => {
+  const { granted, lose } = await open(form);
+  for (const { input, ...props } of inputs()) {
+    if (isFree(props)) fireEvent.changeText(input, `${props.value}新`);
+  }
+  for (const name of CHOICES[form.name] ?? []) {
+    const labelled = screen.queryAllByLabelText(new RegExp(`^${name}`), ALL_PAGES);
+    fireEvent.press([...labelled, ...screen.queryAllByText(name, ALL_PAGES)][0]!);
+    await pass(1000);
+  }
+  lose(form.endpoint);
+  await save(form);
+  // One of them tells a failure in a dialog.
+  screen.queryAllByText('确定').forEach(button => fireEvent.press(button));
+  await pass(1000);
+  await save(form);
+  expect(granted.filter(name => name === form.endpoint)).toHaveLength(2);
 });

@@ -72,41 +72,55 @@ test('a record is saved with its id and what the form does not show, once it has
   expect(onSaved).toHaveBeenCalledWith('ok', sent);
 });
 
-test('what somebody else has changed meanwhile is asked about, and comes in where the user has left it alone', async () => {
-  let stored: object = { name: '一号仓', city: 43, phone: '138', version: 2 };
-  await open(() => Promise.resolve(stored));
-  fireEvent.changeText(screen.getByDisplayValue('一号仓'), '二号仓');
-  // The form doesn't show this one.
-  stored = { ...stored, version: 3 };
-  save.mockRejectedValueOnce(new Error('网络连接错误！'));
-  await press('保存');
-  expect(save).toHaveBeenCalledWith({ id: 7, storageName: '二号仓', city: 43, phone: '138', version: 3 });
+describe('somebody else has changed the record meanwhile', () => {
+  const begun = { name: '一号仓', city: 43, phone: '138', version: 2 };
 
-  stored = { name: '总仓', city: 44, version: 4 };
-  await press('保存');
-  expect(screen.getByText(/仓库名称、所在城市。/)).toBeOnTheScreen();
-  await press('更新表单');
-  expect(save).toHaveBeenCalledTimes(1);
-  expect(screen.getByDisplayValue('二号仓')).toBeOnTheScreen();
-  await press('保存');
-  expect(save).toHaveBeenLastCalledWith({
-    id: 7,
-    storageName: '二号仓',
-    city: 44,
-    phone: undefined,
-    version: 4,
+  async function edits(change: object) {
+    const server = { record: begun as object };
+    await open(() => Promise.resolve(server.record));
+    fireEvent.changeText(screen.getByDisplayValue('一号仓'), '二号仓');
+    server.record = { ...begun, ...change };
+    await press('保存');
+    return server;
+  }
+
+  test('what nobody enters goes back as it is by now', async () => {
+    await edits({ version: 3 });
+    expect(save).toHaveBeenCalledWith({
+      ...begun,
+      id: 7,
+      name: undefined,
+      storageName: '二号仓',
+      version: 3,
+    });
   });
-});
 
-test('a form can be saved over what somebody else has changed; what both have entered is no question', async () => {
-  let stored = { name: '一号仓', city: 43 };
-  await open(() => Promise.resolve(stored));
-  fireEvent.changeText(screen.getByDisplayValue('一号仓'), '二号仓');
-  stored = { name: '二号仓', city: 44 };
-  await press('保存');
-  expect(screen.getByText(/被更新：所在城市。/)).toBeOnTheScreen();
-  await press('直接保存');
-  expect(save).toHaveBeenCalledWith({ id: 7, storageName: '二号仓', city: 43 });
+  test('one of the two versions is saved, as the user decides; a colleague is never asked about the same', async () => {
+    const server = await edits({ city: 44, phone: '139', version: 3 });
+    expect(save).not.toHaveBeenCalled();
+    expect(screen.getByText(/被更新：所在城市。/)).toBeOnTheScreen();
+    expect(screen.getByText(/重新填写：仓库名称。/)).toBeOnTheScreen();
+    await press('关闭');
+    expect(screen.getByDisplayValue('二号仓')).toBeOnTheScreen();
+
+    save.mockRejectedValueOnce(new ApiError('网络连接错误！'));
+    await press('保存');
+    await press('直接保存');
+    const own = { id: 7, storageName: '二号仓', city: 43, phone: '138', version: 2 };
+    expect(save).toHaveBeenLastCalledWith(own);
+    // The answer was lost; the next try is no news to its own user, whether the first has arrived or not.
+    server.record = { ...begun, name: '二号仓 ', version: 4 };
+    await press('保存');
+    expect(save).toHaveBeenLastCalledWith({ ...own, version: 4 });
+    expect(onSaved).toHaveBeenCalledTimes(1);
+
+    // The form is still open.
+    server.record = { ...begun, name: '总仓' };
+    await press('保存');
+    await press('重新加载');
+    expect(screen.getByDisplayValue('总仓')).toBeOnTheScreen();
+    expect(save).toHaveBeenCalledTimes(2);
+  });
 });
 
 test('a record that failed to load can be loaded again, not saved', async () => {

@@ -1,3 +1,4 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { Observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -134,9 +135,12 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
   const [held] = useState(() => new HeldValues<Declared>());
   useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => held, [held]);
 
+  const navigation = useNavigation();
+  const route = useRoute();
   const { loaded, stored } = useStoredRecord(held as HeldValues, {
     load,
     fill,
+    reopen: () => navigation.dispatch(StackActions.replace(route.name, route.params)),
     pageOf: (field): string | undefined =>
       drawnPages?.find(({ fields: rows = {} }) =>
         rowsOf(typeof rows === 'function' ? rows(held.getData()) : rows).has(field),

@@ -1,7 +1,8 @@
-import { isNil, omitBy, uniq } from 'es-toolkit';
+import { isEqual, isNil, omitBy, pick, union, uniq } from 'es-toolkit';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { FormValues } from '@/form/fields';
 import type { HeldValues } from '@/form/HeldValues';
+import { isSameValue } from '@/form/isSameValue';
 import { askEither } from './ask';
 import { useRequest } from './useRequest';
 
@@ -11,75 +12,98 @@ interface StoredRecordOptions<Rec> {
   fill: (record: Rec) => FormValues;
   /** What stands for a field without a title. */
   pageOf: (field: string) => string | undefined;
+  /** Opens the form anew. */
+  reopen: () => void;
 }
 
 /** What a save has to know of the record that it goes over. */
 export interface StoredRecord {
   /**
-   * A form sends all of the record, which somebody else may have changed since it was opened. The user decides: false
-   * has brought in what is new, to be looked at first.
+   * A form sends all of the record, which somebody else may have changed since it was opened. Its fields hang together,
+   * so the user decides between the two versions, and nothing is made of both. False sends nothing.
    */
   mayReplace: () => Promise<boolean>;
-  /** The record is now as the form has it. */
+  /** The record is now as it was sent. */
   replaced: () => void;
+}
+
+/** What the form has heard of the record. */
+interface Known {
+  /** As it was loaded last. */
+  record: FormValues;
+  /** What was sent since. Without an answer it may have arrived. */
+  sent?: FormValues;
+  isReplaced?: boolean;
 }
 
 /** Fills a form with the record that it is opened for, and knows what has become of that when it is saved. */
 export function useStoredRecord<Rec extends object>(
   held: HeldValues,
-  { load, fill, pageOf }: StoredRecordOptions<Rec>,
+  { load, fill, pageOf, reopen }: StoredRecordOptions<Rec>,
 ) {
   const loaded = useRequest(load);
-  const { data: record, setData: setRecord } = loaded;
+  const { data: record } = loaded;
   const [fillIn] = useState(() => held.expectData());
-  /** What the record said when the form last heard of it. */
-  const known = useRef<FormValues>(undefined);
+  const known = useRef<Known>({ record: {} });
   const filled = useRef(fill);
   filled.current = fill;
 
   useLayoutEffect(() => {
     if (!record) return;
-    known.current = given(filled.current(record));
-    fillIn(known.current);
+    known.current = { record: given(filled.current(record)) };
+    fillIn(known.current.record);
   }, [record, fillIn]);
+
+  const namesOf = (fields: string[]) =>
+    uniq(
+      fields.flatMap(field => {
+        const title = held.titleOf(field);
+        return title === undefined ? [] : title || pageOf(field) || '其他内容';
+      }),
+    );
 
   const mayReplace = async () => {
     if (!load) return true;
-    const present = await load();
-    const values = given(filled.current(present));
-    const changed = held.outdated(known.current ?? values, values);
-    const bringIn = (fields: string[]) =>
-      fillIn(Object.fromEntries(fields.map(field => [field, values[field]])));
+    const values = given(filled.current(await load()));
+    const present = held.submittedOf(values);
+    const before = held.submittedOf(known.current.record);
+    const { sent = before, isReplaced } = known.current;
+    const own = held.getData() as FormValues;
+    const isAsIn = (version: FormValues, field: string) =>
+      isSameValue(present[field], version[field], before[field]);
 
-    // Nobody has entered what the form doesn't ask for: it goes back as it is by now.
-    bringIn(changed.filter(field => held.titleOf(field) === undefined));
-    const names = changed.flatMap(field => {
-      const title = held.titleOf(field);
-      return title === undefined ? [] : title || pageOf(field) || '其他内容';
-    });
-    const isWanted = names.length === 0 ? false : await askToRenew(uniq(names));
-    if (isWanted === undefined) return false;
-    if (isWanted) {
-      bringIn(changed);
-      setRecord(present);
-      $toast('表单已更新，请核对后再保存');
-      return false;
+    const heard = [...(isReplaced ? [] : [before]), sent, own];
+    const fields = union(Object.keys(present), Object.keys(own));
+    const news = fields.filter(field => !heard.some(version => isAsIn(version, field)));
+    const others = namesOf(news);
+    if (others.length > 0) {
+      const isStored = (field: string) =>
+        [before, sent].some(version => isEqual(own[field], version[field]) && isAsIn(version, field));
+      const entered = fields.filter(field => held.isChanged(field) && !isStored(field));
+      const reloads = await askWhich(others, namesOf(entered));
+      if (reloads) reopen();
+      if (reloads !== false) return false;
     }
-    known.current = values;
+    // What nobody enters goes back as it is by now, unless it belongs to a version that is given up.
+    const mayComeIn = (field: string) => others.length === 0 || held.isSettledElsewhere(field);
+    fillIn(pick(values, news.filter(mayComeIn)));
+    known.current = { record: values, sent: held.getData() };
     return true;
   };
 
-  return { loaded, stored: { mayReplace, replaced: () => void (known.current = undefined) } };
+  return { loaded, stored: { mayReplace, replaced: () => void (known.current.isReplaced = true) } };
 }
 
 /** What a record lacks keeps what its field begins with. */
 const given = (values: FormValues): FormValues => omitBy(values, isNil);
 
-const askToRenew = (names: string[]) =>
+const askWhich = (others: string[], own: string[]) =>
   askEither({
     title: '这份资料刚刚有变化',
-    text: `您填写期间，以下内容已被更新：${names.join('、')}。直接保存会覆盖这些更新。`,
-    tips: '更新表单时，您改过的内容会保留。',
-    confirm: '更新表单',
+    text: `您填写期间，以下内容已被更新：${others.join('、')}。直接保存会覆盖这些更新。`,
+    tips: own.length
+      ? `重新加载后，您在这里改过的内容需要重新填写：${own.join('、')}。`
+      : '重新加载会显示最新内容。',
+    confirm: '重新加载',
     cancel: '直接保存',
   });

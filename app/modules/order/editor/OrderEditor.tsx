@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { FormScreen, type PagesOfForm } from '@/modules/component/screen/FormScreen';
 import type { Saving } from '@/modules/component/screen/useSaving';
 import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { termsTabs } from '../details/termsTabs';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
@@ -35,8 +36,9 @@ export function OrderEditor<Reply>({
   ...saving
 }: OrderEditorProps<Reply>) {
   const { id, transferEnterpriseOrderData: transfer } = params;
-  /** As it was loaded last. */
-  const draft = useRef<OrderDraft>(null!);
+  const form = useRef<FormHandle>(null!);
+  /** What the form was made of goes out with what was entered. */
+  const draft = () => form.current.getData().draft as OrderDraft;
   const pagesOf = (loaded: OrderDraft): PagesOfForm<OrderDraft> => {
     const { terms } = loaded;
     const costs = side === 'tenant' ? withoutFreight(terms.costs ?? [], terms.deliveryMethod) : terms.costs;
@@ -55,11 +57,12 @@ export function OrderEditor<Reply>({
       // A joint venture's order has an id from the start.
       id={isChange || side === 'league' ? id : undefined}
       header={tip && (loaded => loaded && <TipBar text={tip(loaded)} />)}
-      load={async () => (draft.current = await load())}
-      fill={loaded => orderValues(loaded, params)}
+      form={form}
+      load={load}
+      fill={loaded => ({ ...orderValues(loaded, params), draft: loaded })}
       pages={pagesOf}
-      request={values => orderRequest(draft.current, params, values)}
-      confirm={confirm && (() => confirm(draft.current))}
+      request={values => orderRequest(draft(), params, values)}
+      confirm={confirm && (() => confirm(draft()))}
       saveTitle={isChange ? '修改订单' : '创建订单'}
     />
   );

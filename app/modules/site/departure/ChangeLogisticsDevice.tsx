@@ -1,5 +1,5 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { compact, omit } from 'es-toolkit';
-import { useState } from 'react';
 import { api } from '@/api/api';
 import { SectionTitle } from '@/modules/component/display/SectionTitle';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
@@ -8,6 +8,7 @@ import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
+import type { Screens } from '@/services/screens';
 import type { DepartedDevice, LoadedDevice } from '../records/EnterNoticeDevice';
 import type { Carrier, VehicleOwner } from '../records/LogisticsVehicle';
 import { addToLine } from './addToLine';
@@ -101,9 +102,8 @@ function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
 }
 
 function Departed() {
-  const { enterNoticeId = '', tenantId = '', logisticsId: first = '' } = useParams<'ChangeLogisticsDevice'>();
-  /** Another one of the platform may take over the load. */
-  const [logisticsId, setLogisticsId] = useState(first);
+  const { enterNoticeId = '', tenantId = '', logisticsId = '' } = useParams<'ChangeLogisticsDevice'>();
+  const navigation = useNavigation<NavigationProp<Pick<Screens, 'ChangeLogisticsDevice'>>>();
   const owner: VehicleOwner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' };
   return (
     <FormScreen
@@ -127,7 +127,8 @@ function Departed() {
       saveTitle="保存物流信息"
       onSaved={(_reply, { newLogisticsId = logisticsId }) => {
         $toast('保存成功！');
-        setLogisticsId(newLogisticsId);
+        // Another one of the platform may have taken over the load.
+        navigation.setParams({ logisticsId: newLogisticsId });
         recordChanged(enterNoticeId);
       }}
     >

@@ -89,7 +89,8 @@ function Opened() {
 
   const load = async () => {
     const suspension = await api.suspension.customerDetail({ id });
-    setFormer(suspension);
+    // The form asks once more before it saves. What is chosen by then stays.
+    setFormer(shown => shown ?? suspension);
     return suspension;
   };
   const { label } = SUSPENSION_TYPE[type];

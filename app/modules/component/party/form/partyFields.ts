@@ -150,6 +150,7 @@ export const bdField = (title: string, role: string, regions: DictKey, isEditing
     itemChildrenValue: 'userId',
     defaultValue: isEditing ? undefined : userStore.checkRole(role),
     disabled: isEditing,
+    settledElsewhere: isEditing,
   }) satisfies FieldConfig;
 
 const amount = (title: string, unit: string, max: number, precision: number) =>

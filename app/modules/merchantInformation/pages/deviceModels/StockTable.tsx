@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { FieldHint } from '@/form/attachments/FieldHint';
-import type { WidgetProps } from '@/form/fields';
+import type { OwnWidgetProps } from '@/form/fields';
 import { StockSteppers } from '@/modules/component/device/StockSteppers';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -18,7 +18,7 @@ import type { WarehouseStockCount } from './DeviceModel';
 import { stockIn } from './stock';
 
 /** In which of the merchant's warehouses machines of a model stand, and how many. */
-export function StockTable({ value, onChange }: WidgetProps<WarehouseStockCount[]>) {
+export function StockTable({ value, onChange, form }: OwnWidgetProps<WarehouseStockCount[]>) {
   const { id, tenantId } = useParams<'NewDeviceModel'>();
   const request = useRequest(
     () => api.warehouse.warehouseList({ tenantId, page: 1, size: 999 }),
@@ -37,7 +37,9 @@ export function StockTable({ value, onChange }: WidgetProps<WarehouseStockCount[
   useEffect(() => {
     const added = warehouses?.map(warehouse => warehouse.id).filter(other => !seen.current.has(other)) ?? [];
     added.forEach(other => seen.current.add(other));
-    if (added.length > 0) choose(id ? chosen : [...chosen, ...added]);
+    if (added.length === 0) return;
+    if (id) form.expectData()({ counts: stockIn(chosen, warehouses ?? [], counts) });
+    else choose([...chosen, ...added]);
   });
 
   if (!warehouses) return <LoadState request={request} style={styles.wait} />;

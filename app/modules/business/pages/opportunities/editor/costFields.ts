@@ -21,6 +21,9 @@ const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): FieldsOf
     valueType: 'radio',
     options: BEARERS,
     requiredContent: '*',
+    // A stored cost names its bearer twice.
+    sets: (bearer, { undertakeObjectCode }) =>
+      undertakeObjectCode ? { undertakeObjectCode: bearer } : undefined,
   },
   money: {
     title: '金额',

@@ -1,7 +1,6 @@
 import { omit, pick } from 'es-toolkit';
 import { INVOICE_TYPE } from '@/config/enums/leaseEnums';
 import type { Divisions } from '@/services/places/divisions';
-import type { CostRow } from './CostRow';
 import type { OpportunityValues } from './OpportunityValues';
 import { settlementTerms } from './settlementFields';
 import type { StoredOpportunity } from './startingValues';
@@ -44,10 +43,6 @@ export interface CrmSource {
   [other: string]: unknown;
 }
 
-/** A stored cost names its bearer twice; the form changes the first. */
-const withOneBearer = ({ undertakeObjectCode, undertakeObjectDesc: _, ...cost }: CostRow): CostRow =>
-  undertakeObjectCode === undefined ? cost : { ...cost, undertakeObjectCode: cost.undertakeObject };
-
 export function opportunityRequest(
   values: OpportunityValues,
   { scene, objectId }: CrmSource = {},
@@ -87,7 +82,7 @@ export function opportunityRequest(
     ...invoices,
     // The keys of the lines are the form's own.
     devices: values.devices?.map(line => omit(line, ['key'])),
-    costs: values.costs?.map(withOneBearer),
+    costs: values.costs?.map(cost => omit(cost, ['undertakeObjectDesc'])),
     settlementInvoiceTerms: { ...settlementTerms(values), ...invoices },
     valuation: valuationTerms(values),
     neoScene: scene,
