@@ -145,6 +145,8 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 0,
+    // Browsers keep room for the longest word otherwise, which may be a long number.
+    minWidth: 0,
     fontSize: FontSize.fs_16,
     lineHeight: px2dp(22),
     fontWeight: 'bold',

@@ -95,6 +95,7 @@ export function settlementFields(values: OpportunityValues): FieldsOf<Opportunit
     prePayment: amount('设备进场前预付'),
     reconciliationDay: {
       title: '对账日',
+      requiredContent: '*',
       unit: '号',
       editable: false,
       defaultValue: 10,

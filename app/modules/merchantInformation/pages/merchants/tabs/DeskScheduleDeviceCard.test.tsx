@@ -9,6 +9,7 @@ const cases = [
   { operators: [], toast: '没有机手不允许填写' },
   { operators: [operator('1', '何德胜')], opened: '1' },
   { operators: [operator('1', '何德胜'), operator('2', '徐春燕')], pick: '徐春燕', opened: '2' },
+  { operators: [operator('1', '何德胜'), operator('2', '')], pick: '-', opened: '2' },
 ];
 
 test.each(cases)(
@@ -24,7 +25,7 @@ test.each(cases)(
     );
     fireEvent.press(screen.getByRole('button', { name: '填写台班单' }));
     await pass(500);
-    if (pick) fireEvent.press(screen.getByText(pick));
+    if (pick) fireEvent.press(screen.getAllByText(pick).at(-1)!);
     if (toast) expect(screen.getByText(toast)).toBeOnTheScreen();
     else {
       const sheet: unknown = expect.objectContaining({ operatorId: opened, workBaseInfoId: '7' });

@@ -49,7 +49,7 @@ export function DeskScheduleDeviceCard({ device }: { device: DeskScheduleDevice 
     if (!others.length) return open(only);
     showSimplePicker({
       tip: '请选择一个机手',
-      data: operators,
+      data: operators.map(one => ({ ...one, operatorName: one.operatorName || '-' })),
       itemKey: 'operatorName',
       itemValue: 'operatorId',
       onChange: picked => open(picked as DeviceOperator),
