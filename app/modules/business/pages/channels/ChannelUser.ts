@@ -6,7 +6,7 @@ declare module '@/api/Calls' {
   interface Calls {
     'channel.channelUserList': (query: LetterQuery) => LetterGroup<ListedPartner>[];
     'channel.channelUserNum': () => number;
-    'channel.channelUserDetail': (query: { id: string }) => ChannelUser;
+    'channel.channelUserDetail': (query: { id: string }) => ChannelUser | undefined;
     'channel.invitationCode': () => string;
     'channel.shareUrl': () => string;
     /** What changes a partner answers false where it has not. */

@@ -24,8 +24,9 @@ declare module '@/services/screens' {
 
 async function startingValues({ id, customerId }: NewClueParams): Promise<FormValues> {
   if (id) return filledClue(await api.clue.details({ id }));
-  if (!customerId) return NEW_CLUE;
-  const { name, contacts, phone } = await api.customer.details({ id: customerId });
+  const customer = customerId && (await api.customer.details({ id: customerId }));
+  if (!customer) return NEW_CLUE;
+  const { name, contacts, phone } = customer;
   return {
     ...NEW_CLUE,
     customerId: { label: name, value: customerId },
@@ -37,14 +38,14 @@ async function startingValues({ id, customerId }: NewClueParams): Promise<FormVa
 /** A hint that somebody will need machines: who, where, when, and which. */
 export function NewClue() {
   const params: NewClueParams = useParams<'NewClue'>();
-  const { id, customerId, from } = params;
+  const { id, from } = params;
   return (
     <FormScreen
       title={id ? '编辑线索' : '添加线索'}
       id={id}
       load={() => startingValues(params)}
       pages={[
-        { title: '客户信息', fields: clueCustomerFields(!!id || !!customerId) },
+        { title: '客户信息', fields: (_values, start) => clueCustomerFields(!!start.customerId) },
         { title: '需求信息', fields: clueDemandFields },
       ]}
       request={clueRequest}

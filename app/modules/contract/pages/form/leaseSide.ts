@@ -38,9 +38,10 @@ export const leaseSide: ContractFormSide = {
     { title: '收款信息', fields: mapValues(paymentFields(nature), field => ({ ...field, required: false })) },
   ],
   ofParty: async id => {
-    // The customer is still to be chosen.
-    if (!id) return {};
-    const { name, contacts, phone } = await detailsOf(id);
+    const customer = id && (await detailsOf(id));
+    // Still to be chosen.
+    if (!customer) return {};
+    const { name, contacts, phone } = customer;
     return { partyB: { value: id, label: name }, partyBContacts: contacts, partyBPhone: phone };
   },
   ofContract: async id => {
@@ -54,6 +55,6 @@ export const leaseSide: ContractFormSide = {
   }),
   add: api.contract.customerContractAdd,
   update: api.contract.customerContractUpdate,
-  enterpriseOf: async ({ partyBId }) => (await detailsOf(partyBId)).enterpriseId,
+  enterpriseOf: async ({ partyBId }) => (await detailsOf(partyBId))?.enterpriseId,
   list: api.contract.customerContractListNew,
 };

@@ -12,7 +12,7 @@ declare module '@/api/Calls' {
     'customer.addCustomerNew': (form: CustomerForm) => string;
     'customer.updateCustomerNew': (form: CustomerForm & { id: string }) => void;
     'customer.addAssociateCustomer': (form: MerchantAsCustomer) => string;
-    'customer.details': (query: { id: string }) => CustomerSummary;
+    'customer.details': (query: { id: string }) => CustomerSummary | undefined;
     /** Whoever is asked for by their id comes without it. */
     'customer.detailsNew': (query: { id: string }) => Omit<Customer, 'id'>;
     'customer.listNew': (query: CustomerQuery) => PagedResult<CustomerRow>;

@@ -4,9 +4,9 @@ declare module '@/api/Calls' {
   interface Calls {
     'order.customerOrderCheckContract': (query: { customerId: string; subjectId: string }) => ContractCheck;
     'order.tenantOrderCheckContract': (query: { tenantId: string; subjectId: string }) => ContractCheck;
-    'contract.tenantIfSign': (query: { tenantId: string }) => { ifSign?: boolean };
+    'contract.tenantIfSign': (query: { tenantId: string }) => { ifSign?: boolean } | undefined;
     'contract.createTenantContractValid': (query: { tenantId: string }) => void;
-    'leagueOrder.createOrderPreCheck': (query: { businessId: string }) => LeagueCheck;
+    'leagueOrder.createOrderPreCheck': (query: { businessId: string }) => LeagueCheck | undefined;
   }
 }
 

@@ -48,7 +48,7 @@ export async function precheckTenantOrder(part: BusinessOpportunity): Promise<vo
   const obstacle = contractObstacle('tenant', answer.contract, subjectName);
 
   if (!obstacle) {
-    const framework = await lookUp(() => api.contract.tenantIfSign({ tenantId }));
+    const framework = await lookUp(async () => (await api.contract.tenantIfSign({ tenantId })) ?? {});
     if (!framework) return;
     if (!framework.ifSign) return $toast('该商户未签署框架协议，请邀请商户线上签约');
     $navigate('OrderCreate', { businessId, tenantId, orderType: 'tenant', businessDetail: part, contractId });
@@ -70,7 +70,10 @@ export async function precheckTenantOrder(part: BusinessOpportunity): Promise<vo
 /** The order of a joint venture exists as soon as the opportunity is approved; it is completed, then followed. */
 export async function precheckLeagueOrder(opportunity: BusinessOpportunity): Promise<void> {
   const { id: businessId, customerOrderId: id, customerId, customerNature, contractId } = opportunity;
-  const check = await lookUp(() => api.leagueOrder.createOrderPreCheck({ businessId }));
+  const check = await lookUp(async () => ({
+    customerNature,
+    ...(await api.leagueOrder.createOrderPreCheck({ businessId })),
+  }));
   if (!check) return;
   const obstacle = leagueObstacle(check);
   const orderType = 'customer';

@@ -45,7 +45,8 @@ export function CreateBusiness() {
 
   const title = clueId ? '转化商机' : isEdited ? '编辑商机' : '添加新商机';
   const catalogs = useRef<Catalogs>(undefined);
-  const fixed = { customer: !!customerId, project: isEdited };
+  // Where the server says nothing of the customer, one can be chosen.
+  const isFor = ({ record }: OpportunityValues) => !!customerId && !!record?.customerId;
   return (
     <FormScreen
       title={title}
@@ -56,7 +57,10 @@ export function CreateBusiness() {
         return values;
       }}
       pages={[
-        { title: '基本信息', fields: values => opportunityBasics(values, fixed) },
+        {
+          title: '基本信息',
+          fields: values => opportunityBasics(values, { customer: isFor(values), project: isEdited }),
+        },
         { title: '设备需求', fields: needsFields },
         { title: '费用分担', fields: costFields },
         { title: '计费约定', fields: valuationFields },

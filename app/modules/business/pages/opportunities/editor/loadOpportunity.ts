@@ -28,8 +28,8 @@ async function begun({ clueId, customerId, defaultInfoData }: OpportunitySource)
   if (clueId) {
     return clueOpportunity(clueId, await api.clue.details({ id: clueId }), defaultInfoData);
   }
-  if (!customerId) return {};
-  const customer = await api.customer.details({ id: customerId });
+  const customer = customerId && (await api.customer.details({ id: customerId }));
+  if (!customer) return {};
   return {
     customerId,
     customerName: customer.name,
