@@ -2,11 +2,20 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+/** As app/config/settings.ts has them. */
+const ENVIRONMENTS = ['dev', 'test', 'test1', 'test2', 'test3', 'test4', 'test5', 'pre', 'pre2', 'prod'];
+
+/** The app would take a word that it doesn't know for production, and "PROD" for a build that is tested. */
+const environment = (process.env.EXPO_PUBLIC_ENV || 'prod').toLowerCase();
+if (!ENVIRONMENTS.includes(environment)) {
+  throw new Error(`EXPO_PUBLIC_ENV is one of ${ENVIRONMENTS.join(', ')}, not "${environment}"`);
+}
+process.env.EXPO_PUBLIC_ENV = environment;
+
 /** A phone would send the login to whatever answers on its own port 8080, and trust pages from there. */
 function checkRelease({ dev, platform }) {
-  const environment = (process.env.EXPO_PUBLIC_ENV || 'prod').toUpperCase();
   const isMissing = ['GATEWAY', 'WEB']
-    .map(site => `EXPO_PUBLIC_${site}_URL_${environment}`)
+    .map(site => `EXPO_PUBLIC_${site}_URL_${environment.toUpperCase()}`)
     .find(name => !process.env[name]);
   if (isMissing && !dev && platform !== 'web')
     throw new Error(`A release needs ${isMissing}, see .env.example`);
