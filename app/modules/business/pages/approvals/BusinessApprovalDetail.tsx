@@ -28,12 +28,12 @@ const filled = (approval: LegalApprovalRecord): FormValues => ({
 
 /** What is sent: the terms as they are worded now, and what was decided about them. */
 const decisionOf = (
-  { tenantBusinessList = [], approvalOpinion, ...terms }: Partial<LegalDecision>,
+  { tenantBusinessList, approvalOpinion, ...terms }: Partial<LegalDecision>,
   approvalPass: boolean,
   reason = approvalOpinion,
 ) => ({
   ...pick(terms, ['otherValuationRemark', 'paymentTermsContent', 'specialAgreementContent']),
-  tenantBusinessList: tenantBusinessList.map(part => omit({ head: undefined, ...part }, ['head'])),
+  tenantBusinessList: tenantBusinessList?.map(part => omit({ head: undefined, ...part }, ['head'])),
   approvalOpinion: reason,
   approvalPass,
 });
