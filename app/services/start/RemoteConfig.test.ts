@@ -54,6 +54,12 @@ test('without the service the stored configuration counts', async () => {
   expect(await load()).toBe('test3');
 });
 
+test('a configuration that is not accepted leaves the stored one for the next start', async () => {
+  await load(received(everywhere('test4')));
+  await load(received(entry({ env: 'test5' }, undefined, 'something else')));
+  expect(await StorageUtil.getItem('apollo_config')).toEqual({ configs: [everywhere('test4')] });
+});
+
 test('a version can have an environment of its own; digests ignore the order of keys', async () => {
   device.appVersion = '1.4.2';
   const own = { versionName: '1.4.2', env: 'pre' };

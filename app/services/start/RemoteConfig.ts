@@ -84,10 +84,8 @@ class RemoteConfigClient {
     if (env !== 'prod') return;
     try {
       const { status, data } = await this.request(list);
-      if (status === 200 && data.success) {
-        StorageUtil.setItem(STORED, data.data);
-        this.take(list, data.data);
-      }
+      const isAccepted = status === 200 && data.success && this.take(list, data.data);
+      if (isAccepted) StorageUtil.setItem(STORED, data.data);
     } catch (error) {
       $warn('获取配置错误：', error instanceof Error ? error.message : error);
       this.take(list, await StorageUtil.getItem<Received>(STORED).catch(() => undefined));
@@ -105,9 +103,11 @@ class RemoteConfigClient {
     return result;
   }
 
-  private take(list: ConfigRequestItem[], received?: Received): void {
+  /** True when the configuration was accepted. */
+  private take(list: ConfigRequestItem[], received?: Received): boolean {
     const { config, status } = this.formatConfig(list, received?.configs);
     if (status === 1) this.mergeConfig(config);
+    return status === 1;
   }
 
   /** Goes past the request layer: this comes before any login, and always to the production gateway. */
