@@ -38,3 +38,22 @@ test('the second tap on a menu of a row doesn’t open the record', async ({ pag
   await page.goBack();
   await expect(page.getByRole('heading', { name: '客户管理' })).toBeVisible();
 });
+
+test('a list comes back as it was left, also when a row is pressed before it has come to rest', async ({
+  page,
+}) => {
+  await signIn(page);
+  await text(page, '客户管理').click();
+  const rows = page.getByRole('link');
+  await rows.filter({ hasText: '朱光明' }).scrollIntoViewIfNeeded();
+  await expect(rows.filter({ hasText: '马秀兰' })).toBeAttached();
+  const row = rows.filter({ hasText: '吴桂英' });
+  await row.evaluate((card: HTMLElement) => {
+    card.scrollIntoView();
+    requestAnimationFrame(() => card.click());
+  });
+  await expect(page.getByRole('heading', { name: '客户详情' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: '客户管理' })).toBeVisible();
+  await expect(row).toBeInViewport();
+});

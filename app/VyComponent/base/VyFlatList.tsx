@@ -17,6 +17,7 @@ import { WAY_IN } from '@/platform/wayIn';
 import { px2dp } from './metrics';
 import { PullToRefresh } from './PullToRefresh';
 import { useWhileFocused } from './useWhileFocused';
+import { KeptLayout, KeptScroll } from './list/KeptLayout';
 import { ListEnd } from './list/ListEnd';
 import { ListTotal } from './list/ListTotal';
 import { type EmptyLook, NoRows } from './list/NoRows';
@@ -198,6 +199,7 @@ export function VyFlatList<Row extends object>({
             ItemSeparatorComponent={ItemSeparatorComponent}
             ListHeaderComponent={
               <>
+                <KeptLayout />
                 <View style={styles.total}>
                   {totalTitle !== undefined && (
                     <ListTotal list={list} countsNone={countsNone} lead={totalLead} title={totalTitle} />
@@ -214,6 +216,7 @@ export function VyFlatList<Row extends object>({
             refreshControl={onFetch && !disableRefresh ? <ListRefresh list={list} /> : undefined}
             onEndReached={reachEnd}
             onScroll={scroll}
+            renderScrollComponent={KeptScroll}
             {...finger}
             onEndReachedThreshold={0.5}
             maintainVisibleContentPosition={KEEP_OFFSET}
