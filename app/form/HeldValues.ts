@@ -200,9 +200,8 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     task.then(end, end);
   }
 
-  /** Waits for what is under way, and asks once more for what got no answer. */
+  /** Waits for what is under way. */
   private async answers(): Promise<void> {
-    for (const pending of this.lookUps.values()) pending.ask();
     const underWay = () => [
       ...this.tasks,
       ...[...this.lookUps.values()].flatMap(({ underWay = [] }) => underWay),
@@ -334,13 +333,22 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   async validateFields(keys: readonly string[] = [], options: ValidationOptions = {}): Promise<void> {
+    const check = async (isDue: (key: string) => boolean) => {
+      const all = [...this.declared.values()].flatMap(fields => [...fields.keys()]);
+      for (const key of (keys.length > 0 ? keys : all).filter(isDue)) {
+        const config = this.configOf(key);
+        if (config && !config.hidden) await this.validate(key, config, options);
+      }
+    };
     this.failures.clear();
-    await this.answers();
-    const all = [...this.declared.values()].flatMap(fields => [...fields.keys()]);
-    for (const key of keys.length > 0 ? keys : all) {
-      const config = this.configOf(key);
-      if (config && !config.hidden) await this.validate(key, config, options);
+    // Once more for what got no answer.
+    for (const pending of this.lookUps.values()) pending.ask();
+    // No answer brings what is missing elsewhere.
+    if (this.lookUps.size > 0) {
+      await check(key => !this.emptied.has(key) && isEmptyValue(this.submitted[key]));
     }
+    await this.answers();
+    await check(() => true);
   }
 
   setFieldsConfig(changes: Record<string, Partial<AnyField>>): void {

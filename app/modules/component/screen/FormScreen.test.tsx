@@ -224,6 +224,22 @@ test('a save leads on only from the front: another screen may have opened over t
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
 
+test('who goes elsewhere while the record is looked at once more has changed their mind about saving it', async () => {
+  const load = jest.fn(() => Promise.resolve({ name: '一号仓' }));
+  await open(load);
+  let answer: (record: { name: string }) => void = () => undefined;
+  load.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+  await press('保存');
+  expect(screen.queryByTestId('busy')).toBeNull();
+  act(() => navigation.navigate('Message'));
+  answer({ name: '总仓' });
+  await pass(1000);
+  expect(screen.queryByText('这份资料刚刚有变化')).toBeNull();
+  act(() => navigation.goBack());
+  await pass(1000);
+  expect(save).not.toHaveBeenCalled();
+});
+
 test('a foot of its own saves in several ways, once there is something to save; a failure is told as asked', async () => {
   const onFailed = jest.fn();
   const draft = jest.fn(() => Promise.reject(new Error('网络连接错误！')));

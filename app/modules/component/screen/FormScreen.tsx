@@ -154,7 +154,7 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
     fields: page.fields && by(page.fields),
   }));
 
-  const submit = useSaving(
+  const { submit, isReading } = useSaving(
     held,
     { check, request, confirm, save, isDone, onSaved, onFailed },
     id === undefined ? undefined : { [idKey]: id },
@@ -178,7 +178,7 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
       {load && !record ? (
         <LoadState request={loaded} />
       ) : (
-        <>
+        <View style={styles.page}>
           {typeof header === 'function' ? header(record) : header}
           {drawnPages ? (
             <FormPages {...(form as object)} held={held} pages={drawnPages} />
@@ -188,10 +188,14 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
             </FormPage>
           )}
           <Observer>{foot}</Observer>
-        </>
+          {isReading && <View style={StyleSheet.absoluteFill} />}
+        </View>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.bg_secondary },
+  page: { flex: 1 },
+});

@@ -23,39 +23,46 @@ const tellBoth = (refusal: string) =>
   });
 
 /**
+ * Tells why a task failed. That says nothing about the records that were sent: the answer was lost, or somebody else was
+ * faster. So all that shows them loads again. Where no answer came and the next task for only the same records is refused,
+ * the user is told of both.
+ */
+export async function attempt<Done>(
+  task: () => Promise<Done>,
+  onFailed: (message: string) => unknown = $toast,
+): Promise<Done | undefined> {
+  const sent = sentIds.collect();
+  try {
+    const done = await task();
+    lostAnswers.settle(sent);
+    return done;
+  } catch (error) {
+    const mayBeDone = lostAnswers.mayExplain(error, sent);
+    recordChanged(...sent.ids);
+    await (mayBeDone ? tellBoth : onFailed)(messageOf(error));
+    return undefined;
+  } finally {
+    sent.end();
+  }
+}
+
+/**
  * Runs what a press starts to change something: saving, deleting, handing over. What follows a success belongs into the
  * task. While it runs, presses and the back button do nothing and no notification opens a screen, as it will lead on from
  * the one in front; a task that it starts is part of it. What only reads goes by `lookUp`.
- *
- * A failure says nothing about the records that were sent: the answer was lost, or somebody else was faster. So all that
- * shows them loads again. Where no answer came and the next task for only the same records is refused, the user is told
- * of both.
  */
 export async function runTask(
   task: () => Promise<unknown>,
-  { onFailed = $toast, ...loading }: TaskOptions = {},
+  { onFailed, ...loading }: TaskOptions = {},
 ): Promise<void> {
-  const attempt = async () => {
-    const sent = sentIds.collect();
-    try {
-      await task();
-      lostAnswers.settle(sent);
-    } catch (error) {
-      const mayBeDone = lostAnswers.mayExplain(error, sent);
-      recordChanged(...sent.ids);
-      await (mayBeDone ? tellBoth : onFailed)(messageOf(error));
-    } finally {
-      sent.end();
-    }
-  };
-  if (running) return attempt();
+  if (running) return void (await attempt(task, onFailed));
 
   running = true;
   const letIn = featureScreens.keepOut();
   const release = onBackButton(() => true, true);
   showLoading(loading);
   try {
-    await attempt();
+    await attempt(task, onFailed);
   } finally {
     hideLoading();
     release();

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { isRefusal, mayHaveArrived } from '@/api/ApiError';
 import type { FormValues } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
@@ -7,7 +8,7 @@ import type { RowId } from '@/VyComponent/base/list/PagedRows';
 import { endTyping } from '@/VyComponent/base/typing';
 import { askEither } from './ask';
 import { recordChanged, recordMayBeAdded } from './recordChanges';
-import { runTask } from './runTask';
+import { attempt, runTask } from './runTask';
 import { useInFront } from './useInFront';
 import type { StoredRecord } from './useStoredRecord';
 
@@ -17,8 +18,11 @@ export interface Saving<Declared extends Fields, Reply, Sent extends object = Fo
   check?(form: FormHandle<Declared>): Promise<unknown>;
   /** What is sent. An error thrown here is shown to the user, and nothing is sent. */
   request?(values: ValuesOf<Declared>): Partial<Sent>;
-  /** Asked when everything is in order: false leaves the form as it is, unsaved. */
-  confirm?: (request: Sent) => Promise<boolean>;
+  /**
+   * Asked when everything is in order: false leaves the form as it is, unsaved. The user may have gone elsewhere while it
+   * reads something.
+   */
+  confirm?: (request: Sent, isHere: () => boolean) => Promise<boolean>;
   /** Declared as a method, an endpoint may be narrower about its request than the form knows. */
   save(request: Sent): Promise<Reply>;
   /**
@@ -50,12 +54,15 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   /** Which record is saved; it goes out with every save. A new one has none. */
   id?: Record<string, RowId>,
   stored?: StoredRecord,
-): Save<Declared, Reply, Sent> {
+) {
+  const navigation = useNavigation();
   const inFront = useInFront();
+  /** Something has to be read before anything is sent. The form stays as it is, and the way back is open. */
+  const [isReading, setIsReading] = useState(false);
   /** The last answer was lost: all is saved already, as far as anybody knows. */
   const mayBeDone = useRef(false);
 
-  return async otherwise => {
+  const submit: Save<Declared, Reply, Sent> = async otherwise => {
     const { check, request, confirm, save, isDone, onSaved, onFailed } = { ...saving, ...otherwise };
 
     const send = async (sent: Sent) => {
@@ -73,16 +80,28 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
       }
     };
 
+    /** Whoever goes elsewhere before anything is sent has changed their mind. */
+    const isHere = () => navigation.isFocused();
+    /** What is to be sent: what the screen showed when it was pressed. */
+    const prepare = async () => {
+      if (!(await endTyping())) return void $toast('输入已更正，请核对后再保存', { ifSilent: true });
+      await (check ? check(form) : form.validateFields());
+      if (id && stored && !(await stored.mayReplace(isHere))) return undefined;
+      if (!isHere()) return undefined;
+      const values = form.getData();
+      const sent = { ...(request ? request(values) : values), ...id } as Sent;
+      if (confirm && !(await confirm(sent, isHere))) return undefined;
+      if (mayBeDone.current && !id && isHere() && (await askEither(AGAIN)) !== false) return undefined;
+      return sent;
+    };
+
+    setIsReading(true);
+    const sent = await attempt(prepare, message => isHere() && (onFailed ?? $toast)(message));
+    setIsReading(false);
+    if (!sent || !isHere()) return;
+
     await runTask(
       async () => {
-        // What is saved is what the screen showed when it was pressed.
-        if (!(await endTyping())) return $toast('输入已更正，请核对后再保存', { ifSilent: true });
-        await (check ? check(form) : form.validateFields());
-        if (id && stored && !(await stored.mayReplace())) return;
-        const values = form.getData();
-        const sent = { ...(request ? request(values) : values), ...id } as Sent;
-        if (confirm && !(await confirm(sent))) return;
-        if (mayBeDone.current && !id && (await askEither(AGAIN)) !== false) return;
         const reply = await send(sent);
         stored?.replaced();
         if (id) recordChanged(...Object.values(id));
@@ -92,4 +111,5 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
       { onFailed },
     );
   };
+  return { submit, isReading };
 }

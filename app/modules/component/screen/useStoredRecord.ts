@@ -22,7 +22,7 @@ export interface StoredRecord {
    * A form sends all of the record, which somebody else may have changed since it was opened. Its fields hang together,
    * so the user decides between the two versions, and nothing is made of both. False sends nothing.
    */
-  mayReplace: () => Promise<boolean>;
+  mayReplace: (isHere: () => boolean) => Promise<boolean>;
   /** The record is now as it was sent. */
   replaced: () => void;
 }
@@ -62,9 +62,11 @@ export function useStoredRecord<Rec extends object>(
       }),
     );
 
-  const mayReplace = async () => {
+  const mayReplace = async (isHere: () => boolean) => {
     if (!load) return true;
-    const values = given(filled.current(await load()));
+    const stored = await load();
+    if (!isHere()) return false;
+    const values = given(filled.current(stored));
     const present = held.submittedOf(values);
     const before = held.submittedOf(known.current.record);
     const { sent = before, isReplaced } = known.current;

@@ -24,11 +24,11 @@ declare module '@/services/screens' {
 }
 
 /** One that only differs from the registry can be added all the same. */
-async function isSound(enterprise: FormValues): Promise<boolean> {
+async function isSound(enterprise: FormValues, isHere: () => boolean): Promise<boolean> {
   const objection = await registryObjection(enterprise);
   if (!objection) return true;
   if (!objection.includes('校验未通过')) throw new Error(objection);
-  return ask({ title: '温馨提示', text: objection, confirm: '确认' });
+  return isHere() && ask({ title: '温馨提示', text: objection, confirm: '确认' });
 }
 
 /** For the server the portrait is the back of the card. */

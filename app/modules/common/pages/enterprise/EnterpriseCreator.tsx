@@ -44,13 +44,14 @@ const creatorFields = (isTaken: boolean) =>
   }) satisfies Fields;
 
 /** Contracts with an enterprise that isn't as registered can't be made. Who adds it decides, also where nobody knows. */
-const isSound = async (enterprise: Partial<Enterprise>) =>
+const isSound = async (enterprise: Partial<Enterprise>, isHere: () => boolean) =>
   !(await registryObjection(enterprise).catch(messageOf)) ||
-  ask({
-    title: '确认',
-    text: '企业信息校验未通过，创建合同时将不能完成创建，请注意核实企业信息。',
-    confirm: '确认创建',
-  });
+  (isHere() &&
+    ask({
+      title: '确认',
+      text: '企业信息校验未通过，创建合同时将不能完成创建，请注意核实企业信息。',
+      confirm: '确认创建',
+    }));
 
 /** A new enterprise, filled in from the public registry where that knows it. */
 export function EnterpriseCreator() {

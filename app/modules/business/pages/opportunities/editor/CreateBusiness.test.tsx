@@ -86,7 +86,7 @@ test('the sizes that nobody could tell are asked for when the device is opened, 
   expect(screen.getAllByText('整机重量信息未完善')[0]).toBeOnTheScreen();
 });
 
-test('who signs is asked for the customer that was chosen last', async () => {
+test('who signs is asked for the customer that was chosen last; what is missing elsewhere is told meanwhile', async () => {
   const gateway = await openScreen('CreateBusiness');
   const choose = async (placeholder: string, customer: string) => {
     fireEvent.press(screen.getAllByText(placeholder)[0]!);
@@ -95,6 +95,8 @@ test('who signs is asked for the customer that was chosen last', async () => {
   };
   const answer = gateway.hold('business.getSignSubjectList');
   await choose('请选择（创建必需）', '上海宏远建设工程有限公司');
+  await press('创建');
+  expect(screen.getAllByText('开票类型信息未完善')[0]).toBeOnTheScreen();
   await choose('上海宏远建设工程有限公司', '杨丽娟');
   answer();
   await pass(500);
