@@ -251,7 +251,7 @@ export class PagedRows<Row extends object> {
     const text = error?.message === '不允许访问' ? '暂无权限访问本页面' : error?.message || '网络异常';
     const { reloading } = this;
     this.settle();
-    if (reloading && !this.isOutdated && this.rows.length > 0) return $toast(text);
+    if (reloading && !this.isOutdated && this.rows.length > 0) return $toast(text, { ifSilent: true });
     if (reloading) {
       this.setDataList([]);
       this.total = 0;

@@ -43,7 +43,7 @@ export function useRequest<Data>(
       if (isNewest()) {
         // What is shown of a record that has changed does not pass for what it is now.
         if (isOutdated.current) setData(undefined);
-        else if (current.current.data !== undefined) $toast(messageOf(error));
+        else if (current.current.data !== undefined) $toast(messageOf(error), { ifSilent: true });
         setFailure(messageOf(error));
         setLoading(false);
       }
