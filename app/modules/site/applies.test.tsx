@@ -129,6 +129,27 @@ test('what is ticked stays so while the lists load again', async () => {
   expect(screen.getByRole('button', { name: '确认到达' })).toBeEnabled();
 });
 
+test('machines that were handed over don’t stand there as before while nobody can tell how they stand', async () => {
+  const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const { enter, serialNumber } = gateway.model.serviceDevices.all.find(
+    ({ status, qrCode }) => status === 'ALREADY_ARRIVE' && !qrCode,
+  )!;
+  act(() => $navigate('EnterApplyDetail', { enterApplyId: enter.applyId }));
+  await pass(500);
+  fireEvent.press(screen.getByText('进场设备清单'));
+  await pass(500);
+  await show('已到达');
+  fireEvent.press(screen.getByRole('checkbox', { name: '全选' }));
+  await press('发起进场确认');
+  screen.queryAllByPlaceholderText('填写超时原因').forEach(input => fireEvent.changeText(input, '堵车'));
+  gateway.lose('enter.deviceList');
+  await press('提交');
+  expect(screen.getByText('已提交！')).toBeOnTheScreen();
+  expect(screen.queryByText(serialNumber)).toBeNull();
+  await press('刷新');
+  expect(screen.getByText('暂无数据')).toBeOnTheScreen();
+});
+
 test('an open list of devices that is asked for another notice begins anew, at its first tab', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const [one, other] = gateway.model.serviceDevices.all.filter(({ status }) => status === 'ALREADY_DEPART');

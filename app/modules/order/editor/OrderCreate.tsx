@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit';
 import { api } from '@/api/api';
 import { COOPERATION_MODE } from '@/config/enums/leaseEnums';
 import { ask } from '@/modules/component/screen/ask';
@@ -86,7 +87,7 @@ export function OrderCreate() {
         if (await customerRefused(reply)) return;
         $toast('创建成功');
         recordAdded(list);
-        if (businessId) recordChanged(businessId);
+        recordChanged(...compact([businessId, transfer && id]));
         showCreated(reply, side);
       }}
     />

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import type { ServiceOperator } from '@/modules/component/operator/DeviceOperator';
 import { OperatorPicker } from '@/modules/component/operator/OperatorPicker';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 
@@ -23,6 +24,7 @@ export function FulfillmentSelectOperater() {
     runTask(async () => {
       await api.order.addServiceOperator({ serviceDeviceId, dtoList });
       $toast('添加成功');
+      if (serviceDeviceId) recordChanged(serviceDeviceId);
       $goBack();
     });
   return (

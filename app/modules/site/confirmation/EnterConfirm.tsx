@@ -57,6 +57,7 @@ export function EnterConfirm() {
   return (
     <LaunchScreen
       direction="enter"
+      applyId={enterApplyId}
       load={async () => {
         const [groups] = await Promise.all([
           api.enterConfirm.enterConfirmInfo({ enterApplyId, serviceDeviceIds }),

@@ -52,6 +52,7 @@ export function ExitConfirm() {
   return (
     <LaunchScreen
       direction="exit"
+      applyId={exitApplyId}
       load={() => Promise.resolve(deviceList)}
       fields={fields}
       start={() => ({

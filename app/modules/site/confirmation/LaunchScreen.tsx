@@ -7,6 +7,7 @@ import { InfoCardContent } from '@/modules/component/InfoCard/InfoCardContent';
 import { identityRows } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceHead } from '@/modules/component/order/ServiceDeviceHead';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { type Direction, DIRECTIONS } from '../direction';
@@ -24,6 +25,7 @@ export interface Launch {
 
 interface LaunchScreenProps {
   direction: Direction;
+  applyId: string;
   /** The devices, by their model. */
   load: () => Promise<DeviceGroup[]>;
   /** Entered once for all of them. */
@@ -65,6 +67,7 @@ const keyOf = (index: number) => `model${index}`;
 /** Devices are handed over: what is noted of them goes to the customer, who is asked to confirm it. */
 export function LaunchScreen({
   direction,
+  applyId,
   load,
   fields,
   start,
@@ -141,6 +144,7 @@ export function LaunchScreen({
       saveTitle="提交"
       onSaved={() => {
         $toast('已提交！');
+        recordChanged(applyId);
         $goBack();
       }}
     />

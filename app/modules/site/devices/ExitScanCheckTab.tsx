@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
 import { EventIds } from '@/services/reporting/EventIds';
@@ -38,6 +39,7 @@ function useExitCheck(apply: ExitOfDevices) {
     const problem = exitProblem(par, verifyData);
     if (problem) return explainLabel(problem, { enterType: ON_SITE, tabStatus: STATUS, verifyData, par });
     $toast('核对通过');
+    recordChanged(exitApplyId);
     backToList();
   };
 
@@ -46,6 +48,7 @@ function useExitCheck(apply: ExitOfDevices) {
     void runTask(async () => {
       await api.exit.exitScanAdd(par as ExitScanVerifyRequest);
       $toast('增加成功');
+      recordChanged(exitApplyId);
       backToList();
     });
   });

@@ -76,6 +76,7 @@ export function useLabelCheck(backToList: () => void) {
     note(serviceDeviceId, problem);
     if (!problem) {
       $toast('核对通过');
+      recordChanged(serviceDeviceId);
       return backToList();
     }
     explainLabel(problem, { enterType: ON_SITE, tabStatus, verifyData, par, device });
@@ -89,6 +90,7 @@ export function useLabelCheck(backToList: () => void) {
       await api.enter.replaceDevice(par as ScanVerifyRequest);
       note(device.serviceDeviceId);
       $toast('更换成功');
+      recordChanged(device.serviceDeviceId);
       backToList();
     });
   });

@@ -7,6 +7,7 @@ import type { FormHandle } from '@/form/HeldValues';
 import { TipText } from '@/modules/component/display/TipText';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { NothingGiven } from '@/modules/component/screen/NothingGiven';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
@@ -164,6 +165,8 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2P
       saveTitle="提交"
       onSaved={reply => {
         $toast('提交成功！');
+        recordAdded(api.enter.enterApplyList);
+        recordChanged(customerOrderId);
         kind.onSaved(reply, customerOrderId);
       }}
     />

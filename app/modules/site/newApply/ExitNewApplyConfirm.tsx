@@ -7,6 +7,7 @@ import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
 import { TipText } from '@/modules/component/display/TipText';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { NothingGiven } from '@/modules/component/screen/NothingGiven';
+import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
@@ -140,6 +141,8 @@ function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
       save={terms => kind.save(leaving, terms as Terms)}
       onSaved={() => {
         $toast('提交成功！');
+        recordAdded(api.exit.exitApplyList);
+        recordChanged(customerOrderId);
         $navigate(kind.order, { id: customerOrderId, orderType });
       }}
       footer={submit => (

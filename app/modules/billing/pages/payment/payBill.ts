@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { events } from '@/services/events';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
@@ -66,6 +67,7 @@ function openCheckout(billId: string, amount2Received?: number | string): void {
     const [left, paid] = [amountOf(result.needToPaidAmount), amountOf(result.payAmount)];
     if (String(result.billId) !== String(billId) || left === undefined || paid === undefined) return;
     endCheckout();
+    recordChanged(billId);
     if (left === 0) $push('CustomWebView', { uri: pagePath`/bill/payment-result?payAmount=${paid}` });
     else if (result.paymentMethod === 'CODE') {
       $replace('PayCode', { billId, type: 'customer', amount2Received: left });

@@ -7,6 +7,7 @@ import { TipText } from '@/modules/component/display/TipText';
 import { ask } from '@/modules/component/screen/ask';
 import { BarLink } from '@/modules/component/screen/BarLink';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 
@@ -63,6 +64,7 @@ export function AddMultipleSelectItem() {
     await runTask(async () => {
       await form.current?.validateFields();
       await api.customer.deleteAuthorizer({ id: item?.id });
+      if (item) recordChanged(item.id);
       onSaved?.();
       $goBack();
     });
@@ -94,6 +96,7 @@ export function AddMultipleSelectItem() {
       save={save}
       onSaved={(_reply, saved) => {
         if (item) onSaved?.({ ...item, ...saved });
+        else if (customerId) recordChanged(customerId);
         $goBack();
       }}
     />

@@ -4,6 +4,7 @@ import type { Fields } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { findRow } from '@/modules/component/screen/findRow';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import type { ProjectLink } from './ProjectLinkCard';
 
@@ -50,6 +51,7 @@ export function CustomerProjectRel() {
       save={link ? api.customer.updateCustomerProjectRel : api.customer.addCustomerProjectRel}
       saveTitle="提交"
       onSaved={() => {
+        if (!link) recordAdded(api.customer.customerProjectRelList);
         $toast(`${link ? '编辑' : '新增'}成功！`);
         $goBack();
       }}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { QrCodeScene } from '@/modules/component/device/deviceLabel';
 import { lookUp } from '@/modules/component/screen/lookUp';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
@@ -71,6 +72,7 @@ export function DeviceBindingResult() {
     await runTask(
       async () => {
         await api.merchantCenter.device.updateInstanceStatus(change);
+        if (id) recordChanged(id);
         void tellState();
       },
       {

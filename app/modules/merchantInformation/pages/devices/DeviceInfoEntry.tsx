@@ -9,6 +9,7 @@ import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { ask } from '@/modules/component/screen/ask';
 import { BarLink } from '@/modules/component/screen/BarLink';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
@@ -118,6 +119,7 @@ export function DeviceInfoEntry() {
           return $goBack();
         }
         if (!bound) return;
+        recordChanged(bound);
         const signer = { contractSignerName, contractSignerPhone };
         $replace('DeviceBindingResult', { id: bound, locationModel: location, ...signer });
       }}

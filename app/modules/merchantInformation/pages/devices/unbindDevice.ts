@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { isRefusal } from '@/api/ApiError';
 import { ask } from '@/modules/component/screen/ask';
+import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
@@ -38,5 +39,6 @@ export const unbindDevice = ({ id, location, merchantId }: Bound) =>
       if (await hasLabel(id)) throw failure;
     });
     $toast('解绑成功');
+    if (id) recordChanged(id);
     openOwner(merchantId, { initialRouteName: '设备供给' });
   });
