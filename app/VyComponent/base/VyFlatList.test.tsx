@@ -68,6 +68,24 @@ test('a failed load is tried again with a press; an empty answer says so', () =>
   expect(screen.queryByText('加载完成')).toBeNull();
 });
 
+test('a list that is loading again no longer says what went wrong before', () => {
+  const { requests, list, answer } = drawList();
+  act(() => requests[0]?.fail());
+  act(() => list.current?.refresh());
+  expect(screen.queryByText('网络异常')).toBeNull();
+  act(() => requests[1]?.fail());
+  expect(screen.getByText('网络异常')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: '刷新' }));
+  expect(screen.getByText('网络异常')).not.toBeVisible();
+
+  // Nor does its end, when the next page could not be had.
+  answer(clues('张工'), 2, 2);
+  act(() => requests[3]?.fail());
+  expect(screen.getByText('网络异常')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  expect(screen.getByText('网络异常')).not.toBeVisible();
+});
+
 test('another try can be seen to be made, also when it fails at once', async () => {
   const { requests } = drawList();
   const fail = (index: number) => act(() => requests[index]?.fail());

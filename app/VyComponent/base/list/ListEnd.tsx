@@ -12,16 +12,17 @@ import { RetryButton } from './RetryButton';
 export const ListEnd = observer(function ListEnd({
   list,
 }: {
-  list: Pick<PagedRows<object>, 'loadingMore' | 'loadMore' | 'status' | 'error'>;
+  list: Pick<PagedRows<object>, 'reloading' | 'loadingMore' | 'loadMore' | 'status' | 'error'>;
 }) {
   if (list.status === 'loadErr') {
+    const isLoading = list.reloading || list.loadingMore;
     const retry = () => {
       list.loadMore();
       return when(() => !list.loadingMore);
     };
     return (
       <View style={styles.more}>
-        <VyText style={[styles.text, styles.error]}>{list.error}</VyText>
+        <VyText style={[styles.text, styles.error, isLoading && styles.over]}>{list.error}</VyText>
         <RetryButton title="重试" theme="secondary" onRetry={retry} />
       </View>
     );
@@ -48,6 +49,7 @@ const styles = StyleSheet.create({
   more: { marginVertical: px2dp(20), alignItems: 'center' },
   text: { color: GREY, fontSize: px2dp(12), textAlign: 'center' },
   error: { marginBottom: px2dp(8), color: color.text_tertiary },
+  over: { opacity: 0 },
   end: { marginVertical: 20 },
   clear: { backgroundColor: 'transparent' },
 });

@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureName } from '../../common/images/images';
 import { px2dp } from '../metrics';
@@ -22,13 +23,17 @@ export const NoRows = observer(function NoRows({
   emptyLabel = '暂无数据',
   emptyIcon = 'empty',
 }: NoRowsProps) {
+  /** Tried again by the button here, which stays and shows it. */
+  const isRetried = useRef(false);
   if (list.status === 'loadEnd') return <StandIn icon={emptyIcon} text={emptyLabel} />;
-  if (list.status === 'loadErr') {
-    const retry = () => {
+  if (list.status === 'loadErr' && (isRetried.current || !list.reloading)) {
+    const retry = async () => {
+      isRetried.current = true;
       list.reload(false);
-      return when(() => !list.reloading);
+      await when(() => !list.reloading);
+      isRetried.current = false;
     };
-    return <StandIn text={list.error} onRetry={retry} />;
+    return <StandIn text={list.error} isOver={list.reloading} onRetry={retry} />;
   }
   return list.reloading || list.loadingMore ? <SlowSpinner style={styles.spinner} /> : null;
 });

@@ -9,6 +9,8 @@ import { RetryButton } from './RetryButton';
 interface StandInProps {
   text: string;
   icon?: PictureName;
+  /** It no longer holds, and leaves its room to what will be known soon. */
+  isOver?: boolean;
   /** Offers another try. */
   onRetry?: () => unknown;
   /** What the button for it says. */
@@ -16,16 +18,20 @@ interface StandInProps {
 }
 
 /** Stands in the place of content that there is none of, or that could not be loaded, and says why. */
-export const StandIn = ({ text, icon = 'NoNetwork', onRetry, retry = '刷新' }: StandInProps) => (
+export const StandIn = ({ text, icon = 'NoNetwork', isOver, onRetry, retry = '刷新' }: StandInProps) => (
   <View style={styles.block}>
-    <VyImageView name={icon} style={styles.picture} />
-    <VyText style={styles.text}>{text}</VyText>
+    <View style={[styles.reason, isOver && styles.over]}>
+      <VyImageView name={icon} style={styles.picture} />
+      <VyText style={styles.text}>{text}</VyText>
+    </View>
     {onRetry && <RetryButton title={retry} onRetry={onRetry} />}
   </View>
 );
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingTop: px2dp(40) },
+  reason: { width: '100%', alignItems: 'center' },
+  over: { opacity: 0 },
   picture: { width: px2dp(120), height: px2dp(120) },
   text: { width: '50%', margin: px2dp(20), textAlign: 'center', color: color.text_tertiary },
 });
