@@ -201,30 +201,19 @@ const pressed: Pressed[] = [
     submit: () => press('保存物流信息'),
     answer: '记录不存在或已被删除',
   },
-  {
-    endpoint: 'enterConfirm.examineReject',
+  ...(['enter', 'exit'] as const).map(way => ({
+    endpoint: `${way}Confirm.examineReject` as const,
     open: async () => {
-      const gateway = await openFor(DELIVERY_BD, 'EnterConfirmReject', ({ enterSheets }) => ({
-        enterConfirmId: enterSheets.all.find(isPaperWaiting)!.id,
+      const name = way === 'enter' ? 'EnterConfirmReject' : 'ExitConfirmReject';
+      const gateway = await openFor(DELIVERY_BD, name, model => ({
+        [`${way}ConfirmId`]: model[`${way}Sheets`].all.find(isPaperWaiting)!.id,
       }));
       fillIn('填写驳回原因', '看不清');
       return gateway;
     },
     submit: () => press('确定'),
     answer: '确认单状态已变化，请刷新后重试',
-  },
-  {
-    endpoint: 'exitConfirm.examineReject',
-    open: async () => {
-      const gateway = await openFor(DELIVERY_BD, 'ExitConfirmReject', ({ exitSheets }) => ({
-        exitConfirmId: exitSheets.all.find(isPaperWaiting)!.id,
-      }));
-      fillIn('填写驳回原因', '看不清');
-      return gateway;
-    },
-    submit: () => press('确定'),
-    answer: '确认单状态已变化，请刷新后重试',
-  },
+  })),
   {
     endpoint: 'exit.exitScanAdd',
     open: () =>

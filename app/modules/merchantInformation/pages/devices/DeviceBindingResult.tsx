@@ -69,20 +69,19 @@ export function DeviceBindingResult() {
     if (!mayDo('onOffline')) return $toast(DENIED);
     void Omega.onEvent(event);
     const change = { deviceInstanceId: id, locationModel, status: command };
+    let tried: string | undefined = word;
     await runTask(
       async () => {
         await api.merchantCenter.device.updateInstanceStatus(change);
         if (id) recordChanged(id);
-        void tellState();
+        tried = undefined;
       },
       {
         title: `正在操作${word}...`,
-        onFailed: message => {
-          $toast(message || '服务器繁忙，请稍后再试');
-          void tellState(word);
-        },
+        onFailed: message => $toast(message || '服务器繁忙，请稍后再试'),
       },
     );
+    void tellState(tried);
   };
 
   const scanNext = async () => {
