@@ -18,7 +18,7 @@ const tellBoth = (refusal: string) =>
   ask({
     title: '可能已经提交成功',
     text: `此前的提交没有收到服务器的答复，可能已经生效。\n服务器现在的答复：${refusal}`,
-    tips: '请先到列表或详情中查看结果，以免重复操作。',
+    tips: '请先到列表或详情中查看，以免重复。',
     cancel: '',
   });
 
