@@ -136,6 +136,18 @@ test('a signer who is new to the server keeps the name when the number is added'
   expect(screen.getByDisplayValue('13812345678')).toBeOnTheScreen();
 });
 
+test('saved over another signer, a customer gets back the former one, unchanged, and keeps the BD of by now', async () => {
+  const { model } = await openScreen('NewCustomer', { id: '800002', type: 'ENTERPRISE' });
+  const signer = { ...model.signers.get('700002') };
+  await typeIn(/如标志性建筑物/, '北门');
+  model.customers.change('800002', { signerId: '700008', salesBdId: '1005' });
+  await press('保存');
+  expect(screen.getByText(/被更新：客户签署人、联系电话、身份证号码。/)).toBeOnTheScreen();
+  await press('直接保存');
+  expect(model.customers.get('800002')).toMatchObject({ signerId: '700002', salesBdId: '1005' });
+  expect(model.signers.get('700002')).toEqual(signer);
+});
+
 test('an enterprise without a credit code leaves no number of the former one', async () => {
   await openScreen('NewCustomer', { type: 'ENTERPRISE' });
   const choose = async (enterprise: Enterprise) => {
