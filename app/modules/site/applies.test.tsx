@@ -68,13 +68,17 @@ test('a launch says which machines have fees, the latest of each', async () => {
   act(() => $navigate('EnterConfirm', { ...inTime, enterApplyId: enter.applyId, serviceDeviceIds: [id] }));
   await pass(500);
   const sent = recordSent();
-  const fee = (serviceDeviceId: string, amountCustomer: string) =>
+  const fee = (serviceDeviceId: string | number, amountCustomer: string) =>
     act(() =>
       events.emit('H5_PERFORMANCE_FEE_BACK', {
-        feeItemList: [{ serviceDeviceId, feeItemAdditionList: [{ amountCustomer }] }],
+        // A page may name the machine by a number.
+        feeItemList: [
+          { serviceDeviceId: serviceDeviceId as string, feeItemAdditionList: [{ amountCustomer }] },
+        ],
       }),
     );
-  fee(id, '12');
+  fee(Number(id), '12');
+  expect(screen.getByText('共1项，合计12元')).toBeOnTheScreen();
   fee(id, '300.5');
   fee('another', '7');
   expect(screen.getByText('共1项，合计300.5元')).toBeOnTheScreen();
