@@ -79,7 +79,10 @@ export async function writeReplies(): Promise<string> {
       : [type];
     const lists = parts.filter(part => checker.isArrayType(part));
     if (lists.length) {
-      if (lists.length < parts.length) return LIST_OR_TEXT;
+      const others = parts.filter(part => !lists.includes(part));
+      // A record that means something else than an entry: whoever reads it has to look.
+      if (others.some(isRecord)) return undefined;
+      if (others.length) return LIST_OR_TEXT;
       const entries = lists.map(list => shapeOf(checker.getTypeArguments(list as ts.TypeReference)[0]!));
       return entries.filter(entry => entry !== undefined).slice(0, 1);
     }
