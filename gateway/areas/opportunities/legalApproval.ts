@@ -74,7 +74,7 @@ export const legalApproval: Area['handlers'] = {
       settlementInvoiceTerms: { ...settlementInvoiceTerms, ...settlement },
     });
     for (const part of partsOf(call, id)) {
-      const sent = form.tenantBusinessList.find(one => one.id === part.id);
+      const sent = form.tenantBusinessList?.find(one => one.id === part.id);
       if (sent) call.model.subletOrders.change(part.id, { terms: termsOf(sent) });
     }
   },

@@ -15,7 +15,7 @@ export interface LegalDecision extends Pick<
 > {
   approvalPass: boolean;
   approvalOpinion?: string;
-  tenantBusinessList: FreeTerms[];
+  tenantBusinessList?: FreeTerms[];
 }
 
 /** What is agreed with one side in words of its own. */

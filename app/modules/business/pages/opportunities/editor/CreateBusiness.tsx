@@ -46,7 +46,7 @@ export function CreateBusiness() {
   const title = clueId ? '转化商机' : isEdited ? '编辑商机' : '添加新商机';
   const catalogs = useRef<Catalogs>(undefined);
   // Where the server says nothing of the customer, one can be chosen.
-  const isFor = ({ record }: OpportunityValues) => !!customerId && !!record?.customerId;
+  const isSettled = ({ record }: OpportunityValues) => !!customerId && !!record?.customerId;
   return (
     <FormScreen
       title={title}
@@ -59,7 +59,7 @@ export function CreateBusiness() {
       pages={[
         {
           title: '基本信息',
-          fields: values => opportunityBasics(values, { customer: isFor(values), project: isEdited }),
+          fields: values => opportunityBasics(values, { customer: isSettled(values), project: isEdited }),
         },
         { title: '设备需求', fields: needsFields },
         { title: '费用分担', fields: costFields },
