@@ -1,10 +1,14 @@
 import { AppRegistry, type ComponentProvider } from 'react-native';
+import { DOUBLE_TAP } from './doubleTap';
 
 let pressed: Element | null = null;
+let pressedAt = 0;
 
 /** Screens change at once here: without this, a double click would press what has just appeared under it as well. */
 function ignoreSecondHalf(click: MouseEvent): void {
-  if (click.detail > 1 && pressed?.checkVisibility() === false) click.stopPropagation();
+  const isSecond = click.detail > 1 && click.timeStamp - pressedAt < DOUBLE_TAP;
+  pressedAt = click.timeStamp;
+  if (isSecond && pressed?.checkVisibility() === false) click.stopPropagation();
   else pressed = click.target as Element;
 }
 

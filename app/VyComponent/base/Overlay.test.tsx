@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
+import { hideLoading, showLoading } from '@/services/notices/loading';
 import { draw } from '@tests/draw';
 import { ConfirmModal } from './ConfirmModal';
 import type { OverlayHandle } from './Overlay';
@@ -117,7 +118,7 @@ test('a dialog that fails while it draws leaves the screen below as it was', asy
   expect(shown('页面出错了')).toBe(true);
 });
 
-test('for a moment after a window opens or closes, no press counts where the finger was', async () => {
+describe('for a moment after a window opens or closes, no press counts where the finger was', () => {
   const withDialog = (visible: boolean) => (
     <>
       <Text>列表</Text>
@@ -126,20 +127,42 @@ test('for a moment after a window opens or closes, no press counts where the fin
   );
   const touch = (text: string, pageX: number, pageY: number) =>
     fireEvent(screen.getByText(text), 'startShouldSetResponderCapture', { nativeEvent: { pageX, pageY } });
-  draw(withDialog(false));
-  await pass(500);
-  touch('列表', 180, 700);
-  expect(screen.queryByTestId('finger')).toBeNull();
+  const finger = () => screen.queryByTestId('finger');
 
-  screen.rerender(withDialog(true));
-  expect(screen.getByTestId('finger')).toHaveStyle({ top: 676, height: 48 });
-  await pass(1000);
-  expect(screen.queryByTestId('finger')).toBeNull();
+  test('until a double tap would be over', async () => {
+    draw(withDialog(false));
+    await pass(1000);
+    touch('列表', 180, 700);
+    expect(finger()).toBeNull();
+    await pass(100);
+    screen.rerender(withDialog(true));
+    expect(finger()).toHaveStyle({ top: 676, height: 48 });
+    await pass(150);
+    expect(finger()).not.toBeNull();
+    await pass(100);
+    expect(finger()).toBeNull();
 
-  touch('甲', 100, 400);
-  screen.rerender(withDialog(false));
-  await pass(300);
-  expect(screen.getByTestId('finger')).toHaveStyle({ top: 376 });
-  await pass(500);
-  expect(screen.queryByTestId('finger')).toBeNull();
+    touch('甲', 100, 400);
+    screen.rerender(withDialog(false));
+    await pass(250);
+    expect(finger()).toHaveStyle({ top: 376 });
+    await pass(100);
+    expect(finger()).toBeNull();
+  });
+
+  test.each([
+    ['a save', () => (showLoading(), hideLoading()), 0],
+    ['a long wait', () => undefined, 2000],
+  ])('longer after %s, as nobody can tell when that ends', async (_, follow, wait) => {
+    draw(withDialog(false));
+    await pass(1000);
+    touch('列表', 180, 700);
+    act(follow);
+    await pass(wait);
+    screen.rerender(withDialog(true));
+    await pass(450);
+    expect(finger()).not.toBeNull();
+    await pass(100);
+    expect(finger()).toBeNull();
+  });
 });

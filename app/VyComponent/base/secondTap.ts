@@ -1,15 +1,20 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, reaction } from 'mobx';
 import { useLayoutEffect } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { DOUBLE_TAP } from '@/platform/doubleTap';
 import { screenRight } from '@/platform/window';
+import { loadingState } from '@/services/notices/loading';
 
-interface Place {
+interface Touch {
   fromRight: number;
   y: number;
+  at: number;
 }
 
-/** A second tap that was meant for what is gone comes within this time. */
-const LATEST = 500;
+/** Whoever had to wait for a change may tap once more before they have seen it. */
+const UNSEEN = 500;
+/** A busy browser tells only then of a tap that came meanwhile. */
+const UNTOLD = 50;
 
 /**
  * A hurried finger taps twice. Where the first tap has opened or closed something, the second one falls on what has come
@@ -17,26 +22,43 @@ const LATEST = 500;
  */
 class SecondTap {
   /** Where the finger touched the app last. */
-  private last?: Place;
+  private last?: Touch;
+  /** Something was saved since then, or still is. */
+  private hasSaved = false;
   /** What is kept off now. */
-  place: Place | undefined = undefined;
+  place: Touch | undefined = undefined;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, 'last' | 'timer'>(this, { last: false, timer: false }, { autoBind: true });
+    makeAutoObservable<this, 'last' | 'hasSaved' | 'timer'>(
+      this,
+      { last: false, hasSaved: false, timer: false },
+      { autoBind: true },
+    );
+    reaction(
+      () => loadingState.active,
+      isActive => (this.hasSaved ||= isActive),
+    );
   }
 
   /** Each window hands its touches over, before anything in it hears them. */
   note({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean {
-    this.last = { fromRight: screenRight() - pageX, y: pageY };
+    this.last = { fromRight: screenRight() - pageX, y: pageY, at: performance.now() };
+    this.hasSaved = loadingState.active;
     return false;
   }
 
   /** Also for whoever adds to a list or takes something out of it: another entry comes to lie there. */
   keepOff(): void {
+    if (!this.last) return;
+    const passed = performance.now() - this.last.at;
+    const hadToWait = this.hasSaved || passed > UNSEEN;
     clearTimeout(this.timer);
     this.place = this.last;
-    this.timer = setTimeout(() => this.letThrough(), LATEST);
+    this.timer = setTimeout(
+      () => this.letThrough(),
+      hadToWait ? UNSEEN : Math.max(DOUBLE_TAP - passed, UNTOLD),
+    );
   }
 
   private letThrough(): void {
