@@ -45,7 +45,8 @@ export const signerFields = ({
     },
     contractSignerPhone: {
       title: '联系电话',
-      valueType: 'searchInput',
+      // A settled signer who lacks it stays: nobody else is offered.
+      valueType: phoneEditable && !editable ? 'text' : 'searchInput',
       ...requiredIf(phoneEditable),
       maxLength: 11,
       keyboardType: 'number-pad',

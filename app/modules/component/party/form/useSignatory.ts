@@ -85,7 +85,7 @@ export function useSignatory(form: RefObject<FormHandle>) {
   return {
     onChange(field: string, value: unknown, popup: Partial<SuggestionPopup>): void {
       const search = SEARCHES[field];
-      if (!search) return;
+      if (!search || !popup.showPopup) return;
       const text = value as string;
       void suggest(text.length >= search.minLength && (() => searchSigners({ [search.key]: text })), popup);
     },

@@ -198,6 +198,8 @@ test('what a verified customer’s signer lacks can be added, and a missing BD k
   await pass(500);
   await press('保存');
   expect(screen.getAllByText('联系电话信息未完善').length).toBeGreaterThan(0);
+  await typeIn(/请输入联系电话/, '139');
+  expect(screen.queryByText(/，139\*{4}/)).toBeNull();
   fireEvent(await typeIn(/请输入联系电话/, mobile), 'blur');
   fireEvent(await typeIn(/请输入身份证号码/, idCardNumber!), 'blur');
   await press('保存');
