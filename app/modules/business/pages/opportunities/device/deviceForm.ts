@@ -116,7 +116,14 @@ export function deviceForm(
     footer: TaxNote,
   };
   return [
-    asItStands({ deviceCategory: { ...deviceCategory, looksUp: parametersOfCategory } }),
+    asItStands({
+      deviceCategory: {
+        ...deviceCategory,
+        looksUp: parametersOfCategory,
+        // Nobody may have been able to say which sizes it needs.
+        repeats: !deviceParameters?.length,
+      },
+    }),
     ...(deviceParameters ?? []).map(parameterField),
     asItStands(device),
     asItStands({ ...leasingFields, taxRate }),

@@ -77,10 +77,16 @@ test('the sizes that nobody could tell are asked for when the device is opened, 
   act(() => $goBack());
   await pass(500);
 
-  gateway.lose('merchantCenter.device.deviceCategoryParamList');
+  const loseSizes = () => gateway.lose('merchantCenter.device.deviceCategoryParamList');
+  loseSizes();
   await open();
-  expect(screen.queryByText('斗容量')).toBeNull();
+  loseSizes();
   for (const category of ['中型挖掘机', '挖掘机', '中型挖掘机']) await press(category);
+  expect(screen.queryByText('斗容量')).toBeNull();
+  fireEvent.press(screen.getAllByText('中型挖掘机')[0]!);
+  await pass(1000);
+  fireEvent.press(screen.getByRole('menuitem', { name: '中型挖掘机' }));
+  await pass(1000);
   expect(screen.getByText('斗容量')).toBeOnTheScreen();
   await press('保存');
   expect(screen.getAllByText('整机重量信息未完善')[0]).toBeOnTheScreen();
