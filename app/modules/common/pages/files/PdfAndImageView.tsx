@@ -26,7 +26,11 @@ const nameOf = (file: StoredFile): string =>
 
 /** The files that were uploaded for a record. */
 export function PdfAndImageView() {
-  const { value: files = [], index: first = 0, title = '文件预览' } = useParams<'PdfAndImageView'>();
+  const {
+    value: files = [],
+    index: first = 0,
+    title = '文件预览',
+  } = useParams<'PdfAndImageView'>({ value: [] });
   const [index, setIndex] = useState(first);
   const shown = files[index];
   return (

@@ -30,7 +30,7 @@ declare module '@/services/screens' {
 
 /** Asks for an amount and makes the code for it. */
 export function PayCodeSet() {
-  const { amount2Received, originPrice, paidFor = [], makeCode } = useParams<'PayCodeSet'>();
+  const { amount2Received, originPrice, paidFor = [], makeCode } = useParams<'PayCodeSet'>({ paidFor: [] });
   const [amount, setAmount] = useState(String(amount2Received ?? ''));
 
   const make = () =>

@@ -31,7 +31,7 @@ declare module '@/services/screens' {
 
 /** Ticks sales BDs to assist with a customer. */
 export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd() {
-  const { bds = [], setBds, excludeUserId } = useParams<'CustomerSelectAssistBd'>();
+  const { bds = [], setBds, excludeUserId } = useParams<'CustomerSelectAssistBd'>({ bds: [] });
   const [list, setList] = useState<VyFlatListHandle<StaffMember> | null>(null);
   const [text, setText] = useState('');
   const [chosen, setChosen] = useState(() => bds.map(({ id }) => id));
