@@ -287,3 +287,18 @@ test.each<[of: string, lost: EndpointName, first: () => Promise<unknown>, next: 
   expect(screen.getByText(/状态已变化|已由/)).toBeOnTheScreen();
   expect(screen.queryByText(MAY_BE_DONE)).toBeNull();
 });
+
+test('a form that was left before it had sent anything says nothing of what was changed meanwhile', async () => {
+  const gateway = await openScreen('NewClue', { id: CLUE });
+  const release = gateway.hold('clue.details');
+  await press('提交');
+  act(() => $goBack());
+  gateway.lose('clue.invalid');
+  act(() => void runTask(() => giveUp(CLUE)));
+  await pass(1000);
+  release();
+  await pass(1000);
+  act(() => void runTask(() => giveUp(CLUE)));
+  await pass(1000);
+  expect(screen.getByText(MAY_BE_DONE)).toBeOnTheScreen();
+});

@@ -25,13 +25,15 @@ const tellBoth = (refusal: string) =>
 /**
  * Tells why a task failed. That says nothing about the records that were sent: the answer was lost, or somebody else was
  * faster. So all that shows them loads again. Where no answer came and the next task for only the same records is refused,
- * the user is told of both.
+ * the user is told of both. What is changed while a task `onlyReads` is the doing of another one.
  */
 export async function attempt<Done>(
   task: () => Promise<Done>,
   onFailed: (message: string) => unknown = $toast,
+  onlyReads = false,
 ): Promise<Done | undefined> {
-  const sent = sentIds.collect();
+  const { ids, changed, end } = sentIds.collect();
+  const sent = { ids, changed: onlyReads ? new Set<never>() : changed };
   try {
     const done = await task();
     lostAnswers.settle(sent);
@@ -42,7 +44,7 @@ export async function attempt<Done>(
     await (mayBeDone ? tellBoth : onFailed)(messageOf(error));
     return undefined;
   } finally {
-    sent.end();
+    end();
   }
 }
 

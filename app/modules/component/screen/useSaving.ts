@@ -96,7 +96,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
     };
 
     setIsReading(true);
-    const sent = await attempt(prepare, message => isHere() && (onFailed ?? $toast)(message));
+    const sent = await attempt(prepare, message => isHere() && (onFailed ?? $toast)(message), true);
     setIsReading(false);
     if (!sent || !isHere()) return;
 
