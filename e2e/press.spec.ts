@@ -27,6 +27,14 @@ test('a press belongs to the record on which it began, whatever comes there mean
   await expect(text(page, '13916000000')).toBeVisible();
   await page.goBack();
   await expect(first).toContainText('李');
+
+  // A press that is given up, by letting go elsewhere, holds nothing back.
+  await first.hover();
+  await page.mouse.down();
+  await page.mouse.move(180, 20);
+  await page.mouse.up();
+  await page.getByRole('textbox').last().fill('王');
+  await expect(first).toContainText('王', { timeout: 3000 });
 });
 
 test('the second tap on a menu of a row doesn’t open the record', async ({ page }) => {

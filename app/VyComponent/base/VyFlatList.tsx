@@ -13,6 +13,7 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onceLetGo } from '@/platform/onceLetGo';
 import { WAY_IN } from '@/platform/wayIn';
 import { px2dp } from './metrics';
 import { PullToRefresh } from './PullToRefresh';
@@ -263,9 +264,10 @@ function heldBy({ hold, letGo }: Pick<PagedRows<object>, 'hold' | 'letGo'>) {
     onTouchStart: down,
     onTouchEnd: up,
     onTouchCancel: up,
-    onPointerDown: down,
-    onPointerUp: up,
-    onPointerCancel: up,
+    onPointerDown: () => {
+      down();
+      onceLetGo(up);
+    },
   };
 }
 

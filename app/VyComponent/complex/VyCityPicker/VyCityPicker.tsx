@@ -102,7 +102,7 @@ export function VyCityPicker() {
           HeaderHeight={HEADER}
           renderSection={({ prefix }) => <SectionTitle text={prefix} />}
           renderItem={city => (
-            <VyTouch style={styles.city} onPress={() => choose(city)}>
+            <VyTouch style={styles.city} room={false} onPress={() => choose(city)}>
               <VyText style={styles.cityText} selectable={false}>
                 {city.name}
               </VyText>
@@ -148,7 +148,14 @@ const styles = StyleSheet.create({
   located: { marginLeft: px2dp(18), backgroundColor: color.primary },
   locatedText: { color: 'white' },
   pin: { width: 16, height: 18, marginRight: px2dp(8), tintColor: 'white' },
-  city: { height: px2dp(35), paddingLeft: px2dp(17), justifyContent: 'center', backgroundColor: 'white' },
+  city: {
+    height: CITY,
+    paddingLeft: px2dp(17),
+    justifyContent: 'center',
+    borderBottomWidth: px2dp(1),
+    borderColor: color.subsidiary_white,
+    backgroundColor: 'white',
+  },
   cityText: { color: color.subsidiary_black },
   letters: { top: (screenH - LETTER * cityLetterIndex.length) / 3, right: 5 },
   letterBox: { width: 20, height: LETTER },
