@@ -118,7 +118,7 @@ export function fetchFactory(
     const body = isPlainObject(data) ? { ...fixed, ...data } : data;
     const query: Fields = { ...params, ...data };
     const authorization = ignoreToken ? '' : loginOfRequests.authorization();
-    sentIds.note(body, !reads);
+    sentIds.note(body, reads ? undefined : path);
 
     waiting++;
     try {

@@ -12,28 +12,28 @@ function idsIn(value: unknown, name = ''): SentId[] {
 
 export interface Sent {
   ids: Set<SentId>;
-  /** Those that went out with more than a question. */
-  changed: Set<SentId>;
+  /** Those that went out with more than a question, and the addresses that they went to. */
+  changed: Map<SentId, Set<string>>;
 }
 
 const collections = new Set<Sent>();
 
 /** What each request says of the records that it is about. */
 export const sentIds = {
-  note: (data: unknown, isChange: boolean): void => {
+  note: (data: unknown, changedAt?: string): void => {
     if (collections.size === 0) return;
     const ids = idsIn(data);
     for (const sent of collections) {
       for (const id of ids) {
         sent.ids.add(id);
-        if (isChange) sent.changed.add(id);
+        if (changedAt) sent.changed.set(id, new Set(sent.changed.get(id)).add(changedAt));
       }
     }
   },
 
   /** The ids that are sent from now on, until `end`. */
   collect: () => {
-    const sent: Sent = { ids: new Set(), changed: new Set() };
+    const sent: Sent = { ids: new Set(), changed: new Map() };
     collections.add(sent);
     return { ...sent, end: () => void collections.delete(sent) };
   },

@@ -268,12 +268,27 @@ test.each(pressed)('$endpoint, pressed again after a lost answer: the user is to
   expect(openScreens()).toEqual(closes ? opened.slice(0, -1) : opened);
 });
 
+test('who has left a form before it is sent again is told nothing', async () => {
+  const { model, lose, hold } = await openScreen('NewProject', { id: '300001' });
+  lose('project.edit');
+  await press('保存');
+  model.projects.remove('300001');
+  const answer = hold('project.details');
+  await press('保存');
+  act(() => $goBack());
+  answer();
+  await pass(1000);
+  expect(screen.queryByText(MAY_BE_DONE)).toBeNull();
+});
+
 const CLUE = '330001';
 const giveUp = (id: string) => api.clue.invalid({ id, msg: '空号' });
+const handOver = (id: string) => api.clue.deliver({ ids: [id], salesBdId: '1001' });
 const passPapers = () => api.approve.pass({ id: '380002' });
 
 test.each<[of: string, lost: EndpointName, first: () => Promise<unknown>, next: () => Promise<unknown>]>([
   ['of a mere question', 'clue.details', () => api.clue.details({ id: CLUE }), () => giveUp(CLUE)],
+  ['to another change', 'clue.deliver', () => handOver(CLUE), () => giveUp(CLUE)],
   ['about another record', 'clue.invalid', () => giveUp('330002'), () => giveUp(CLUE)],
   ['where the server names who decided', 'approve.pass', passPapers, passPapers],
 ])('a lost answer %s is not told again with the next refusal', async (_of, lost, first, next) => {

@@ -2,6 +2,7 @@ import type { DeviceDemand } from '@/modules/business/pages/opportunities/device
 import type { CostRow } from '@/modules/business/pages/opportunities/editor/CostRow';
 import type { SettlementInvoiceTerms } from '@/modules/component/settlement/SettlementInvoiceTerms';
 import type { ValuationTerms } from '@/modules/component/valuation/ValuationTerms';
+import type { Divisions } from '@/services/places/divisions';
 import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import type { Customer } from '../customers/Customer';
@@ -10,7 +11,7 @@ import type { Project } from '../projects/Project';
 import { sampleTerms } from './sampleTerms';
 
 /** What the opportunity form says, kept as it was sent. */
-export interface OpportunityTerms {
+export interface OpportunityTerms extends Divisions {
   customerId: string;
   projectId: string;
   /** The operator's company that is to sign. */

@@ -1,5 +1,6 @@
 import { pick } from 'es-toolkit';
 import type { OpportunityForm } from '@/modules/business/pages/opportunities/editor/opportunityRequest';
+import { divisionsOf } from '@/services/places/divisions';
 import type { Call } from '../../Area';
 import { refuse, requireFields, requireMobile } from '../../refuse';
 import { subjectOf } from '../contracts/subjects';
@@ -51,5 +52,5 @@ export function readOpportunityForm(call: Call, sent: OpportunityForm, isDraft: 
     requireFields(form, { subjectId: '平台主体' });
     requireFields(form.settlementInvoiceTerms, { settlementPaymentType: '结算付款方式' });
   }
-  return pick(form, [...TERMS]);
+  return { ...pick(form, [...TERMS]), ...divisionsOf(form) };
 }

@@ -82,7 +82,7 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
 
     projectName: project.projectName,
     projectAddr: project.projectAddr,
-    ...divisionsOf(project.projectAddr),
+    ...divisionsOf(opportunity.provinceCode ? opportunity : project.projectAddr),
     entryDate: opportunity.devices.map(({ entryDate = '' }) => entryDate).sort()[0],
     constructionContentTypeDescList: opportunity.constructionContentTypes.map(code =>
       dictText('CONSTRUCTION_CONTENT', code),

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { ApiError } from '@/api/ApiError';
+import { PROMPT_RESULT_CODE } from '@/api/replyCodes';
 import type { Fields } from '@/form/fieldTypes';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
@@ -13,7 +14,14 @@ const Stack = createNativeStackNavigator();
 
 const fields = {
   name: { title: '仓库名称', required: true },
-  city: { title: '所在城市', valueType: 'picker', options: [{ label: '长沙', value: 43 }] },
+  city: {
+    title: '所在城市',
+    valueType: 'picker',
+    options: [
+      { label: '长沙', value: 43 },
+      { label: '株洲', value: 44 },
+    ],
+  },
 } satisfies Fields;
 
 const save = jest.fn(() => Promise.resolve('ok'));
@@ -85,14 +93,8 @@ describe('somebody else has changed the record meanwhile', () => {
   }
 
   test('what nobody enters goes back as it is by now', async () => {
-    await edits({ version: 3 });
-    expect(save).toHaveBeenCalledWith({
-      ...begun,
-      id: 7,
-      name: undefined,
-      storageName: '二号仓',
-      version: 3,
-    });
+    await edits({ phone: null, version: 3 });
+    expect(save).toHaveBeenCalledWith({ id: 7, storageName: '二号仓', city: 43, version: 3 });
   });
 
   test('one of the two versions is saved, as the user decides; a colleague is never asked about the same', async () => {
@@ -117,9 +119,45 @@ describe('somebody else has changed the record meanwhile', () => {
     // The form is still open.
     server.record = { ...begun, name: '总仓' };
     await press('保存');
+    act(() => navigation.navigate('Message'));
     await press('重新加载');
+    expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Warehouse', 'Message']);
+    act(() => navigation.goBack());
+    await pass(1000);
     expect(screen.getByDisplayValue('总仓')).toBeOnTheScreen();
     expect(save).toHaveBeenCalledTimes(2);
+  });
+
+  test('it was the user, whose first save left out what is asked for again, or was refused with a way to go on', async () => {
+    const server = { record: begun as object };
+    await draws(
+      <FormScreen
+        title="仓库"
+        id={7}
+        load={() => Promise.resolve(server.record)}
+        fields={({ city }) => ({ ...fields, ...(city === 43 && { phone: { title: '电话' } }) })}
+        save={save}
+        onSaved={onSaved}
+      />,
+    );
+    const pick = async (from: string, to: string) => {
+      fireEvent.press(screen.getByText(from));
+      await pass(500);
+      fireEvent.press(screen.getAllByText(to).at(-1)!);
+      await pass(500);
+    };
+    fireEvent.changeText(screen.getByDisplayValue('一号仓'), '二号仓');
+    save.mockResolvedValueOnce({ code: PROMPT_RESULT_CODE, value: '请先修改企业信息' } as never);
+    await press('保存');
+
+    await pick('长沙', '株洲');
+    save.mockRejectedValueOnce(new ApiError('网络连接错误！'));
+    await press('保存');
+    server.record = { name: '二号仓', city: 44 };
+    await pick('株洲', '长沙');
+    await press('保存');
+    expect(save).toHaveBeenCalledTimes(3);
+    expect(save).toHaveBeenLastCalledWith(expect.objectContaining({ city: 43, phone: '138' }));
   });
 });
 

@@ -140,7 +140,12 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
   const { loaded, stored } = useStoredRecord(held as HeldValues, {
     load,
     fill,
-    reopen: () => navigation.dispatch(StackActions.replace(route.name, route.params)),
+    // In its own place: another screen may lie over it by now.
+    reopen: () =>
+      navigation.dispatch({
+        ...StackActions.replace(route.name, route.params),
+        target: navigation.getState()?.key,
+      }),
     pageOf: (field): string | undefined =>
       drawnPages?.find(({ fields: rows = {} }) =>
         rowsOf(typeof rows === 'function' ? rows(held.getData()) : rows).has(field),

@@ -3,31 +3,40 @@ import { loginOfRequests } from '@/api/loginOfRequests';
 import { messageOf } from '@/api/messageOf';
 import type { Sent, SentId } from '@/api/sentIds';
 
-/** The records that were to be changed when no answer came, with the login of whoever tried. */
-const unanswered = new Map<SentId, string>();
+interface Try {
+  /** Of whoever tried. */
+  login: string;
+  addresses: ReadonlySet<string>;
+}
+
+/** The records that were to be changed when no answer came. */
+const unanswered = new Map<SentId, Try>();
 
 /** "该信息已由陈志远审核" leaves nothing open. */
 const saysWho = (refusal: string) => refusal.includes('已由');
 
 /** What tasks have sent without an answer. It may have taken effect, until the server agrees to another task for it. */
 export const lostAnswers = {
-  settle: ({ changed }: Sent): void => changed.forEach(id => void unanswered.delete(id)),
+  settle: ({ changed }: Sent): void => changed.forEach((_, id) => void unanswered.delete(id)),
 
   /** Takes note of why a task failed. True: the server refuses it, maybe as a former one has done the same. */
   mayExplain: (failure: unknown, { ids, changed }: Sent): boolean => {
     const login = loginOfRequests.authorization();
     if (mayHaveArrived(failure)) {
-      changed.forEach(id => unanswered.set(id, login));
+      changed.forEach((addresses, id) => unanswered.set(id, { login, addresses }));
       return false;
     }
-    const records = [...(changed.size > 0 ? changed : ids)];
+    /** Another change of the same record is refused for reasons of its own. */
+    const isTriedAgain = (id: SentId) => {
+      const former = unanswered.get(id);
+      return (
+        former?.login === login &&
+        [...(changed.get(id) ?? [])].every(address => former.addresses.has(address))
+      );
+    };
+    const records = [...(changed.size > 0 ? changed.keys() : ids)];
     // Some changes are refused by a reply that agrees.
     const isRefused = isRefusal(failure) || (changed.size > 0 && !isLoginLost(failure));
-    return (
-      isRefused &&
-      !saysWho(messageOf(failure)) &&
-      records.length > 0 &&
-      records.every(id => unanswered.get(id) === login)
-    );
+    return isRefused && !saysWho(messageOf(failure)) && records.length > 0 && records.every(isTriedAgain);
   },
 };

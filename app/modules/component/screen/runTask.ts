@@ -24,16 +24,17 @@ const tellBoth = (refusal: string) =>
 
 /**
  * Tells why a task failed. That says nothing about the records that were sent: the answer was lost, or somebody else was
- * faster. So all that shows them loads again. Where no answer came and the next task for only the same records is refused,
- * the user is told of both. What is changed while a task `onlyReads` is the doing of another one.
+ * faster. So all that shows them loads again. Where no answer came and the same change of the same records is refused next,
+ * the user is told of both.
  */
 export async function attempt<Done>(
   task: () => Promise<Done>,
   onFailed: (message: string) => unknown = $toast,
-  onlyReads = false,
+  /** For what only reads. Nobody is told who has left by then; what is changed meanwhile is the doing of another task. */
+  isHere?: () => boolean,
 ): Promise<Done | undefined> {
   const { ids, changed, end } = sentIds.collect();
-  const sent = { ids, changed: onlyReads ? new Set<never>() : changed };
+  const sent = { ids, changed: isHere ? new Map<never, never>() : changed };
   try {
     const done = await task();
     lostAnswers.settle(sent);
@@ -41,7 +42,7 @@ export async function attempt<Done>(
   } catch (error) {
     const mayBeDone = lostAnswers.mayExplain(error, sent);
     recordChanged(...sent.ids);
-    await (mayBeDone ? tellBoth : onFailed)(messageOf(error));
+    if (!isHere || isHere()) await (mayBeDone ? tellBoth : onFailed)(messageOf(error));
     return undefined;
   } finally {
     end();

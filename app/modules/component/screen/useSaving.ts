@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { isRefusal, mayHaveArrived } from '@/api/ApiError';
+import { isPromptResult } from '@/api/fetchFactory';
 import type { FormValues } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/HeldValues';
@@ -96,14 +97,14 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
     };
 
     setIsReading(true);
-    const sent = await attempt(prepare, message => isHere() && (onFailed ?? $toast)(message), true);
+    const sent = await attempt(prepare, onFailed, isHere);
     setIsReading(false);
     if (!sent || !isHere()) return;
 
     await runTask(
       async () => {
         const reply = await send(sent);
-        stored?.replaced();
+        if (!isPromptResult(reply)) stored?.replaced();
         if (id) recordChanged(...Object.values(id));
         // It is saved, whatever becomes of this.
         await runTask(() => inFront(() => onSaved(reply, sent)));

@@ -1,4 +1,4 @@
-import { isEqual, isNil, omitBy, pick, union, uniq } from 'es-toolkit';
+import { isEqual, isNil, mapValues, omitBy, pick, pickBy, union, uniq } from 'es-toolkit';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { FormValues } from '@/form/fields';
 import type { HeldValues } from '@/form/HeldValues';
@@ -31,7 +31,7 @@ export interface StoredRecord {
 interface Known {
   /** As it was loaded last. */
   record: FormValues;
-  /** What was sent since. Without an answer it may have arrived. */
+  /** What was sent since, of all that the form asked for by then. Without an answer it may have arrived. */
   sent?: FormValues;
   isReplaced?: boolean;
 }
@@ -88,8 +88,10 @@ export function useStoredRecord<Rec extends object>(
     }
     // What nobody enters goes back as it is by now, unless it belongs to a version that is given up.
     const mayComeIn = (field: string) => others.length === 0 || held.isSettledElsewhere(field);
-    fillIn(pick(values, news.filter(mayComeIn)));
-    known.current = { record: values, sent: held.getData() };
+    const emptied = mapValues(known.current.record, () => undefined);
+    fillIn(pick({ ...emptied, ...values }, news.filter(mayComeIn)));
+    const sentNow = pickBy(held.getData(), (_, field) => held.titleOf(field) !== undefined);
+    known.current = { record: values, sent: sentNow };
     return true;
   };
 

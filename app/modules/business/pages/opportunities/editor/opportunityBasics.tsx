@@ -57,6 +57,8 @@ export interface Fixed {
 
 /** Who the opportunity is for, where, and who signs. */
 export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): FieldsOf<OpportunityValues> => ({
+  // It also says who looks after the opportunity, and how far it has come.
+  record: { hidden: true, settledElsewhere: true },
   customer: {
     title: '选择客户',
     valueType: 'record',
