@@ -21,6 +21,12 @@ test.each([
     true,
   ],
   ['an address that was signed anew', 'https://x/1.jpg?sign=1', 'https://x/1.jpg?sign=2', true],
+  [
+    'another thing, which has the same picture',
+    { deviceBaseId: '2', url: 'https://x/1.jpg' },
+    { deviceBaseId: '1', url: 'https://x/1.jpg' },
+    false,
+  ],
   ['a line that was only saved', [{ ...line, updateTime: '11:00' }], [line], true],
   ['a line that is gone', [], [line], false],
   ['a new line, which has an id now', [{ ...line, statusDesc: '新' }], [{ num: 2 }], true],

@@ -36,7 +36,8 @@ export function isSameValue(stored: unknown, held: unknown, before?: unknown): b
   }
   if (!isPlainObject(stored) || !isPlainObject(held)) return plain(stored) === plain(held);
   const file = isSameFile(stored, held);
-  if (file !== undefined) return file;
+  // Without an id of its own it may be anything that has a picture.
+  if (file === false || (file && 'fileId' in stored)) return file;
   const former = isPlainObject(before) ? (before as Held) : undefined;
   return union(Object.keys(stored), Object.keys(former ?? {})).every(key => {
     const isGiven = isNothing(held[key]) && (key === 'id' || !former);

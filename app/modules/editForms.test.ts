@@ -216,6 +216,7 @@ test.each(forms)('$name leaves what it is opened for as it was: $opened', async 
 const CHOICES: { [Name in FeatureScreen]?: string[] } = {
   NewMerchant: ['陌生拜访', '转介绍'],
   CreateBusiness: ['平台'],
+  NewClue: ['施工地点', '内蒙古自治区', '呼和浩特市', '新城区', '完成'],
   NewWarehouse: ['租赁覆盖区域', '北京市', '全部', '确定'],
   NewDeviceModel: ['增加总台量'],
 };

@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { omit, pick } from 'es-toolkit';
 
 /** The divisions of the country that a place lies in. */
 export interface Divisions {
@@ -10,6 +10,18 @@ export interface Divisions {
   districtName?: string;
 }
 
+const DIVISIONS = [
+  'provinceCode',
+  'provinceName',
+  'cityCode',
+  'cityName',
+  'districtCode',
+  'districtName',
+] as const satisfies (keyof Divisions)[];
+
 /** Many records have them beside their address. */
 export const divisionsOf = <Place extends Divisions>(place: Place): Pick<Place, keyof Divisions> =>
-  pick(place, ['provinceCode', 'provinceName', 'cityCode', 'cityName', 'districtCode', 'districtName']);
+  pick(place, DIVISIONS);
+
+export const withoutDivisions = <Place extends object>(place: Place): Omit<Place, keyof Divisions> =>
+  omit(place as Place & Divisions, DIVISIONS);

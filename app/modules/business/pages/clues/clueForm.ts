@@ -1,7 +1,8 @@
 import { pick } from 'es-toolkit';
 import type { FormValues } from '@/form/fields';
 import type { ValuesOf } from '@/form/fieldTypes';
-import { type Divisions, divisionsOf } from '@/services/places/divisions';
+import { type Divisions, divisionsOf, withoutDivisions } from '@/services/places/divisions';
+import type { MapAddress } from '@/services/places/MapAddress';
 import { type clueCustomerFields, type clueDemandFields, placeChoice } from './clueFields';
 import type { ClueForm, ClueRecord } from './ClueRecord';
 
@@ -19,7 +20,8 @@ export const filledClue = (clue: ClueRecord): FormValues => ({
   customerId: { label: clue.customerName, value: clue.customerId },
   clueLevel: levelOf(clue),
   division: divisionsOf(clue),
-  address: clue.address && placeChoice({ ...clue.address, ...divisionsOf(clue) } as object),
+  // Its divisions are those of the clue, which are asked for by themselves.
+  address: clue.address && placeChoice(withoutDivisions(clue.address as MapAddress)),
   constructionType: { label: clue.constructionTypeLabel, value: clue.constructionType },
   deviceCategory: clue.deviceCategory?.map(({ deviceCategoryIds, ...device }) => ({
     deviceCategoryIds: deviceCategoryIds?.length
@@ -30,11 +32,15 @@ export const filledClue = (clue: ClueRecord): FormValues => ({
 });
 
 /** What is sent to save a clue. */
-export const clueRequest = ({ division, deviceCategory, ...values }: ClueValues) => ({
-  ...values,
-  ...divisionsOf((division ?? {}) as Divisions),
-  deviceCategory: (deviceCategory as ClueForm['deviceCategory'] | undefined)?.map(row => ({
-    ...row,
-    deviceCategoryId: row.deviceCategoryIds.at(-1) ?? '',
-  })),
-});
+export const clueRequest = ({ division, address, deviceCategory, ...values }: ClueValues) => {
+  const divisions = divisionsOf((division ?? {}) as Divisions);
+  return {
+    ...values,
+    ...divisions,
+    address: { ...divisions, ...(address as MapAddress) },
+    deviceCategory: (deviceCategory as ClueForm['deviceCategory'] | undefined)?.map(row => ({
+      ...row,
+      deviceCategoryId: row.deviceCategoryIds.at(-1) ?? '',
+    })),
+  };
+};
