@@ -1,7 +1,7 @@
 import { useRecyclerViewContext } from '@shopify/flash-list/dist/recyclerview/RecyclerViewContextProvider';
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useContext, useLayoutEffect } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { Animated, type ScrollViewProps } from 'react-native';
 
 // A list draws and measures itself once more when it has come to rest. A row that was pressed by then covers it, and in
 // a browser what is covered has neither a size nor a place: the list would come back at its top.
@@ -22,9 +22,9 @@ export function KeptLayout() {
   return null;
 }
 
-/** Says nothing of where a covered list stands. */
+/** Says nothing of where a covered list stands. An animated view tells of all scrolling, another one of its ends. */
 export const KeptScroll = ({ onScroll, ...rest }: ScrollViewProps) => (
-  <ScrollView
+  <Animated.ScrollView
     {...rest}
     onScroll={event => {
       if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event);
