@@ -236,11 +236,12 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     return mapValues(values, (value, key) => this.taken(key, value).submitted);
   }
 
-  /** What the field is called, if the user can enter something there. */
+  /** What the field is called, if the user can enter it. */
   titleOf(key: string): string | undefined {
     const config = this.configOf(key);
-    if (!config || config.hidden || config.hiddenItem || isFixed(config)) return undefined;
-    return config.title ?? config.section ?? '';
+    if (!config || config.hidden || isFixed(config)) return undefined;
+    if (config.hiddenItem) return config.called;
+    return config.title ?? config.called ?? config.section ?? '';
   }
 
   /** Somebody has changed it since it was filled in. */

@@ -46,6 +46,8 @@ export interface LookUp {
 /** What any field may declare, whatever its type. */
 export interface FieldBase {
   title?: string;
+  /** What questions call a field that shows no title, or that is entered outside the form. */
+  called?: string;
   required?: boolean;
   /** Drawn in the mark column instead of the "*", also when the field is not required. */
   requiredContent?: ReactNode;

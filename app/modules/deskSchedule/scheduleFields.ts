@@ -81,6 +81,7 @@ export const scheduleFields = (
       splitLine: true,
     },
     furtherFrames: {
+      called: '更多工作时间段',
       valueType: 'rows',
       add: '新增工作时间段',
       max: 4,

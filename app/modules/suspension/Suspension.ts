@@ -58,6 +58,9 @@ export const listedDevices = (groups: unknown, field: DevicesField): SuspensionD
 
 export const idsOf = (devices: SuspensionDevice[]) => devices.map(({ serviceDeviceId }) => serviceDeviceId);
 
+/** As forms hold them: the same devices are the same in any order. */
+export const tickedText = (devices: SuspensionDevice[]) => idsOf(devices).sort().join();
+
 /** What rent is not paid for. */
 export interface Suspension extends SuspensionTerms {
   id: string;

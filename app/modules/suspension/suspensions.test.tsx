@@ -114,6 +114,20 @@ test('devices that rest over the festival already can’t be chosen, but for the
   expect(screen.getByText('客户报停修改成功')).toBeOnTheScreen();
 });
 
+test('whoever changes the devices is asked about those that somebody else has chosen meanwhile, not about their own', async () => {
+  const { gateway, suspension } = await openSuspension('customer', 'WAIT_CHECK');
+  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
+  await press('修改');
+  await tick('全选');
+  suspension.deviceIds = ['390002'];
+  await press('提交');
+  expect(screen.getByText(/被更新：报停设备。/)).toBeOnTheScreen();
+  gateway.lose('suspension.customerUpdate');
+  await press('直接保存');
+  await press('提交');
+  expect(screen.getByText('客户报停修改成功')).toBeOnTheScreen();
+});
+
 test('devices that could not be loaded are not told as none', async () => {
   const gateway = await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
   const customerOrderId = gateway.model.customerOrders.all[0]!.id;

@@ -11,9 +11,9 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { useContactSuggestions } from '@/modules/component/signers/useContactSuggestions';
 import { offerApproval } from '../details/offerApproval';
-import { type CustomerSuspension, listedDevices, idsOf } from '../Suspension';
+import { type CustomerSuspension, listedDevices, idsOf, tickedText } from '../Suspension';
 import { SuspensionForm } from './SuspensionForm';
-import { reasonFields, timeFields } from './suspensionFields';
+import { reasonFields, tickedField, timeFields } from './suspensionFields';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -52,6 +52,7 @@ const fieldsOf = (type: SuspensionType) => (values: FormValues) => ({
   ...timeFields(type, values, false),
   ...contactFields,
   ...reasonFields(type),
+  ...tickedField,
 });
 
 const RENEWED = [
@@ -101,7 +102,10 @@ function Opened() {
       title={`${isEdit ? '修改' : '申请'}${label}`}
       id={isEdit ? id : undefined}
       load={id ? load : undefined}
-      fill={suspension => pick(suspension, isEdit ? CHANGED : RENEWED)}
+      fill={suspension => ({
+        ...pick(suspension, isEdit ? CHANGED : RENEWED),
+        ticked: isEdit ? tickedText(listedDevices(suspension.devices, 'devices')) : undefined,
+      })}
       fields={fieldsOf(type)}
       onChangeListener={{ contactName: suggest, contactPhone: suggest }}
       groups={offered.data}

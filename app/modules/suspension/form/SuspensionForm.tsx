@@ -1,9 +1,11 @@
 import { omit } from 'es-toolkit';
+import { type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toList } from '@/api/soundReply';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
+import type { FormHandle } from '@/form/HeldValues';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
 import { useTicks } from '@/modules/component/deviceGroups/useTicks';
 import { EmptyView } from '@/modules/component/display/EmptyView';
@@ -11,14 +13,15 @@ import { SectionTitle } from '@/modules/component/display/SectionTitle';
 import { FormScreen, type FormScreenProps } from '@/modules/component/screen/FormScreen';
 import { LoadState } from '@/modules/component/screen/LoadState';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { type DevicesField, listedDevices, type SuspensionDeviceGroup } from '../Suspension';
+import { type DevicesField, listedDevices, type SuspensionDeviceGroup, tickedText } from '../Suspension';
 import { SuspensionDeviceCard } from '../SuspensionDeviceCard';
 import { ruleBanner } from './ruleBanner';
 
 interface SuspensionFormProps<Declared extends Fields, Rec extends object, Reply> extends Omit<
   FormScreenProps<Declared, Rec, Reply>,
-  'header' | 'children' | 'footer' | 'request'
+  'form' | 'header' | 'children' | 'footer' | 'request'
 > {
+  form: RefObject<FormHandle | null>;
   type: SuspensionType;
   /** Goes out beside what was entered. */
   along?: object;
@@ -38,6 +41,7 @@ interface SuspensionFormProps<Declared extends Fields, Rec extends object, Reply
 
 /** What is entered of a suspension of either side, and the devices that it is about. */
 export function SuspensionForm<Declared extends Fields, Rec extends object, Reply>({
+  form,
   type,
   along,
   groups,
@@ -47,7 +51,7 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
   start,
   limit,
   buttonTitle,
-  ...form
+  ...screen
 }: SuspensionFormProps<Declared, Rec, Reply>) {
   const devices = groups && listedDevices(groups, listed);
   const ticks = useTicks({
@@ -58,15 +62,20 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
       !!suspendedInSpring && !own.includes(serviceDeviceId),
   });
   const { chosen, boxOver } = ticks;
+  const ticked = groups && tickedText(chosen);
+  useEffect(() => {
+    if (ticked !== undefined) form.current?.change('ticked', ticked);
+  }, [form, ticked]);
   const toRequest = (values: FormValues) => ({
-    ...omit(values, ['chosenEnd']),
+    ...omit(values, ['chosenEnd', 'ticked']),
     ...along,
     type,
     serviceDeviceIds: chosen.map(({ serviceDeviceId }) => serviceDeviceId),
   });
   return (
     <FormScreen<Declared, Rec, Reply>
-      {...form}
+      {...screen}
+      form={form}
       header={ruleBanner(type)}
       request={toRequest}
       footer={save => (

@@ -1,16 +1,17 @@
 import { pick } from 'es-toolkit';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { api } from '@/api/api';
 import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import type { FormValues } from '@/form/fields';
+import type { FormHandle } from '@/form/HeldValues';
 import { recordAdded } from '@/modules/component/screen/recordChanges';
 import { showSaved } from '@/modules/component/screen/showSaved';
 import { useOpening } from '@/modules/component/screen/useOpening';
 import { useParams } from '@/modules/component/screen/useParams';
-import { listedDevices, idsOf, type TenantSuspension } from '../Suspension';
+import { listedDevices, idsOf, tickedText, type TenantSuspension } from '../Suspension';
 import { confirmMerchant, isAsAgreed } from './confirmMerchant';
 import { SuspensionForm } from './SuspensionForm';
-import { reasonFields, timeFields } from './suspensionFields';
+import { reasonFields, tickedField, timeFields } from './suspensionFields';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -29,6 +30,7 @@ const fieldsOf = (type: SuspensionType) => (values: FormValues) => {
     ...timeFields(type, values, true),
     reasonType: { ...reasonType, requiredTips: '请填写报停原因' },
     ...reasons,
+    ...tickedField,
   };
 };
 
@@ -82,22 +84,28 @@ function Opened() {
     actionType = 'CREATE',
     customerSuspensionId,
   } = useParams<'TenantApplySuspensionEdit'>({ type: SUSPENSION_TYPE, actionType: MODES });
+  const form = useRef<FormHandle>(null);
   const [suspension, setSuspension] = useState<Omit<TenantSuspension, 'id'>>();
   const { lead, buttonTitle, load, save } = MODES[actionType];
   const own = idsOf(listedDevices(suspension?.devices, 'composeServiceDevices'));
   const isNew = actionType === 'RECREATE';
   return (
     <SuspensionForm
+      form={form}
       type={type}
       title={lead + SUSPENSION_TYPE[type].label}
       id={isNew ? undefined : id}
       idKey="tenantSuspensionId"
       load={async () => {
         const loaded = await load({ id });
-        setSuspension(loaded);
+        // The form asks once more before it saves. What is chosen by then stays.
+        setSuspension(shown => shown ?? loaded);
         return loaded;
       }}
-      fill={loaded => pick(loaded, TAKEN_OVER)}
+      fill={loaded => ({
+        ...pick(loaded, TAKEN_OVER),
+        ticked: tickedText(listedDevices(loaded.devices, 'composeServiceDevices')),
+      })}
       fields={fieldsOf(type)}
       groups={suspension && suspension.devices}
       listed="composeServiceDevices"

@@ -78,6 +78,7 @@ export const clueDemandFields = {
     splitLine: true,
   },
   deviceCategory: {
+    called: '设备需求',
     valueType: 'rows',
     add: '添加设备品类',
     remove: '删除设备',

@@ -92,7 +92,7 @@ export function modelFields({ needMaster = true, leaseMode, provideFreight, para
       },
       looksUp: paramsOfCategory,
     },
-    params: { valueType: 'rows', fields: paramField, hidden: !params?.length },
+    params: { called: '型号参数', valueType: 'rows', fields: paramField, hidden: !params?.length },
     counts: {
       title: '设备台量',
       valueType: 'own',

@@ -28,7 +28,7 @@ export const deviceFields =
     const isNeeded = needsSelfNo(values);
     const mayName = isNew || (!onlyView && !isNeeded);
     return {
-      owner: { valueType: 'own', content: onlyView ? ForeignOwner : OwnerNote },
+      owner: { valueType: 'own', content: onlyView ? ForeignOwner : OwnerNote, disabled: true },
       category: {
         valueType: 'own',
         content: CategoryCard,

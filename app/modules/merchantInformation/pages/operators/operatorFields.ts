@@ -41,6 +41,7 @@ export function operatorFields(_: FormValues, operator: Partial<Operator>) {
   return {
     merchant: merchantField('所属商户'),
     others: {
+      called: '所属商户',
       valueType: 'rows',
       add: '添加所属商户',
       fields: (_row: FormValues, number: number) => ({ merchant: merchantField(`所属商户${number}`) }),
