@@ -62,12 +62,6 @@ interface Pressed {
 
 const pressed: Pressed[] = [
   {
-    endpoint: 'business.commitEdit',
-    open: () => openScreen('CreateBusiness', { id: '340001' }),
-    submit: () => press('提交调度'),
-    answer: '商机状态已变化，请刷新后重试',
-  },
-  {
     endpoint: 'business.defeat',
     open: async () => {
       const gateway = await openScreen('BusinessDefeat', { id: '340001' });

@@ -31,6 +31,15 @@ test('with another invoice a device may have other tax rates to choose from; unt
   expect(openScreens()).toContain('CreateBusiness');
 });
 
+test('what the dispatcher has by now is updated there, also where nobody heard that it has arrived', async () => {
+  const { granted } = await edit('business.commitEdit');
+  await press('提交调度');
+  expect(openScreens()).toContain('CreateBusiness');
+  await press('提交调度');
+  expect(granted).toContain('business.edit');
+  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
+});
+
 test('the explanation of other works goes with them', async () => {
   const { model } = await edit();
   const switchOther = async (works: string) => {

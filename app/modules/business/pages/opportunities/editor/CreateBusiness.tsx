@@ -11,7 +11,7 @@ import { checkDraft } from './checkDraft';
 import { costFields } from './costFields';
 import { loadOpportunity } from './loadOpportunity';
 import { needsFields } from './needsFields';
-import { type CrmSource, opportunityRequest } from './opportunityRequest';
+import { type CrmSource, type OpportunityForm, opportunityRequest } from './opportunityRequest';
 import type { OpportunityValues } from './OpportunityValues';
 import type { Catalogs } from './startingValues';
 import { settlementFields } from './settlementFields';
@@ -34,6 +34,12 @@ declare module '@/services/screens' {
     CreateBusiness: CreateBusinessParams | undefined;
   }
 }
+
+const isWithBd = (status?: string) => status === 'FOLLOWING_UP' || status === 'EXPIRED';
+
+/** Once the dispatcher has it, changes go to the dispatcher. */
+const dispatch = (form: OpportunityForm) =>
+  isWithBd(form.status) ? api.business.commitEdit(form) : api.business.edit(form);
 
 /** An opportunity in all its terms: saved as a draft, or handed to the dispatcher. */
 export function CreateBusiness() {
@@ -67,14 +73,13 @@ export function CreateBusiness() {
         { title: '其他条款', fields: settlementFields },
       ]}
       request={(values: OpportunityValues) => opportunityRequest(values, crmParams)}
-      save={isEdited ? api.business.edit : api.business.commitAdd}
+      save={isEdited ? dispatch : api.business.commitAdd}
       footer={(save, { record }: OpportunityValues) => {
-        // Once the dispatcher has it, changes go to the dispatcher.
-        const isOpen = !isEdited || ['FOLLOWING_UP', 'EXPIRED'].includes(record?.status ?? '');
+        const isOpen = !isEdited || isWithBd(record?.status);
         return (
           <BottomActionBar
             title={isOpen ? '提交调度' : '更新调度'}
-            onPress={() => save(isEdited && isOpen ? { save: api.business.commitEdit } : {})}
+            onPress={() => save()}
             subTitle={isEdited ? '更新' : '创建'}
             subOnPress={
               isOpen
