@@ -37,7 +37,7 @@ export const clueRequest = ({ division, address, deviceCategory, ...values }: Cl
   return {
     ...values,
     ...divisions,
-    address: { ...divisions, ...(address as MapAddress) },
+    ...(!!address && { address: { ...divisions, ...(address as MapAddress) } }),
     deviceCategory: (deviceCategory as ClueForm['deviceCategory'] | undefined)?.map(row => ({
       ...row,
       deviceCategoryId: row.deviceCategoryIds.at(-1) ?? '',
