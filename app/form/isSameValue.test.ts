@@ -40,4 +40,6 @@ test('what the form alone knows of a stored thing is no difference; what a recor
   expect(isSameValue([{ storageId: 1, count: 3 }], held, before)).toBe(true);
   expect(isSameValue([{ storageId: 1, count: 3, note: '已清点' }], held, before)).toBe(false);
   expect(isSameValue([{ storageId: 1 }], held, before)).toBe(false);
+  const added = [{ id: '6', num: 2, createTime: '11:00' }];
+  expect(isSameValue(added, [{ num: 2 }], [{ id: '5', num: 1, createTime: '10:00' }])).toBe(true);
 });

@@ -38,7 +38,8 @@ export function isSameValue(stored: unknown, held: unknown, before?: unknown): b
   const file = isSameFile(stored, held);
   // Without an id of its own it may be anything that has a picture.
   if (file === false || (file && 'fileId' in stored)) return file;
-  const former = isPlainObject(before) ? (before as Held) : undefined;
+  // Another line may have stood there.
+  const former = isPlainObject(before) && before.id === held.id ? (before as Held) : undefined;
   return union(Object.keys(stored), Object.keys(former ?? {})).every(key => {
     const isGiven = isNothing(held[key]) && (key === 'id' || !former);
     return isRemark(key, stored) || isGiven || isSameValue(stored[key], held[key], former?.[key]);
