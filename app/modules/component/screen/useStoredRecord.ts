@@ -1,8 +1,8 @@
-import { isEqual, isNil, mapValues, omitBy, pick, pickBy, union, uniq } from 'es-toolkit';
+import { isNil, mapValues, omitBy, pick, pickBy, uniq } from 'es-toolkit';
 import { useLayoutEffect, useRef, useState } from 'react';
+import { compareVersions } from '@/form/compareVersions';
 import type { FormValues } from '@/form/fields';
 import type { HeldValues } from '@/form/HeldValues';
-import { isSameValue } from '@/form/isSameValue';
 import { askEither } from './ask';
 import { useRequest } from './useRequest';
 
@@ -67,28 +67,22 @@ export function useStoredRecord<Rec extends object>(
     const stored = await load();
     if (!isHere()) return false;
     const values = given(filled.current(stored));
-    const present = held.submittedOf(values);
-    const before = held.submittedOf(known.current.record);
-    const { sent = before, isReplaced } = known.current;
-    const own = held.getData() as FormValues;
-    const isAsIn = (version: FormValues, field: string) =>
-      isSameValue(present[field], version[field], before[field]);
-
-    const heard = [...(isReplaced ? [] : [before]), sent, own];
-    const fields = union(Object.keys(present), Object.keys(own));
-    const news = fields.filter(field => !heard.some(version => isAsIn(version, field)));
+    const { record: former, ...since } = known.current;
+    const { news, unsaved } = compareVersions({
+      ...since,
+      present: held.submittedOf(values),
+      before: held.submittedOf(former),
+      own: held.getData(),
+    });
     const others = namesOf(news);
     if (others.length > 0) {
-      const isStored = (field: string) =>
-        [before, sent].some(version => isEqual(own[field], version[field]) && isAsIn(version, field));
-      const entered = fields.filter(field => held.isChanged(field) && !isStored(field));
-      const reloads = await askWhich(others, namesOf(entered));
+      const reloads = await askWhich(others, namesOf(unsaved.filter(held.isChanged)));
       if (reloads) reopen();
       if (reloads !== false) return false;
     }
     // What nobody enters goes back as it is by now, unless it belongs to a version that is given up.
     const mayComeIn = (field: string) => others.length === 0 || held.isSettledElsewhere(field);
-    const emptied = mapValues(known.current.record, () => undefined);
+    const emptied = mapValues(former, () => undefined);
     fillIn(pick({ ...emptied, ...values }, news.filter(mayComeIn)));
     const sentNow = pickBy(held.getData(), (_, field) => held.titleOf(field) !== undefined);
     known.current = { record: values, sent: sentNow };
