@@ -25,7 +25,10 @@ interface Query {
 
 /** The line between a phone and its gateway, which answers in the place of the operator's servers. */
 export class Network {
+  /** The addresses of all requests. */
+  readonly asked: string[] = [];
   private readonly due = new Set<Promise<void>>();
+  private held: Promise<void> | undefined;
   private count = 0;
 
   constructor(
@@ -36,7 +39,16 @@ export class Network {
 
   /** False while a reply is under way. */
   get isQuiet(): boolean {
-    return this.due.size === 0;
+    return this.due.size === 0 || this.held !== undefined;
+  }
+
+  /** Requests wait for their replies until this is through. Time goes on. */
+  async holdBack(meanwhile: () => Promise<void>): Promise<void> {
+    let release = () => {};
+    this.held = new Promise(resolve => (release = resolve));
+    await meanwhile();
+    this.held = undefined;
+    release();
   }
 
   /** Resolves once all replies have come. */
@@ -69,6 +81,8 @@ export class Network {
   };
 
   private async request(id: number, { method, url, headers, data }: Query): Promise<void> {
+    this.asked.push(url);
+    await this.held;
     const body = data.formData ? this.formOf(data.formData) : data.string || undefined;
     const sent = new Headers(headers);
     // Only the sender of a form knows how its parts are told from each other.

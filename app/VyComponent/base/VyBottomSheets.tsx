@@ -140,7 +140,10 @@ export function VyBottomSheets({
         ) : (
           children
         )}
-        {fullViewResponder && state === SHEET.SMALL && <View style={StyleSheet.absoluteFill} />}
+        {/* Phones leave out a view that shows nothing, unless it is kept from collapsing. */}
+        {fullViewResponder && state === SHEET.SMALL && (
+          <View collapsable={false} style={StyleSheet.absoluteFill} />
+        )}
         {showCloseButton && (
           <VyTouch
             accessibilityLabel="关闭"

@@ -193,7 +193,8 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
             </FormPage>
           )}
           <Observer>{foot}</Observer>
-          {isReading && <View style={StyleSheet.absoluteFill} />}
+          {/* Keeps touches off. Phones leave out a view that shows nothing, unless it is kept from collapsing. */}
+          {isReading && <View collapsable={false} style={StyleSheet.absoluteFill} />}
         </View>
       )}
     </View>

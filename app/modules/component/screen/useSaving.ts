@@ -60,10 +60,13 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   const inFront = useInFront();
   /** Something has to be read before anything is sent. The form stays as it is, and the way back is open. */
   const [isReading, setIsReading] = useState(false);
+  /** The same, known at once: another press saves nothing more meanwhile, however it comes. */
+  const isPreparing = useRef(false);
   /** The last answer was lost: all is saved already, as far as anybody knows. */
   const mayBeDone = useRef(false);
 
   const submit: Save<Declared, Reply, Sent> = async otherwise => {
+    if (isPreparing.current) return;
     const { check, request, confirm, save, isDone, onSaved, onFailed } = { ...saving, ...otherwise };
 
     const send = async (sent: Sent) => {
@@ -96,9 +99,15 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
       return sent;
     };
 
+    let sent: Sent | undefined;
+    isPreparing.current = true;
     setIsReading(true);
-    const sent = await attempt(prepare, onFailed, isHere);
-    setIsReading(false);
+    try {
+      sent = await attempt(prepare, onFailed, isHere);
+    } finally {
+      isPreparing.current = false;
+      setIsReading(false);
+    }
     if (!sent || !isHere()) return;
 
     await runTask(

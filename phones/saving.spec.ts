@@ -1,0 +1,32 @@
+import { expect } from '@playwright/test';
+import { test } from './journey';
+import type { View } from './Screen';
+
+/** Shows nothing, and lies over all beside it. Native code makes a view of that only if it is kept from collapsing. */
+const keepsTouchesOff = ({ props, children }: View) =>
+  children.length === 0 &&
+  [props.top, props.right, props.bottom, props.left].every(edge => edge === 0) &&
+  props.collapsable === false;
+
+test('a form that reads before it saves stands still, and a press on its other button saves nothing more', async ({
+  turnOn,
+}) => {
+  const phone = turnOn();
+  await phone.signIn();
+  phone.app.$navigate('CreateBusiness', { id: '340001' });
+  const submit = await phone.find('提交调度');
+  const covers = () => phone.screen.all.filter(keepsTouchesOff).length;
+  expect(covers()).toBe(0);
+
+  await phone.network.holdBack(async () => {
+    await phone.press('更新');
+    await phone.pass(1000);
+    expect(covers()).toBe(1);
+    phone.touch(submit);
+    await phone.pass(1000);
+  });
+  await phone.find('操作成功！');
+  expect(covers()).toBe(0);
+  const saves = phone.network.asked.filter(address => /business-info\/(commit-)?edit$/.test(address));
+  expect(saves).toEqual([expect.stringMatching(/info\/edit$/)]);
+});
