@@ -134,11 +134,7 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
 
   const configs = [...fields.values()];
   return (
-    <View
-      ref={body}
-      collapsable={false}
-      style={[props.style, dropped && { minHeight: dropped.minHeight, zIndex: 1 }]}
-    >
+    <View ref={body} collapsable={false} style={[props.style, dropped && { minHeight: dropped.minHeight }]}>
       <FormTitle {...props} roundTop={showTopRadius} />
       {[...fields.keys()].map((name, index) => {
         // Under a title bar, that one has the corners.
