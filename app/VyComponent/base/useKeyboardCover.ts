@@ -1,4 +1,12 @@
-import { createContext, type RefObject, useContext, useEffect, useState } from 'react';
+import {
+  createContext,
+  type RefObject,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
 import { scrollIntoView } from '@/platform/scrollIntoView';
 import { isIOS } from './metrics';
@@ -15,6 +23,11 @@ export function useKeyboardCover(
   const avoided = useContext(KeyboardAvoided);
   // A new record for each time the keyboard shows: it does so again for the next input.
   const [keyboard, setKeyboard] = useState({ covers: 0 });
+  /** What the scroll view has made way for when it is measured. The keyboard may tell more before the next drawing. */
+  const drawn = useRef(0);
+  useLayoutEffect(() => {
+    drawn.current = keyboard.covers;
+  }, [keyboard]);
 
   useEffect(() => {
     if (!enabled || avoided) return;
@@ -23,11 +36,11 @@ export function useKeyboardCover(
       : (['keyboardDidShow', 'keyboardDidHide'] as const);
     const subscriptions = [
       Keyboard.addListener(show, ({ endCoordinates }) =>
-        scroll.current?.getNativeScrollRef()?.measure((_x, _y, _width, height, _left, top) =>
-          setKeyboard(({ covers }) => ({
-            covers: Math.max(0, top + height + covers - endCoordinates.screenY),
-          })),
-        ),
+        scroll.current
+          ?.getNativeScrollRef()
+          ?.measure((_x, _y, _width, height, _left, top) =>
+            setKeyboard({ covers: Math.max(0, top + height + drawn.current - endCoordinates.screenY) }),
+          ),
       ),
       Keyboard.addListener(hide, () => setKeyboard({ covers: 0 })),
     ];
