@@ -7,13 +7,19 @@ test('once the home stands, screens open without a connection, pictures and all'
   page,
   context,
 }) => {
+  await signIn(page);
+  // The home has only begun to fetch the code, which comes piece by piece.
+  let latestPiece = Date.now();
+  page.on('request', request => {
+    if (request.resourceType() === 'script') latestPiece = Date.now();
+  });
+  await expect.poll(() => Date.now() - latestPiece).toBeGreaterThan(1000);
+
   const pictures: string[] = [];
   page.on('request', request => request.resourceType() === 'image' && pictures.push(request.url()));
-  await signIn(page);
-  await page.waitForLoadState('networkidle');
-
   await context.setOffline(true);
   await page.getByRole('button', { name: '客户管理' }).click();
+  await expect(page.getByRole('heading', { name: '客户管理' })).toBeVisible();
   await expect(page.getByText('网络连接错误！')).toBeVisible();
   await context.setOffline(false);
   await button(page, '刷新').click();
