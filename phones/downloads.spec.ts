@@ -7,13 +7,17 @@ import { storageAnswers } from './systemAnswers';
 const contract = { id: '350001', pdfTemplate: 'CUSTOMER_ORDER' };
 
 test('a document is downloaded and opened; one that the server refuses is told in its words', async ({
+  system,
   turnOn,
 }) => {
   const opened: string[] = [];
+  const outOfBackups: string[] = [];
   const open = (path: string) => phone.windows.show(undefined).then(() => void opened.push(path));
   const phone = turnOn({
     'ReactNativeBlobUtil.presentPreview': open,
     'ReactNativeBlobUtil.actionViewIntent': open,
+    'ReactNativeBlobUtil.excludeFromBackupKey': (address: string) =>
+      Promise.resolve(outOfBackups.push(address)),
   });
   await phone.signIn();
   const url = documentAddress(OPERATOR, contract);
@@ -22,6 +26,9 @@ test('a document is downloaded and opened; one that the server refuses is told i
   await phone.press('打开');
   await phone.pass(2000);
   expect(opened).toEqual([expect.stringMatching(/\/订单\.pdf$/)]);
+  // An iPhone takes no address with Chinese in it.
+  const encoded = expect.stringMatching(/^file:\/\/\/.+\/%E8%AE%A2%E5%8D%95\.pdf$/);
+  expect(outOfBackups).toEqual(system === 'ios' ? [encoded] : []);
 
   phone.app.$navigate('PdfView', { url: `${url}x`, fileName: '订单.pdf' });
   await phone.press('下载');

@@ -98,6 +98,7 @@ export const HomeTabs = observer(function HomeTabs() {
         screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
         screenOptions={{
           headerShown: false,
+          tabBarAllowFontScaling: false,
           tabBarActiveTintColor: '#E60012',
           tabBarInactiveTintColor: '#BCBDC5',
           tabBarLabelPosition: 'below-icon',

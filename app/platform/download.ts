@@ -16,6 +16,15 @@ export interface Download {
   signal?: AbortSignal;
 }
 
+/** Contracts don't go into an iPhone's backups. On Android nothing of the app does. */
+async function keepFromBackups(path: string): Promise<void> {
+  if (Platform.OS !== 'ios') return;
+  const address = path.split('/').map(encodeURIComponent).join('/');
+  await ReactNativeBlobUtil.ios
+    .excludeFromBackupKey(address)
+    .catch(error => $warn('[Download] in backups', error));
+}
+
 /** Puts a file into the phone's download folder. Resolves with its place; rejects with the text to show. */
 export async function download({ url, fileName, headers, onProgress, signal }: Download): Promise<string> {
   const { fs } = ReactNativeBlobUtil;
@@ -41,7 +50,10 @@ export async function download({ url, fileName, headers, onProgress, signal }: D
   };
   const [, type = ''] = Object.entries(answered).find(([name]) => /^content-type$/i.test(name)) ?? [];
   const refusal = await refusedFile(status, type, () => fs.readFile(path, 'utf8') as Promise<string>);
-  if (refusal === undefined) return path;
+  if (refusal === undefined) {
+    await keepFromBackups(path);
+    return path;
+  }
   await discard();
   throw new Error(refusal);
 }

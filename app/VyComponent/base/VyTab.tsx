@@ -92,6 +92,7 @@ export function VyTab({
       screenOptions={{
         lazy,
         swipeEnabled,
+        tabBarAllowFontScaling: false,
         tabBarScrollEnabled: scrollEnabled,
         tabBarActiveTintColor: isGradients ? 'white' : activeTintColor,
         tabBarInactiveTintColor: isGradients ? 'rgba(255,255,255,0.8)' : inactiveTintColor,
