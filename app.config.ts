@@ -50,8 +50,14 @@ const config: ExpoConfig = {
     // WeChat returns to the app under its app id.
     scheme: setting('EXPO_PUBLIC_WECHAT_APP_ID') || undefined,
     associatedDomains: [`applinks:${universalLinkHost}`],
-    entitlements: { 'aps-environment': 'production' },
-    infoPlist: { LSApplicationQueriesSchemes: IOS_APPS },
+    // Signing for a store makes it "production".
+    entitlements: { 'aps-environment': 'development' },
+    infoPlist: {
+      LSApplicationQueriesSchemes: IOS_APPS,
+      // What the system itself shows, such as the camera, speaks the languages that are named here.
+      CFBundleDevelopmentRegion: 'zh-Hans',
+      CFBundleLocalizations: ['zh-Hans'],
+    },
   },
   android: {
     versionCode: buildNumber,
@@ -102,6 +108,10 @@ const config: ExpoConfig = {
     'expo-native-wechat',
     ['./scripts/native/withPush.ts', { appKey: setting('EXPO_PUBLIC_PUSH_KEY'), channel }],
     './scripts/native/withReleaseKey.ts',
+    './scripts/native/withSingleSending.ts',
+    './scripts/native/withAndroidRemedies.ts',
+    // Before the package whose text it changes: the last one writes first.
+    './scripts/native/withLateUpdates.ts',
     ['@code-push-next/react-native-code-push/expo.js', { ios: updates, android: updates }],
     [
       './scripts/native/withUpdateSignature.ts',
@@ -110,6 +120,8 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
+        // Apps that are built with Xcode 27 end at launch without it.
+        ios: { enableSceneSupport: true },
         android: {
           // Sharing to WeChat needs it.
           minSdkVersion: 26,

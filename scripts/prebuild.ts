@@ -1,7 +1,56 @@
-import { spawnSync } from 'node:child_process';
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { execFileSync, spawnSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+
+interface ExpoPackage {
+  packageName: string;
+  projects: { sourceDir: string; modules: unknown[] }[];
+}
+
+/** What has to stand in the projects that were made. */
+const NEEDED = [
+  {
+    project: 'ios',
+    file: 'Info.plist',
+    text: 'UIApplicationSceneManifest',
+    without: 'iPhones end the app at launch',
+  },
+  {
+    project: 'android',
+    file: 'MainApplication.kt',
+    text: 'isOneShot() = true',
+    without: 'a record may be stored twice',
+  },
+];
+
+/** Built in another way, and sound: nothing that it returns needs the plugin. */
+const WITHOUT_PLUGIN = ['expo-native-wechat'];
+
+function missingTexts(copy: string): string[] {
+  return NEEDED.filter(({ project, file, text }) => {
+    const names = readdirSync(join(copy, project), { recursive: true, encoding: 'utf8' });
+    const found = names.filter(name => name.endsWith(`/${file}`));
+    return !found.some(name => readFileSync(join(copy, project, name), 'utf8').includes(text));
+  }).map(({ file, text, without }) => `${file} lacks "${text}": ${without}`);
+}
+
+function unsoundModules(): string[] {
+  const args = ['expo-modules-autolinking', 'resolve', '--platform', 'android', '--json'];
+  const { modules } = JSON.parse(execFileSync('npx', args, { encoding: 'utf8' })) as {
+    modules: ExpoPackage[];
+  };
+  return modules
+    .filter(({ packageName, projects }) =>
+      projects.some(
+        ({ sourceDir, modules }) =>
+          modules.length > 0 &&
+          !WITHOUT_PLUGIN.includes(packageName) &&
+          !readFileSync(join(sourceDir, 'build.gradle'), 'utf8').includes("'expo-module-gradle-plugin'"),
+      ),
+    )
+    .map(({ packageName }) => `${packageName} isn't built by Expo's plugin: Android ends the app at launch`);
+}
 
 /** The native configuration is sound when both native projects can be made from it. Done on a copy, as it edits files. */
 const copy = mkdtempSync(join(tmpdir(), 'field-console-'));
@@ -19,5 +68,7 @@ symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'));
 
 const args = ['expo', 'prebuild', '--no-install', '--platform', 'all'];
 const { status } = spawnSync('npx', args, { cwd: copy, stdio: 'inherit' });
+const faults = status === 0 ? [...missingTexts(copy), ...unsoundModules()] : [];
+faults.forEach(fault => console.error(fault));
 rmSync(copy, { recursive: true });
-process.exit(status ?? 1);
+process.exit(faults.length ? 1 : (status ?? 1));

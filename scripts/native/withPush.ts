@@ -1,5 +1,7 @@
 import {
+  AndroidConfig,
   type ConfigPlugin,
+  withAndroidManifest,
   withAppBuildGradle,
   withAppDelegate,
   withDangerousMod,
@@ -27,6 +29,19 @@ const withAccount: ConfigPlugin<Account> = (config, { appKey, channel }) =>
     return project;
   });
 
+/** Taps on notifications come by a service of the SDK, which any other app could call. */
+const withClosedService: ConfigPlugin = config =>
+  withAndroidManifest(config, project => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    const service = {
+      'android:name': 'cn.jiguang.plugins.service.JCoreModuleService',
+      'android:exported': 'false' as const,
+      'tools:replace': 'android:exported',
+    };
+    application.service = [...(application.service ?? []), { $: service }];
+    return project;
+  });
+
 /** The app reports the same channel as the push SDK: Android hands it over at the launch. */
 const withLaunchChannel: ConfigPlugin<Account> = (config, { channel }) =>
   withMainActivity(config, project => {
@@ -50,13 +65,23 @@ const TOKEN = `  public override func application(
 
 const LAUNCHED = '    return super.application(application, didFinishLaunchingWithOptions';
 
-/** The tap that started the app comes before the push SDK, whose module keeps it until then. */
-const LAUNCH = `    if let content = launchOptions?[.remoteNotification] as? [AnyHashable: Any] {
-      RCTJPushEventQueue.sharedInstance()._notificationQueue?.add(content)
-    }
+const LAUNCH = `    UNUserNotificationCenter.current().delegate = self
 `;
 
-/** The push SDK makes the app delegate its own delegate when the app starts it, after sign-in. */
+/** The tap that started the app comes before the push SDK, whose module keeps it until then. */
+const FIRST_TAP = `extension AppDelegate: UNUserNotificationCenterDelegate {
+  func userNotificationCenter(
+    _ center: UNUserNotificationCenter, didReceive response: UNNotificationResponse,
+    withCompletionHandler completionHandler: @escaping () -> Void
+  ) {
+    RCTJPushEventQueue.sharedInstance()._notificationQueue?.add(response.notification.request.content.userInfo)
+    completionHandler()
+  }
+}
+
+`;
+
+/** When the app starts the push SDK, after sign-in, that takes the notification centre over and reports here. */
 const DELEGATE = `extension AppDelegate: JPUSHRegisterDelegate {
   private func report(_ event: String, _ notification: UNNotification) {
     let content = notification.request.content.userInfo
@@ -94,7 +119,11 @@ const DELEGATE = `extension AppDelegate: JPUSHRegisterDelegate {
 /** iOS hands notifications to the app delegate, which passes them on to the push SDK. */
 const withDelegate: ConfigPlugin = config =>
   withAppDelegate(config, project => {
-    const texts = { [LAUNCHED]: LAUNCH, '  // Linking API': TOKEN, 'class ReactNativeDelegate': DELEGATE };
+    const texts = {
+      [LAUNCHED]: LAUNCH,
+      '  // Linking API': TOKEN,
+      'class ReactNativeDelegate': FIRST_TAP + DELEGATE,
+    };
     for (const [anchor, text] of Object.entries(texts))
       project.modResults.contents = insertBefore(project.modResults.contents, anchor, text);
     return project;
@@ -118,6 +147,6 @@ const withHeader: ConfigPlugin = config =>
 
 /** Connects the push SDK to the native projects. It stays silent until the app starts it. */
 const withPush: ConfigPlugin<Account> = (config, account) =>
-  withHeader(withDelegate(withLaunchChannel(withAccount(config, account), account)));
+  withHeader(withDelegate(withClosedService(withLaunchChannel(withAccount(config, account), account))));
 
 export default withPush;

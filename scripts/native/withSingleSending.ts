@@ -1,0 +1,35 @@
+import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
+
+const START = 'loadReactNative(this)';
+
+/** Only what the app's JavaScript requests goes this way. */
+const SETUP = `com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
+      client.addInterceptor { chain ->
+        val request = chain.request()
+        val once = request.body?.let { body ->
+          object : okhttp3.RequestBody() {
+            override fun contentType() = body.contentType()
+            override fun contentLength() = body.contentLength()
+            override fun isOneShot() = true
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+          }
+        }
+        chain.proceed(if (once == null) request else request.newBuilder().method(request.method, once).build())
+      }
+    }
+    `;
+
+/**
+ * When the line breaks after the server has got a request, Android's HTTP client sends it once more by itself, and a new
+ * record is stored twice. What has a body goes out once, as on an iPhone.
+ */
+const withSingleSending: ConfigPlugin = config =>
+  withMainApplication(config, project => {
+    const { contents } = project.modResults;
+    if (!contents.includes(START))
+      throw new Error('React Native starts in another way in the generated project');
+    project.modResults.contents = contents.replace(START, () => SETUP + START);
+    return project;
+  });
+
+export default withSingleSending;
