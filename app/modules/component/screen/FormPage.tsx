@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Fields } from '@/form/fieldTypes';
 import { Form, type FormProps } from '@/form/Form';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { useKeepsOffSecondTap } from '@/VyComponent/base/secondTap';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
 
 interface FormPageProps<Declared extends Fields> extends FormProps<Declared> {
@@ -10,12 +11,15 @@ interface FormPageProps<Declared extends Fields> extends FormProps<Declared> {
   children?: ReactNode;
 }
 
-/** A form that takes up a page, and scrolls. */
-export const FormPage = <Declared extends Fields>({ children, ...form }: FormPageProps<Declared>) => (
-  <VyScroll style={styles.page} contentContainerStyle={styles.content}>
-    <Form {...form} />
-    {children}
-  </VyScroll>
-);
+/** A form that takes up a page, and scrolls. It may come long after its screen, and the button that saves it as well. */
+export function FormPage<Declared extends Fields>({ children, ...form }: FormPageProps<Declared>) {
+  useKeepsOffSecondTap();
+  return (
+    <VyScroll style={styles.page} contentContainerStyle={styles.content}>
+      <Form {...form} />
+      {children}
+    </VyScroll>
+  );
+}
 
 const styles = StyleSheet.create({ page: { flex: 1 }, content: { padding: px2dp(8) } });

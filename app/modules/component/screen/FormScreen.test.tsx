@@ -70,8 +70,13 @@ test('a record is saved with its id and what the form does not show, once it has
   await open(() => stored);
   expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
 
+  // Whoever has tapped on 编辑 once more doesn't save what they have not seen.
+  await pass(1000);
+  const touch = { nativeEvent: { pageX: 180, pageY: 780 } };
+  fireEvent(screen.getByText('仓库'), 'startShouldSetResponderCapture', touch);
   arrive({ name: '一号仓', city: 43, version: 2 });
   await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.getByTestId('finger')).toHaveStyle({ top: 756 });
   expect(screen.getByText('长沙')).toBeTruthy();
   fireEvent.changeText(screen.getByDisplayValue('一号仓'), '二号仓');
   await press('保存');
