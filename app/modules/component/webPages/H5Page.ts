@@ -3,6 +3,9 @@ import type { OpenScreen } from '@/services/screens';
 /** Names under which pages keep data and tell each other things. */
 export const fromPages = (key: unknown) => `H5_${String(key)}` as const;
 
+/** Another admin page, or a screen of the app. */
+export type RouteType = 'H5' | 'NATIVE';
+
 /** An admin page that asks for something, and the screen around it. */
 export interface H5Page {
   /** Answers the request. */
@@ -15,8 +18,8 @@ export interface H5Page {
   replace: OpenScreen;
   /** Closes so many screens, from the top; none once the one that holds the page has closed. */
   pop: (count: number) => void;
-  /** How many screens lie over the one that shows that admin page; 0 when none shows it. */
-  screensOver: (path: string) => number;
+  /** How many screens lie over the one that shows the page of that path, or has that name. None when it isn't open. */
+  screensOver: (target: string, type: RouteType) => number | undefined;
   /** What ends with the page. */
   whenClosed: (end: () => void) => void;
 }

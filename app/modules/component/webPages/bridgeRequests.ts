@@ -9,11 +9,8 @@ import { getAmapGeolocation } from '@/services/places/location';
 import type { OpenScreen } from '@/services/screens';
 import { userStore } from '@/stores/userStore';
 import type { PageRequests } from './answerPage';
-import { fromPages, type H5Page } from './H5Page';
+import { fromPages, type H5Page, type RouteType } from './H5Page';
 import { sharedRequests } from './sharedRequests';
-
-/** Another admin page, or a screen of the app. */
-type RouteType = 'H5' | 'NATIVE';
 
 interface Opening {
   routeType?: RouteType;
@@ -56,9 +53,11 @@ export const bridgeRequests: PageRequests<H5Page> = {
 
   back({ delta = 1, routeType = 'H5' }: WayBack, { pop, screensOver }) {
     if (typeof delta === 'number') return pop(delta);
-    if (routeType === 'H5') return pop(screensOver(delta));
-    if (delta === 'Tab') return $navigate('Tab');
-    featureScreens.open($navigate, delta, {});
+    if (routeType === 'NATIVE' && delta === 'Tab') return $navigate('Tab');
+    const over = screensOver(delta, routeType);
+    // The open screen stays what it was opened with.
+    if (over) return pop(over);
+    if (routeType === 'NATIVE' && over === undefined) featureScreens.open($navigate, delta, {});
   },
 
   eventListener({ key }: { key: unknown }, { post, whenClosed }) {

@@ -14,6 +14,17 @@ import { screensOver } from './useHoldingScreen';
 
 const INSETS = { top: 44, bottom: 34 };
 
+const page = (uri: string) => ({ name: 'CustomWebView', params: { uri } });
+/** What is open, the page that asks last. */
+const routes = [
+  { name: 'Tab' },
+  { name: 'CustomerDetails' },
+  page('/fee/list'),
+  page('/fee/list?a=1'),
+  { name: 'PdfView' },
+  page('/b'),
+];
+
 let posted: unknown[][];
 let ends: (() => void)[];
 const post = (...message: unknown[]) => void posted.push(message);
@@ -24,7 +35,7 @@ const hostOf = (request: string): H5Page => ({
   params: { uri: '/fee/list', files: [], onSuccess: () => undefined },
   replace: $replace,
   pop: $pop,
-  screensOver: path => (path === '/fee/list' ? 2 : 0),
+  screensOver: (target, type) => screensOver(routes, target, type),
   whenClosed: end => ends.push(end),
 });
 
@@ -64,7 +75,7 @@ test('only what stands in the table is done; what cannot be read is told to the 
   expect(toastState.shown?.text).toContain('JSON');
 });
 
-test('pages lead to admin pages and to the screens of this version, and back', async () => {
+test('pages lead to admin pages and to the screens of this version', async () => {
   await send('push', { uri: '/fee/list', par: 1 });
   expect($push).toHaveBeenLastCalledWith('CustomWebView', { uri: '/fee/list', par: 1 });
   await send('replace', { routeType: 'NATIVE', uri: 'CustomerDetails', id: 5 });
@@ -75,19 +86,15 @@ test('pages lead to admin pages and to the screens of this version, and back', a
   for (const uri of ['Login', 'Tab', 'constructor', undefined])
     await send('push', { routeType: 'NATIVE', uri });
   expect($push).toHaveBeenCalledTimes(1);
-
-  for (const data of [undefined, { delta: 2 }, { delta: '/fee/list' }, { delta: '/gone' }])
-    await send('back', data);
-  await send('back', { delta: 'CustomerDetails', routeType: 'NATIVE' });
-  await send('back', { delta: 'Login', routeType: 'NATIVE' });
-  expect(jest.mocked($pop).mock.calls).toEqual([[1], [2], [2], [0]]);
-  expect(jest.mocked($navigate).mock.calls).toEqual([['CustomerDetails', {}]]);
 });
 
-test('the way back to a page counts the screens over the newest that shows it', () => {
-  const page = (uri: string) => ({ name: 'CustomWebView', params: { uri } });
-  const routes = [{ name: 'Tab' }, page('/fee/list'), page('/fee/list?a=1'), { name: 'PdfView' }, page('/b')];
-  expect(['/fee/list', '/b', '/gone'].map(path => screensOver(routes, path))).toEqual([2, 0, 0]);
+test('pages lead back to what is open, as it is, and open a screen that is not', async () => {
+  const waysBack = [undefined, { delta: 2 }, { delta: '/fee/list' }, { delta: '/b' }, { delta: '/gone' }];
+  for (const data of waysBack) await send('back', data);
+  for (const delta of ['CustomerDetails', 'CustomWebView', 'PdfView', 'MobileWebView', 'Login', 'Tab'])
+    await send('back', { delta, routeType: 'NATIVE' });
+  expect(jest.mocked($pop).mock.calls).toEqual([[1], [2], [2], [4], [1]]);
+  expect(jest.mocked($navigate).mock.calls).toEqual([['MobileWebView', {}], ['Tab']]);
 });
 
 test('a screen that a merchants page opens reports back to it', async () => {

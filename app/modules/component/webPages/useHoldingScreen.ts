@@ -8,6 +8,7 @@ import {
 import { useMemo } from 'react';
 import type { OpenScreen } from '@/services/screens';
 import { barePath } from '@/services/webPages/pageAddress';
+import type { RouteType } from './H5Page';
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -16,12 +17,19 @@ interface OpenRoute {
   params?: { uri?: string };
 }
 
-/** How many screens lie over the one that shows the admin page; 0 when none shows it. */
-export function screensOver(routes: readonly OpenRoute[], path: string): number {
-  const index = routes.findLastIndex(
-    ({ name, params }) => name === 'CustomWebView' && barePath(params?.uri ?? '') === barePath(path),
-  );
-  return index < 0 ? 0 : routes.length - 1 - index;
+const showsPage =
+  (path: string) =>
+  ({ name, params }: OpenRoute) =>
+    name === 'CustomWebView' && barePath(params?.uri ?? '') === barePath(path);
+
+/** How many screens lie over the newest one that shows the page of that path, or has that name. */
+export function screensOver(
+  routes: readonly OpenRoute[],
+  target: string,
+  type: RouteType,
+): number | undefined {
+  const index = routes.findLastIndex(type === 'H5' ? showsPage(target) : ({ name }) => name === target);
+  return index < 0 ? undefined : routes.length - 1 - index;
 }
 
 const inStack = (navigation: Navigation): Navigation =>
@@ -46,7 +54,8 @@ export function useHoldingScreen() {
       pop: (count: number) => {
         if (isOpen()) $pop(count);
       },
-      screensOver: (path: string) => screensOver(inStack(navigation).getState().routes, path),
+      screensOver: (target: string, type: RouteType) =>
+        screensOver(inStack(navigation).getState().routes, target, type),
     };
   }, [navigation, own]);
 }
