@@ -8,7 +8,10 @@ import { showAlert } from '@/VyComponent/base/showAlert';
 
 /** Functions that any code may call without importing them. */
 declare global {
-  /** Opens the screen of that name; one that is already open comes back to the front with the new parameters. */
+  /**
+   * Opens the screen of that name; one that is already open comes back to the front with the new parameters, unless a
+   * notification has come between.
+   */
   var $navigate: OpenScreen;
   /** Opens a new screen of that name, also when one is open already. */
   var $push: OpenScreen;

@@ -1,17 +1,40 @@
+import { expect } from '@playwright/test';
 import { test } from './journey';
+import type { Phone } from './Phone';
+
+const tap = (phone: Phone, navigate: object) =>
+  phone.emit('NotificationEvent', {
+    notificationEventType: 'notificationOpened',
+    extras: { navigate: JSON.stringify(navigate) },
+  });
 
 test('a tapped notification opens what it is about, also where it started the app', async ({ turnOn }) => {
-  const tap = (navigate: object) =>
-    phone.emit('NotificationEvent', {
-      notificationEventType: 'notificationOpened',
-      extras: { navigate: JSON.stringify(navigate) },
-    });
-  const start = () => tap({ pageName: 'CustomerDetails', id: '800001' });
+  const start = () => tap(phone, { pageName: 'CustomerDetails', id: '800001' });
   const phone = turnOn({ 'JPushModule.init': start, 'JPushModule.setupWithConfig': start });
   await phone.signIn({ first: '客户详情' });
   await phone.find('王建国');
 
   await phone.pass(2000);
-  tap({ pageName: 'ProjectDetails', id: '310001' });
+  tap(phone, { pageName: 'ProjectDetails', id: '310001' });
   await phone.find('工程详情');
+});
+
+test('a notification closes no form, nor does the way on from there', async ({ turnOn }) => {
+  const phone = turnOn();
+  await phone.signIn();
+  phone.app.$navigate('CustomerDetails', { id: '800001' });
+  await phone.press('编辑');
+  await phone.type('地址补充说明', '东门进');
+
+  tap(phone, { pageName: 'CustomerDetails', id: '800004' });
+  await phone.find('客户详情');
+  await phone.press('编辑');
+  await phone.find('编辑客户');
+  expect(await phone.texts()).not.toContain('东门进');
+
+  phone.app.$goBack();
+  await phone.find('客户详情');
+  phone.app.$goBack();
+  await phone.find('编辑客户');
+  expect(await phone.texts()).toContain('东门进');
 });

@@ -8,7 +8,8 @@ import { drawApp } from '@tests/drawApp';
 import { pass } from '@tests/openScreen';
 import { navigationRef, NavigationService } from './NavigationService';
 
-const { navigate, push, replace, reset, pop, goBack, showCommonModal, hideCommonModal } = NavigationService;
+const { navigate, push, interrupt, replace, reset, pop, goBack, showCommonModal, hideCommonModal } =
+  NavigationService;
 
 const open = () =>
   navigationRef
@@ -62,6 +63,39 @@ test('a web page never takes the place of another one that is open', async () =>
     ['Setting', undefined],
     ['CustomWebView', '/b'],
   ]);
+});
+
+test('what comes from outside opens above what is there, which only the way back and the way home reach', () => {
+  const names = () => open()?.map(([name, uri]) => uri ?? name);
+  act(() => reset('Tab'));
+  act(() => navigate('PrivacyAgreement', page('a')));
+  act(() => navigate('Setting'));
+
+  for (let taps = 0; taps < 2; taps++)
+    act(() => interrupt('PrivacyAgreement', { ...page('b'), pageName: 'PrivacyAgreement' }));
+  for (let taps = 0; taps < 2; taps++) act(() => navigate('Setting'));
+  expect(names()).toEqual(['Tab', 'a', 'Setting', 'b', 'Setting']);
+  act(() => navigate('PrivacyAgreement', page('c')));
+  expect(names()).toEqual(['Tab', 'a', 'Setting', 'c']);
+
+  act(() => interrupt('PrivacyAgreement', page('d')));
+  act(() => replace('PrivacyAgreement', page('e')));
+  act(() => navigate('Setting'));
+  act(() => pop(3));
+  expect(names()).toEqual(['Tab', 'a', 'Setting', 'c']);
+  act(() => pop(2));
+  expect(names()).toEqual(['Tab', 'a', 'Setting']);
+
+  // Back among them, the user goes on as ever.
+  act(() => {
+    push('CustomWebView', page('/f'));
+    navigate('PrivacyAgreement', page('g'));
+  });
+  expect(names()).toEqual(['Tab', 'g']);
+
+  act(() => interrupt('Setting'));
+  act(() => navigate('Tab'));
+  expect(names()).toEqual(['Tab']);
 });
 
 test('a dialog above the screens does not catch what is meant for them', async () => {

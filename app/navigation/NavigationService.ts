@@ -5,7 +5,9 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
+import { isEqual, omitBy } from 'es-toolkit';
 import { front } from '@/services/front';
+import { lookAgain } from '@/modules/component/screen/recordChanges';
 import { WITHOUT_WAY_BACK } from '@/modules/component/screen/WayBackBar';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
@@ -14,13 +16,41 @@ import { hideCommonModal, leaveCommonModal, showCommonModal } from './CommonModa
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
+interface OpenRoute {
+  key?: string;
+  /** The tabs in it. */
+  state?: { routes: readonly OpenRoute[] };
+}
+
+const holds = ({ key, state }: OpenRoute, screen: string): boolean =>
+  key === screen || !!state?.routes.some(tab => holds(tab, screen));
+
 front.screen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+front.interrupt = (name, ...[params]) => NavigationService.interrupt(name, params);
+front.isInterrupted = screen => {
+  const { routes = [], waiting = 0 } = openStack() ?? {};
+  return routes.slice(0, waiting).some(route => route.name !== HOME && holds(route, screen));
+};
 
 /** Opened in place of a screen that is not part of this version. */
 export const UNAVAILABLE = 'Unavailable';
 
-/** The open screens. Until the first one stands there is nothing to open another on. */
-const openStack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+/** The home tabs are never done with, whatever comes. */
+const HOME = 'Tab';
+
+/** How many screens lay open, each time that something came from outside. */
+let interrupted: number[] = [];
+
+/**
+ * The open screens, and how many of them wait below the last one that came from outside: a form among them may be half
+ * filled in. Until the first screen stands there is nothing to open another on.
+ */
+function openStack() {
+  const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  // Whoever is back among them goes on from there.
+  interrupted = interrupted.filter(count => count < (stack?.routes.length ?? 0));
+  return stack && { ...stack, waiting: interrupted.at(-1) ?? 0 };
+}
 
 /** Actions go to the stack of screens itself, so that the home tabs don't catch them. They leave an open modal behind. */
 function dispatchToStack(action: NavigationAction): void {
@@ -39,24 +69,47 @@ function wouldReplacePage(name: string, params?: object): boolean {
   return ['CustomWebView', 'MobileWebView'].includes(name) && uri !== undefined && uri !== top?.uri;
 }
 
+/** No way on leads back to what waits, but the one home. */
+function waits(name: string): boolean {
+  const { routes = [], waiting = 0 } = openStack() ?? {};
+  const index = routes.findLastIndex(route => route.name === name);
+  return index >= 0 && index < waiting && name !== HOME;
+}
+
+/** What a screen was asked to show. A notification names the screen itself as well. */
+const shownBy = (params: object = {}) =>
+  omitBy(
+    params as Record<string, unknown>,
+    (value, key) => key === 'pageName' || value === undefined || typeof value === 'function',
+  );
+
 /** True where a screen has taken the place of the home tabs, which are then opened again. */
 function openHomeBelow(): boolean {
   const { routes = [] } = openStack() ?? {};
   const isAlone = routes.length === 1 && !WITHOUT_WAY_BACK.includes(routes[0]!.name);
-  if (isAlone) NavigationService.reset('Tab');
+  if (isAlone) NavigationService.reset(HOME);
   return isAlone;
 }
 
 export const NavigationService = {
   /** Returns to an open screen of that name and gives it the new parameters, or opens one. */
   navigate(name: string, params?: object): void {
-    if (wouldReplacePage(name, params)) return NavigationService.push(name, params);
+    if (wouldReplacePage(name, params) || waits(name)) return NavigationService.push(name, params);
     const [screen, given] = known(name, params);
     dispatchToStack(CommonActions.navigate(screen, given, { pop: true }));
   },
 
   push(name: string, params?: object): void {
     dispatchToStack(StackActions.push(...known(name, params)));
+  },
+
+  /** For what comes from outside: opens above all that is there, unless the screen in front shows that very record. */
+  interrupt(name: string, params?: object): void {
+    const { routes = [] } = openStack() ?? {};
+    const top = routes.at(-1);
+    if (top?.name === name && isEqual(shownBy(top.params), shownBy(params))) return lookAgain();
+    NavigationService.push(name, params);
+    interrupted.push(routes.length);
   },
 
   replace(name: string, params?: object): void {
@@ -71,8 +124,9 @@ export const NavigationService = {
 
   /** An open modal counts as a screen of its own. */
   pop(count = 1): void {
-    if (leaveCommonModal() || openHomeBelow() || !navigationRef.isReady()) return;
-    navigationRef.dispatch(StackActions.pop(count));
+    if (leaveCommonModal() || openHomeBelow()) return;
+    const { routes = [], waiting = 0 } = openStack() ?? {};
+    if (routes.length) navigationRef.dispatch(StackActions.pop(Math.min(count, routes.length - waiting)));
   },
 
   /** False when there is nothing to go back to. */

@@ -1,15 +1,19 @@
 import { Linking } from 'react-native';
+import { featureScreens } from '@/services/featureScreens';
 import { followLinks, watchLinks } from './links';
+import { NavigationService } from './NavigationService';
 
 const receive = (url: string) => {
   const [, listener] = jest.mocked(Linking.addEventListener).mock.lastCall!;
   listener({ url });
 };
-const opened = () => jest.mocked($navigate).mock.calls;
+const open = jest.spyOn(NavigationService, 'interrupt').mockReturnValue();
+const opened = () => open.mock.calls;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  globalThis.$navigate = jest.fn();
+  open.mockClear();
+  for (const name of ['Billing', 'CustomWebView']) featureScreens.add(name);
 });
 
 test('a link that comes before the home tabs opens its screen once they are there, and only once', async () => {

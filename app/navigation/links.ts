@@ -1,16 +1,21 @@
 import { Linking } from 'react-native';
-import { openLeagueBills } from '@/pages/tab/home/entryTiles';
+import { LEAGUE_BILLS } from '@/pages/tab/home/entryTiles';
+import { featureScreens } from '@/services/featureScreens';
+import { front } from '@/services/front';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
+import type { OpenScreen } from '@/services/screens';
 
 /** Addresses that open a screen: lqcrm://host/path?type=… */
 const SCHEME = 'lqcrm://';
 
+const open: OpenScreen = (name, ...[params = {}]) => void featureScreens.open(front.interrupt, name, params);
+
 /** Where each type of link leads. */
 const SCREENS = new Map<string, () => void>([
-  ['customer_bills', () => $navigate('Billing', { type: 'BillingCustomer' })],
-  ['merchant_bills', () => $navigate('Billing', { type: 'BillingMerchant' })],
-  ['league_bills', () => openLeagueBills()],
+  ['customer_bills', () => open('Billing', { type: 'BillingCustomer' })],
+  ['merchant_bills', () => open('Billing', { type: 'BillingMerchant' })],
+  ['league_bills', () => open('CustomWebView', LEAGUE_BILLS)],
 ]);
 
 function parseLink(url: string) {

@@ -3,6 +3,7 @@ import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
 import { featureScreens } from '../featureScreens';
+import { front } from '../front';
 import { PushUtil } from './PushUtil';
 
 /** The phone's side of the service, over a native half that only listens. */
@@ -25,6 +26,7 @@ beforeEach(async () => {
   await signedIn();
   jest.useFakeTimers();
   globalThis.$navigate = jest.fn();
+  front.interrupt = jest.fn();
   featureScreens.add('BillDetails');
   PushUtil.initSDK();
 });
@@ -44,7 +46,7 @@ test.each([
   emit({ ...extras, taskId: unread?.taskId }, eventType);
   await jest.advanceTimersByTimeAsync(0);
 
-  expect(jest.mocked($navigate).mock.calls).toEqual(opens ? [['BillDetails', bill]] : []);
+  expect(jest.mocked(front.interrupt).mock.calls).toEqual(opens ? [['BillDetails', bill]] : []);
   expect((await messages())[0]?.status).toBe(opens ? 'READ' : 'UNREAD');
 });
 
@@ -60,7 +62,10 @@ test('of several taps within two seconds the first one counts', () => {
   open(2);
   jest.advanceTimersByTime(1);
   open(3);
-  expect(jest.mocked($navigate).mock.calls.map(([, params]) => params)).toMatchObject([{ id: 1 }, { id: 3 }]);
+  expect(jest.mocked(front.interrupt).mock.calls.map(([, params]) => params)).toMatchObject([
+    { id: 1 },
+    { id: 3 },
+  ]);
 });
 
 test('signing in again binds the phone once; signed out, nothing is bound or opened', () => {
@@ -72,5 +77,5 @@ test('signing in again binds the phone once; signed out, nothing is bound or ope
   DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });
   expect(getRegisterId).toHaveBeenCalledTimes(1);
   emit({ navigate: JSON.stringify(bill) });
-  expect($navigate).not.toHaveBeenCalled();
+  expect(front.interrupt).not.toHaveBeenCalled();
 });

@@ -1,5 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 import { featureScreens } from '../featureScreens';
+import { front } from '../front';
 
 /** What a push notification or a message wants opened: a screen, with the whole object as its parameters. */
 export interface PushNavigatePayload {
@@ -26,7 +27,7 @@ export const pushNavigate = {
   open(payload: PushNavigatePayload): boolean {
     const { pageName } = payload;
     if (!pageName) return false;
-    const opens = featureScreens.open($navigate, pageName, payload);
+    const opens = featureScreens.open(front.interrupt, pageName, payload);
     if (!opens) $navigate('Unavailable');
     return opens;
   },

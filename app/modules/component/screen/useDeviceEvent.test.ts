@@ -1,5 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { http } from '@/api/fetchFactory';
+import { NavigationService } from '@/navigation/NavigationService';
 import { events } from '@/services/events';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { useDeviceEvent } from './useDeviceEvent';
 
 const emit = (bill: number) => act(() => events.emit('H5_BILL', { bill }));
@@ -27,4 +30,31 @@ test('without a name a screen hears nothing, but can emit to others', () => {
   act(() => result.current.eventEmit('H5_BILL', { bill: 5 }));
   expect(result.current.eventData).toEqual({});
   expect(other.result.current.eventData).toEqual({ bill: 5 });
+});
+
+test('with the same devices listed above a notification and below it, a press on a page is sent once', async () => {
+  const { model } = await openScreen('Setting', undefined, '13800000003');
+  const exit = { exitApplyId: model.exitApplies.all[0]!.id };
+  const entry = { enterApplyId: model.serviceDevices.get('390023').enter.applyId };
+  for (let notifications = 0; notifications < 2; notifications++) {
+    act(() => NavigationService.interrupt('ExitDeviceList', exit));
+    await pass(1000);
+    act(() => NavigationService.interrupt('EnterDeviceList', entry));
+    await pass(1000);
+  }
+  expect(openScreens()).toHaveLength(6);
+
+  const sent: unknown[] = [];
+  http.interceptors.request.use(request => {
+    if (request.method !== 'get') sent.push(request.url?.split('/').at(-1));
+    return request;
+  });
+  const corrected = { tabStatus: 'ALL', serviceDeviceId: '390023', serialNumber: 'SN-1' };
+  act(() => events.emit('H5_DELIVERY_DEVICE', corrected));
+  await pass(1000);
+  act(() => $goBack());
+  await pass(1000);
+  act(() => events.emit('H5_QR_CODE_LANDING', { tabStatus: 'WAITING_QUIT', button: '确认增加', par: {} }));
+  await pass(1000);
+  expect(sent).toEqual(['edit-device', 'scan-add']);
 });

@@ -24,8 +24,7 @@ export const withBadge = (tiles: EntryTile[], code: string, tipsText: string): E
   tipsText ? tiles.map(tile => (tile.code === code ? { ...tile, tipsText } : tile)) : tiles;
 
 /** What customers owe in the league business, a page of the admin web site. */
-export const openLeagueBills = () =>
-  $navigate('CustomWebView', { uri: '/league/bill/list/customer', par: { title: '客端账单' } });
+export const LEAGUE_BILLS = { uri: '/league/bill/list/customer', par: { title: '客端账单' } };
 
 const customersAndMerchants: EntryGroup = {
   title: '客商管理',
@@ -142,7 +141,7 @@ export const LEAGUE_ENTRIES: EntryGroup = {
     { name: '订单', open: () => $navigate('LeagueOrder'), icon: 'workbench_order', code: 'LEAGUE' },
     {
       name: '账单',
-      open: openLeagueBills,
+      open: () => $navigate('CustomWebView', LEAGUE_BILLS),
       icon: 'workbench_work_order',
       code: 'LEAGUE_BILL',
     },
