@@ -8,6 +8,7 @@ import type { EnterDeviceListParams } from '../devices/enterDevices';
 import { entryLimit } from '../entryLimit';
 import type { EnterConfirmRequest } from '../records/EnterHandover';
 import type { SiteDevice } from '../records/SiteDevice';
+import { commonStart } from './commonStart';
 import { fixed, HANDOVER_WAYS, internalNote, lateReason, leaseBegin, placeFields } from './handoverFields';
 import { LaunchScreen } from './LaunchScreen';
 
@@ -46,9 +47,6 @@ const HOURS = [
   { min: 0, max: 100000000, message: '运行时间应在0～100000000！' },
 ] as const;
 
-/** The last of some times, which read alike. */
-const latest = (...times: (string | undefined)[]) => times.filter(Boolean).sort().at(-1);
-
 /** Devices have come to the site, and the customer is asked to confirm that. */
 export function EnterConfirm() {
   const { enterApplyId = '', serviceDeviceIds = [], ...apply } = useParams<'EnterConfirm'>();
@@ -70,7 +68,7 @@ export function EnterConfirm() {
         ...pick(apply, ['customerName', 'projectName', 'preEntryTime']),
         // Places that nobody has given a name have their address for one.
         address: uniq([projectAddr?.address, projectAddr?.addressTitle]).join(''),
-        leaseBeginTime: latest(preEntryTime, ...devices.map(({ arriveTime }) => arriveTime)),
+        leaseBeginTime: commonStart(devices, preEntryTime, userStore.enterLimitDate),
       })}
       mark={device => isLate(device) && '到场超时'}
       fieldsOf={(device, fees) => ({
