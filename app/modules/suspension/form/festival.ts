@@ -9,11 +9,8 @@ const lastDay = (eve: string) => dayjs(eve).endOf('day').add(REACH, 'day');
 /** The eve that suspensions are about now; nothing while its date is not known yet. */
 export const festivalEve = () => SPRING_FESTIVAL_EVE_DATES.find(eve => !dayjs().isAfter(lastDay(eve)));
 
-/** The time in which machines may rest for the festival. Nobody can ask for days that have passed. */
+/** The time in which machines may rest for the festival. */
 export function festivalWindow() {
   const eve = festivalEve();
-  if (!eve) return undefined;
-  const start = dayjs(eve).subtract(REACH, 'day');
-  const today = dayjs().startOf('day');
-  return { start: today.isAfter(start) ? today : start, end: lastDay(eve) };
+  return eve ? { start: dayjs(eve).subtract(REACH, 'day'), end: lastDay(eve) } : undefined;
 }

@@ -23,6 +23,7 @@ test('no time is offered for a festival whose date is not known', () => {
 test.each([
   ['SPRING_FESTIVAL', '2025-01-12 08:30:00', '2025-01-12 12:30:00', '2025-02-10 23:59:59'],
   ['SPRING_FESTIVAL', '2025-02-10 10:00:00', '2025-02-10 14:00:00', '2025-02-27 23:59:59'],
+  ['SPRING_FESTIVAL', '2025-01-02 08:00:00', '2025-01-10 00:00:00', '2025-01-31 23:59:59'],
   ['REPAIR', '2025-02-10 10:00:00', '2025-02-10 14:00:00', undefined],
 ] as const)('%s from %s ends between %s and %s', (type, begin, minDate, maxDate) => {
   on('2025-01-10');
@@ -34,6 +35,8 @@ test.each([
   ['FORCE', '2025-01-12 08:00:00', '2025-01-12 11:59:00', '报停时长应不少于4小时'],
   ['FORCE', '2025-01-12 08:00:00', '2025-01-11 08:00:00', '报停时长应不少于4小时'],
   ['SPRING_FESTIVAL', '2025-01-12 08:00:00', '2025-02-10 18:00:00', undefined],
+  ['SPRING_FESTIVAL', '2025-01-02 08:00:00', '2025-01-31 18:00:00', undefined],
+  ['SPRING_FESTIVAL', '2025-01-02 08:00:00', '2025-01-08 18:00:00', undefined],
   ['SPRING_FESTIVAL', '2025-01-12 08:00:00', '2025-02-11 08:00:00', expect.stringContaining('30天')],
   ['SPRING_FESTIVAL', '2024-02-01 08:00:00', '2024-02-08 08:00:00', expect.stringContaining('除夕')],
 ] as const)('%s from %s to %s', (type, begin, end, problem) => {

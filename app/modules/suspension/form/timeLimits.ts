@@ -18,6 +18,12 @@ const limits = (min?: Dayjs, max?: Dayjs): Limits => ({
   maxDate: max?.format('YYYY-MM-DD HH:mm:ss'),
 });
 
+/** Nobody chooses days that have passed, as long as there are others. */
+function limitsFromToday(min?: Dayjs, max?: Dayjs): Limits {
+  const today = dayjs().startOf('day');
+  return limits(min?.isBefore(today) && !max?.isBefore(today) ? today : min, max);
+}
+
 const isFestival = (type: SuspensionType) => type === 'SPRING_FESTIVAL';
 
 /** When a suspension may begin, given the end that was chosen. */
@@ -25,7 +31,7 @@ export function beginLimits(type: SuspensionType, end?: string | null): Limits {
   if (!isFestival(type)) return limits(undefined, end ? dayjs(end).subtract(LEAST_HOURS, 'hour') : undefined);
   const window = festivalWindow();
   // Later there is no end that it could have.
-  return limits(window?.start, window?.end.subtract(LEAST_HOURS, 'hour'));
+  return limitsFromToday(window?.start, window?.end.subtract(LEAST_HOURS, 'hour'));
 }
 
 /** When it may end, given when it begins. */
@@ -38,7 +44,7 @@ export function endLimits(type: SuspensionType, begin?: string | null): Limits {
     dayjs(begin)
       .add(MOST_FESTIVAL_DAYS - 1, 'day')
       .endOf('day');
-  return limits(least ?? window?.start, most && most.isBefore(window?.end) ? most : window?.end);
+  return limitsFromToday(least ?? window?.start, most && most.isBefore(window?.end) ? most : window?.end);
 }
 
 export const FESTIVAL_HINT = '报停起始、结束时间应在除夕前后30天内，最长不超过30天';
@@ -51,7 +57,9 @@ const isWithin = (time: string, { minDate, maxDate }: Limits) =>
 export function timeProblem(type: SuspensionType, begin: string, end: string): string | undefined {
   if (dayjs(end).diff(begin, 'minute') < LEAST_HOURS * 60) return LEAST_HINT;
   if (!isFestival(type)) return undefined;
-  return isWithin(begin, beginLimits(type)) && isWithin(end, endLimits(type, begin))
+  // Days that have passed since they were chosen may stay: whether it is too late is for the server to say.
+  const { maxDate } = endLimits(type, begin);
+  return isWithin(begin, limits(festivalWindow()?.start)) && isWithin(end, { maxDate })
     ? undefined
     : FESTIVAL_HINT;
 }
