@@ -16,7 +16,7 @@ import { countDevices, devicesIn, type ExitOfDevices, useExitDevices } from './e
 import { labelNotice } from './labelNotice';
 import { explainLabel } from './explainLabel';
 import { ADD, exitProblem } from './labelProblem';
-import { needsCheck } from './listedDevice';
+import { LISTED, needsCheck } from './listedDevice';
 import { ModelCard } from './ModelCard';
 import { scannedDevice } from './scannedDevice';
 
@@ -63,6 +63,9 @@ export function ExitScanCheckTab({ apply }: { apply: ExitOfDevices }) {
   const scan = useExitCheck(apply);
   const groups = request.data ?? [];
   const isUnchecked = (device: SiteDevice) => needsCheck('exit', device);
+  const devices = devicesIn(groups);
+  // It also adds machines that are found on the site, so it stays until every one is checked.
+  const canScan = devices.some(({ qrCode }) => qrCode) && !devices.every(LISTED.exit.isChecked);
 
   const launch = (chosen: SiteDevice[]) =>
     $navigate('ExitConfirm', {
@@ -84,7 +87,7 @@ export function ExitScanCheckTab({ apply }: { apply: ExitOfDevices }) {
       buttons={chosen => ({
         button: { title: '发起退场确认', disabled: !chosen.length, onPress: () => launch(chosen) },
         second: permitted([
-          devicesIn(groups).some(isUnchecked) && {
+          canScan && {
             code: exitAppylCheck,
             title: '扫码核对',
             onPress: scan,
