@@ -1,10 +1,12 @@
 import { DAY_RULES } from '@/modules/component/valuation/dayRules';
+import { formatDate } from '@/services/dates';
 
 type DayTime = string | null | undefined;
 
 /** In which part of its day a time lies, as two times of day divide it. Without them there are no parts. */
 function partOfDay(time: unknown, first: DayTime, second: DayTime) {
-  const clock = typeof time === 'string' ? time.match(/\b\d\d:\d\d/)?.[0] : undefined;
+  // A limit that took the place of the time may be a mere date, which counts from 00:00.
+  const clock = typeof time === 'string' && formatDate(time, 'HH:mm');
   if (!clock || !first || !second) return undefined;
   if (clock < first) return 'before';
   return clock < second ? 'middle' : 'after';
