@@ -17,6 +17,7 @@ export const SignerList = ({ type }: { type: SignerKind }) => (
     filters={filters}
     totalLead="待审核："
     totalTitle=""
+    countsNone
     card={signer => (
       <InfoCard
         showAvatar={false}
