@@ -53,6 +53,13 @@ export type AnyCall = (...sent: never) => Promise<unknown>;
 /** An endpoint that answers page by page, or with all rows at once. */
 export type ListCall<Row, Query = never> = (query: Query) => Promise<PagedResult<Row> | Row[]>;
 
+/** What has to go along with every page: all that the endpoint can't be asked without, if there is anything. */
+export type NeededQuery<Query> = Needed<Query> extends never ? unknown : { query: Pick<Query, Needed<Query>> };
+
+type Needed<Query> = {
+  [Field in keyof Query]-?: object extends Pick<Query, Field> ? never : Field;
+}[keyof Query];
+
 /** Stands for whatever a list may be asked for. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- fits every endpoint
 export type AnyQuery = any;

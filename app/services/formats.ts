@@ -4,7 +4,7 @@ interface RegionNames {
   districtName?: string | null;
 }
 
-/** A price with two decimals; nothing for an empty price or 0. */
+/** A price with two decimals. Nothing for 0, which then shows as "-": an amount that may be 0 is told by `amountText`. */
 export function priceFormat(value?: number | string | null): string {
   if (!value) return '';
   const text = String(value);

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AnyQuery } from '@/api/Calls';
+import type { AnyQuery, NeededQuery } from '@/api/Calls';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { type QueryFilter, type ListSearch, type QueryFields, startFields } from '../filters/QueryFilter';
 import { ListFilterBar } from '../filters/ListFilterBar';
@@ -27,7 +27,7 @@ export function ListPage<Row extends object, Query extends object = AnyQuery>({
   query,
   card,
   ...list
-}: ListPageProps<Row, Query>) {
+}: ListPageProps<Row, Query> & NeededQuery<Query>) {
   const [chosen, setChosen] = useState<QueryFields>(() => startFields(filters));
   const choose = (fields: QueryFields) => setChosen(held => ({ ...held, ...fields }));
   return (
@@ -41,7 +41,7 @@ export function ListPage<Row extends object, Query extends object = AnyQuery>({
         />
       )}
       {list.totalTitle === undefined && <View style={styles.gap} />}
-      <RecordList
+      <RecordList<Row>
         {...list}
         query={{ ...query, ...chosen }}
         card={row => <View style={styles.card}>{card(row)}</View>}

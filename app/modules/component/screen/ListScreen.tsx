@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AnyQuery } from '@/api/Calls';
+import type { AnyQuery, NeededQuery } from '@/api/Calls';
 import { permitted } from '@/stores/permitted';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -30,7 +30,7 @@ interface Tabs {
 }
 
 type ListScreenProps<Row extends object, Query extends object> = ScreenProps &
-  (Tabs | ListPageProps<Row, Query>);
+  (Tabs | (ListPageProps<Row, Query> & NeededQuery<Query>));
 
 /** The records of one kind, or of several kinds under tabs, with what can be added. */
 export const ListScreen = observer(function ListScreen<Row extends object, Query extends object = AnyQuery>({
@@ -60,7 +60,7 @@ export const ListScreen = observer(function ListScreen<Row extends object, Query
           renderTabBarFooter={() => notice}
         />
       ) : (
-        <ListPage {...content} />
+        <ListPage<Row> {...content} />
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import type { AnyQuery, ListCall } from '@/api/Calls';
+import type { AnyQuery, ListCall, NeededQuery } from '@/api/Calls';
 import { RecordDue } from '@/VyComponent/base/recordDue';
 import { ShownRow } from '@/VyComponent/base/useRowState';
 import { VyFlatList, type VyFlatListHandle, type VyFlatListProps } from '@/VyComponent/base/VyFlatList';
@@ -25,7 +25,7 @@ export function RecordList<Row extends object, Query extends object = AnyQuery>(
   card,
   fRef,
   ...rest
-}: RecordListProps<Row, Query>) {
+}: RecordListProps<Row, Query> & NeededQuery<Query>) {
   const list = useRef<VyFlatListHandle<Row>>(null!);
   useImperativeHandle(fRef, () => list.current, []);
 
