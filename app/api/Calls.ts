@@ -54,7 +54,8 @@ export type AnyCall = (...sent: never) => Promise<unknown>;
 export type ListCall<Row, Query = never> = (query: Query) => Promise<PagedResult<Row> | Row[]>;
 
 /** What has to go along with every page: all that the endpoint can't be asked without, if there is anything. */
-export type NeededQuery<Query> = Needed<Query> extends never ? unknown : { query: Pick<Query, Needed<Query>> };
+export type NeededQuery<Query> =
+  Needed<Query> extends never ? unknown : { query: Pick<Query, Needed<Query>> };
 
 type Needed<Query> = {
   [Field in keyof Query]-?: object extends Pick<Query, Field> ? never : Field;

@@ -4,7 +4,8 @@ import { ListPage } from './ListPage';
 
 const TEXT = '…';
 const rows = Array.from({ length: 8 }, (_, id) => ({ id }));
-const load = (_query: { text?: string }) => Promise.resolve({ records: rows, totalPages: 1, totalElements: rows.length });
+const load = (_query: { text?: string }) =>
+  Promise.resolve({ records: rows, totalPages: 1, totalElements: rows.length });
 const option = { name: TEXT, onPress: () => undefined };
 const header = { title: TEXT, subTitle: TEXT, label: [{ name: TEXT }], options: [option] };
 
