@@ -4,6 +4,12 @@ import type { Answers } from './nativeModules';
 export class HotUpdates {
   /** The newest release that its server has. */
   release: { label: string; description: string } | undefined;
+  /** The release that runs; nothing while the app runs what it was installed with. */
+  running: { label: string; packageHash: string; appVersion: string } | undefined;
+  /** The release that did not start the last time, by its hash. */
+  failed: string | undefined;
+  /** Whether the app has said that what runs works. Else the next start goes back. */
+  isConfirmed = false;
   /** How often the app was started anew. */
   restarts = 0;
   private isAllowed = true;
@@ -24,6 +30,10 @@ export class HotUpdates {
         clientUniqueId: 'phone',
         serverUrl: 'https://updates.example/',
       }),
+    'CodePush.notifyApplicationReady': () => Promise.resolve(void (this.isConfirmed = true)),
+    'CodePush.getUpdateMetadata': () => Promise.resolve(this.running),
+    'CodePush.isFailedUpdate': (hash: string) => Promise.resolve(hash === this.failed),
+    'CodePush.clearUpdates': () => void (this.running = this.failed = undefined),
     'CodePush.downloadUpdate': (update: object) => Promise.resolve(update),
     'CodePush.installUpdate': () => Promise.resolve(void (this.isPending = true)),
     'CodePush.restartApp': (onlyIfPending: boolean) => Promise.resolve(this.restart(onlyIfPending)),

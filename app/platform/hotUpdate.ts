@@ -32,6 +32,8 @@ export interface SyncProgress {
 export interface SyncOptions {
   deploymentKey: string;
   updateDialog: UpdateDialog;
+  /** False offers a release again that has failed on this phone. */
+  ignoreFailedUpdates?: false;
 }
 
 export interface HotUpdate {

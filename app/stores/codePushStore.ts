@@ -2,7 +2,13 @@ import { once } from 'es-toolkit';
 import { action, makeObservable, observable, reaction, runInAction } from 'mobx';
 import { CODE_PUSH_KEY_ANDROID, CODE_PUSH_KEY_IOS, env } from '@/config/env';
 import { device } from '@/platform/device';
-import { hotUpdate, type SyncProgress, type SyncStatus, type UpdatePackage } from '@/platform/hotUpdate';
+import {
+  hotUpdate,
+  type SyncOptions,
+  type SyncProgress,
+  type SyncStatus,
+  type UpdatePackage,
+} from '@/platform/hotUpdate';
 import { userStore } from './userStore';
 
 const UPDATE_DIALOG = {
@@ -64,7 +70,7 @@ class CodePushStore {
   }
 
   /** Looks for an update: by hand with an answer in any case, else quietly. */
-  async syncImmediate(isByHand = false): Promise<void> {
+  async syncImmediate(isByHand = false, options?: Partial<SyncOptions>): Promise<void> {
     $log('[CodePush]syncImmediate', isByHand, env);
     if (this.isChecking) {
       $log('[CodePush]正在检查补丁中...');
@@ -73,7 +79,7 @@ class CodePushStore {
     }
     this.isChecking = true;
     this.isCheckByHand = isByHand;
-    await (isByHand ? this.check() : this.sync()).catch(error => {
+    await (isByHand ? this.check() : this.sync(options)).catch(error => {
       $warn('[CodePush]', error);
       this.codePushSyncStatusChangedCallback('failed');
     });
@@ -108,14 +114,14 @@ class CodePushStore {
     const currentPackage = await hotUpdate.current();
     runInAction(() => Object.assign(this, { updatePackage, currentPackage, isChecking: false }));
     if (!isUpdateDue(updatePackage, currentPackage)) return sayUpToDate();
-    hotUpdate.clear();
-    await this.syncImmediate();
+    // The running release is offered again only once it is gone. Another one takes its place when the user has agreed.
+    if (!updatePackage) hotUpdate.clear();
+    await this.syncImmediate(false, { ignoreFailedUpdates: false });
   }
 
-  private async sync(): Promise<void> {
-    const options = { deploymentKey: deploymentKey(), updateDialog: UPDATE_DIALOG };
+  private async sync(options?: Partial<SyncOptions>): Promise<void> {
     const ended = hotUpdate.sync(
-      options,
+      { deploymentKey: deploymentKey(), updateDialog: UPDATE_DIALOG, ...options },
       status => this.codePushSyncStatusChangedCallback(status),
       progress => this.codePushDownloadDidProgress(progress),
     );

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { api } from '@/api/api';
 import { ANDROID_APP_STORE, BASE_URL, IOS_APP_STORE, setEnv } from '@/config/env';
+import { isLeftToChoose } from '@/platform/choosing';
 import { device } from '@/platform/device';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { hideSplash } from '@/platform/splash';
@@ -90,15 +91,19 @@ let returns: { remove: () => void } | undefined;
 /** From the splash screen to the login or the home tabs. Runs once; rejects as `resume` does. */
 export async function start(): Promise<void> {
   $log('-- initApp --');
+  // The first screen stands: a new release works. Later it would be lost to whoever ends the app before the answers come.
+  hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
   await askServer();
   // Android may open the app again without loading its code anew.
   asked = undefined;
   hideSplash();
-  hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
+  let isChoosing = false;
   returns?.remove();
   returns = AppState.addEventListener('change', state => {
     $log('-- 应用前后台切换监听状态 --', state);
-    if (state === 'active') void onForeground();
+    if (state !== 'active') isChoosing ||= isLeftToChoose();
+    else if (isChoosing) isChoosing = false;
+    else void onForeground();
   });
   await resume();
 }
