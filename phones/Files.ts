@@ -6,7 +6,7 @@ import type { System } from './buildBundles';
 const LIBRARY = '/var/mobile/Containers/Data/Application/1F0C/Library';
 
 /** The folders of each system that downloads go to, and what was only looked at. */
-const FOLDERS = {
+export const FOLDERS = {
   android: {
     LegacyDownloadDir: '/storage/emulated/0/Download',
     LibraryDir: '',
@@ -40,7 +40,22 @@ export class Files {
     return content;
   }
 
-  /** The package that downloads and looks after files. */
+  private folderClass() {
+    const inside = (uri: string) => this.paths.filter(path => `file://${path}`.startsWith(`${uri}/`));
+    const remove = (path: string) => this.contents.delete(path);
+    return class {
+      constructor(readonly uri: string) {}
+      validatePath(): void {}
+      get exists(): boolean {
+        return inside(this.uri).length > 0;
+      }
+      delete(): void {
+        inside(this.uri).forEach(remove);
+      }
+    };
+  }
+
+  /** The packages that download and look after files. */
   answers(system: System, network: Network): Answers {
     const fetchFile = async (path: string, url: string, headers: Record<string, string>, done: Fetched) => {
       const response = await network.fetch(url, { headers }).catch(() => undefined);
@@ -49,11 +64,8 @@ export class Files {
       done(null, 'path', path, { status: response.status, headers: Object.fromEntries(response.headers) });
     };
     return {
-      // The folders of the pickers, which leave nothing here.
-      'FileSystem.FileSystemDirectory': class {
-        readonly exists = false;
-        validatePath(): void {}
-      },
+      'FileSystem.cacheDirectory': `file://${FOLDERS[system].CacheDir}/`,
+      'FileSystem.FileSystemDirectory': this.folderClass(),
       'ReactNativeBlobUtil.getConstants': () => FOLDERS[system],
       'ReactNativeBlobUtil.exists': (path: string, done: (exists: boolean, isFolder: boolean) => void) =>
         done(this.contents.has(path), false),

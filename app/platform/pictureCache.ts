@@ -5,6 +5,11 @@ import ReactNativeBlobUtil from 'react-native-blob-util';
 /** Where the pickers leave copies of what was chosen or photographed. */
 const PICKED = ['ImagePicker', 'DocumentPicker'];
 
+function deletePicked(): void {
+  const folders = PICKED.map(name => new Directory(Paths.cache, name));
+  folders.filter(({ exists }) => exists).forEach(folder => folder.delete());
+}
+
 /** What shows PDFs leaves a copy of each, also of one that came in part only. */
 async function clearDocuments(): Promise<void> {
   const { fs } = ReactNativeBlobUtil;
@@ -15,9 +20,14 @@ async function clearDocuments(): Promise<void> {
 
 /** The phone's copies of pictures and documents that were shown or picked: identity cards, for one. */
 export const pictureCache = {
+  /** Only what was picked. Lists keep the pictures that they have loaded. */
+  clearPicked: () => Promise.resolve().then(deletePicked),
   async clear(): Promise<void> {
-    const folders = PICKED.map(name => new Directory(Paths.cache, name));
-    folders.filter(({ exists }) => exists).forEach(folder => folder.delete());
-    await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache(), clearDocuments()]);
+    await Promise.all([
+      pictureCache.clearPicked(),
+      Image.clearMemoryCache(),
+      Image.clearDiskCache(),
+      clearDocuments(),
+    ]);
   },
 };

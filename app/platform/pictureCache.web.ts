@@ -1,2 +1,2 @@
 /** A browser keeps what servers allow it to, and nothing that was picked. */
-export const pictureCache = { clear: () => Promise.resolve() };
+export const pictureCache = { clearPicked: () => Promise.resolve(), clear: () => Promise.resolve() };

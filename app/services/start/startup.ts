@@ -4,6 +4,7 @@ import { ANDROID_APP_STORE, BASE_URL, IOS_APP_STORE, setEnv } from '@/config/env
 import { isLeftToChoose } from '@/platform/choosing';
 import { device } from '@/platform/device';
 import { hotUpdate } from '@/platform/hotUpdate';
+import { pictureCache } from '@/platform/pictureCache';
 import { hideSplash } from '@/platform/splash';
 import { codePushStore } from '@/stores/codePushStore';
 import { messageStore } from '@/stores/messageStore';
@@ -97,6 +98,7 @@ export async function start(): Promise<void> {
   // Android may open the app again without loading its code anew.
   asked = undefined;
   hideSplash();
+  pictureCache.clearPicked().catch((error: Error) => $warn('[Start]', error.message));
   let isChoosing = false;
   returns?.remove();
   returns = AppState.addEventListener('change', state => {
