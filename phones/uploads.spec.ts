@@ -1,15 +1,27 @@
+import { expect } from '@playwright/test';
+import type { System } from './buildBundles';
+import { FOLDERS } from './Files';
 import { test } from './journey';
+import type { Phone } from './Phone';
 
-test('a picture and a PDF are picked from the sheet and handed in', async ({ turnOn }) => {
-  const phone = turnOn({
-    'ExponentImagePicker.launchImageLibraryAsync': () =>
-      phone.windows.show({ canceled: false, assets: [{ uri: 'file:///album/1.jpg', fileName: '签字.jpg' }] }),
-    'ExpoDocumentPicker.getDocumentAsync': () =>
-      phone.windows.show({ canceled: false, assets: [{ uri: 'file:///files/2.pdf', name: '账单.pdf' }] }),
-  });
-  phone.files.add('/album/1.jpg', 'JPEG');
-  phone.files.add('/files/2.pdf', '%PDF');
-  await phone.signIn();
+/** What the album makes of a photo and of a screenshot. Only an iPhone has a choice of forms. */
+const albumOf = (system: System, form: string) => ({
+  canceled: false,
+  assets:
+    system === 'ios'
+      ? [
+          form === 'compatible'
+            ? { uri: 'file:///album/1.jpg', fileName: '签字.jpg', mimeType: 'image/jpeg' }
+            : { uri: 'file:///album/1.heic', fileName: '签字.heic', mimeType: 'image/heic' },
+          { uri: 'file:///album/2.png', fileName: '截屏.png', mimeType: 'image/png' },
+        ]
+      : [
+          { uri: 'file:///album/1.jpeg', fileName: '签字.heic', mimeType: 'image/heic' },
+          { uri: 'file:///album/2.png', fileName: '截屏.png', mimeType: 'image/png' },
+        ],
+});
+
+const openBill = (phone: Phone) =>
   phone.app.$navigate('BillConfirm', {
     billId: '610002',
     isCustomer: true,
@@ -17,9 +29,22 @@ test('a picture and a PDF are picked from the sheet and handed in', async ({ tur
     billDay: 5,
   });
 
+test('a picture and a PDF are picked from the sheet and handed in', async ({ system, turnOn }) => {
+  const phone = turnOn({
+    'ExponentImagePicker.launchImageLibraryAsync': (options: { preferredAssetRepresentationMode: string }) =>
+      phone.windows.show(albumOf(system, options.preferredAssetRepresentationMode)),
+    'ExpoDocumentPicker.getDocumentAsync': () =>
+      phone.windows.show({ canceled: false, assets: [{ uri: 'file:///files/2.pdf', name: '账单.pdf' }] }),
+  });
+  for (const name of ['1.jpg', '1.jpeg', '2.png']) phone.files.add(`/album/${name}`, 'picture');
+  phone.files.add('/files/2.pdf', '%PDF');
+  await phone.signIn();
+  openBill(phone);
+
   await phone.press('上传文件');
   await phone.press('从相册选择');
   await phone.find('签字.jpg');
+  await phone.find('截屏.png');
   await phone.press('上传文件');
   await phone.press('选择PDF文件');
   await phone.find('账单.pdf');
@@ -28,4 +53,28 @@ test('a picture and a PDF are picked from the sheet and handed in', async ({ tur
   await phone.press('确定');
   await phone.press('确认并提交审批');
   await phone.find('提交成功');
+});
+
+test('a photo that can not be read says so', async ({ turnOn }) => {
+  const phone = turnOn({
+    'ExponentImagePicker.launchImageLibraryAsync': () => Promise.reject(new Error('Failed to read image')),
+  });
+  await phone.signIn();
+  openBill(phone);
+  await phone.press('上传文件');
+  await phone.press('从相册选择');
+  await phone.find('无法读取照片。如果照片还在云端，请联网后重试');
+});
+
+test('what was picked before leaves the phone with the next start, what was looked at stays', async ({
+  system,
+  turnOn,
+}) => {
+  const phone = turnOn();
+  const { CacheDir } = FOLDERS[system];
+  for (const path of ['ImagePicker/1.jpg', 'DocumentPicker/2.pdf', 'pictures/3', '4.pdf']) {
+    phone.files.add(`${CacheDir}/${path}`, '');
+  }
+  await phone.signIn();
+  expect(phone.files.paths).toEqual([`${CacheDir}/pictures/3`, `${CacheDir}/4.pdf`]);
 });

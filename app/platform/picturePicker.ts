@@ -1,22 +1,35 @@
 import {
+  type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import type { DeviceFile } from './DeviceFile';
 import { whileChoosing } from './choosing';
 
-/** Building sites have slow networks: half the quality is still sharp enough to read a type plate. */
-const OPTIONS: ImagePickerOptions = { mediaTypes: 'images', quality: 0.5, exif: false };
+const OPTIONS: ImagePickerOptions = {
+  mediaTypes: 'images',
+  // Building sites have slow networks: half the quality is still sharp enough to read a type plate.
+  quality: 0.5,
+  exif: false,
+  // An iPhone would hand out its photos as they are: large, and in a format that browsers don't show.
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
 
-const toFiles = ({ assets }: ImagePickerResult): DeviceFile[] =>
-  (assets ?? []).map(({ uri, fileName, mimeType }) => ({
-    uri,
-    name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
-    type: mimeType ?? 'image/jpeg',
-  }));
+function toFile({ uri, fileName, mimeType }: ImagePickerAsset): DeviceFile {
+  const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
+  // Android makes a JPEG of all but PNGs, and still calls it what it was.
+  if (Platform.OS === 'android' && !uri.endsWith('.png')) {
+    return { uri, name: name.replace(/(\.\w+)?$/, '.jpg'), type: 'image/jpeg' };
+  }
+  return { uri, name, type: mimeType ?? 'image/jpeg' };
+}
+
+const toFiles = ({ assets }: ImagePickerResult): DeviceFile[] => (assets ?? []).map(toFile);
 
 /** Pictures from the album or the camera; an empty list when the user cancels. */
 export const picturePicker = {

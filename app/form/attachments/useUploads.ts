@@ -50,6 +50,7 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
       if (files.length > 0) await send([...waiting, ...files]);
     } catch (failure) {
       $warn('[useUploads]', failure);
+      $toast('无法读取照片。如果照片还在云端，请联网后重试');
     }
   };
 

@@ -24,3 +24,26 @@ test.each<[string, AxiosAdapter, string]>([
   jest.advanceTimersByTime(200);
   expect(toastState.shown?.text).toBe(`上传失败：${reason}`);
 });
+
+test('two are on their way at a time; after a failure the next try sends what is missing', async () => {
+  const pictures = ['1', '2', '3', '4', '5'].map(name => ({ uri: `/${name}.png`, name, type: 'image/png' }));
+  const sent: string[] = [];
+  let underWay = 0;
+  let most = 0;
+  let lost = '3';
+  http.defaults.adapter = async config => {
+    const name = (config.data as FormData).get('fileName') as string;
+    sent.push(name);
+    most = Math.max(most, ++underWay);
+    await new Promise(setImmediate);
+    underWay--;
+    if (name !== lost)
+      return { status: 200, data: { success: true, data: { id: name } }, config } as AxiosResponse;
+    lost = '';
+    throw new AxiosError('Network Error');
+  };
+  await expect(uploadFiles(pictures)).rejects.toThrow();
+  expect(sent).toEqual(['1', '2', '3', '4']);
+  expect(await uploadFiles(pictures)).toMatchObject(pictures.map(({ name }) => ({ id: name })));
+  expect([sent, most]).toEqual([['1', '2', '3', '4', '3', '5'], 2]);
+});

@@ -1,3 +1,4 @@
+import { limitAsync } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { ApiError } from '@/api/ApiError';
 import type { DeviceFile } from '@/platform/DeviceFile';
@@ -25,6 +26,22 @@ function sendOnce(file: DeviceFile, strategy: string): Promise<UploadResult> {
   return result;
 }
 
+/**
+ * Two at a time: all at once would share a slow line until the time of each is over. After a failure no other begins; the
+ * next try does that.
+ */
+function sendInTurn(files: readonly DeviceFile[], strategy: string): Promise<UploadResult[]> {
+  let failure: Error | undefined;
+  const sendNext = limitAsync(async (file: DeviceFile) => {
+    if (failure) throw failure;
+    return sendOnce(file, strategy).catch((error: Error) => {
+      failure = error;
+      throw error;
+    });
+  }, 2);
+  return Promise.all(files.map(sendNext));
+}
+
 function reason(failure: unknown): string {
   const { message, originMessage } = failure as Partial<ApiError>;
   if (originMessage?.startsWith('timeout')) return '当前网速太慢了，请稍后再重试下吧';
@@ -33,8 +50,8 @@ function reason(failure: unknown): string {
 }
 
 /**
- * Stores files on the server, side by side, under the loading overlay. Resolves in their order once all have
- * arrived; a failure is shown here, so callers only have to leave their values alone.
+ * Stores files on the server under the loading overlay. Resolves in their order once all have arrived; a failure is
+ * shown here, so callers only have to leave their values alone.
  */
 export async function uploadFiles(
   files: readonly DeviceFile[],
@@ -43,7 +60,7 @@ export async function uploadFiles(
 ): Promise<UploadResult[]> {
   showLoading(loading);
   try {
-    return await Promise.all(files.map(file => sendOnce(file, strategy)));
+    return await sendInTurn(files, strategy);
   } catch (failure) {
     $toast(`上传失败：${reason(failure)}`);
     throw failure;
