@@ -36,6 +36,19 @@ test('a document is downloaded and opened; one that the server refuses is told i
   expect(await phone.texts()).not.toContain('读写存储权限没打开');
 });
 
+test('a download that no app can open says so', async ({ turnOn }) => {
+  const refuse = () => Promise.reject(new Error('No app installed'));
+  const phone = turnOn({
+    'ReactNativeBlobUtil.presentPreview': refuse,
+    'ReactNativeBlobUtil.actionViewIntent': refuse,
+  });
+  await phone.signIn();
+  phone.app.$navigate('PdfView', { url: documentAddress(OPERATOR, contract), fileName: '订单.pdf' });
+  await phone.press('下载');
+  await phone.press('打开');
+  await phone.find('无法打开：文件已不在，或没有应用能打开它');
+});
+
 test('a document that was looked at leaves the phone with its reader', async ({ turnOn }) => {
   const phone = turnOn();
   await phone.signIn();

@@ -1,9 +1,16 @@
 import { requireNativeModule } from 'expo';
 import { AMAP_KEY_ANDROID, AMAP_KEY_IOS } from '@/config/settings';
 
+/**
+ * One of an iPhone's levels, which takes the first position that is as good, or after ten seconds the best so far. Finer
+ * levels take these ten seconds each time. Android has no levels, and does its best.
+ */
+const TEN_METRES = 2;
+
 interface AmapModule {
   setPrivacyConfig: (config: { hasShow: boolean; hasContainsPrivacy: boolean; hasAgree: boolean }) => void;
   initSDK: (keys: { androidKey: string; iosKey: string }) => void;
+  setDesiredAccuracy: (level: number) => void;
   getCurrentLocation: () => Promise<{ latitude: number; longitude: number }>;
 }
 
@@ -17,6 +24,7 @@ export function startAmap(): AmapModule | undefined {
   try {
     amap.setPrivacyConfig({ hasShow: true, hasContainsPrivacy: true, hasAgree: true });
     amap.initSDK({ androidKey: AMAP_KEY_ANDROID, iosKey: AMAP_KEY_IOS });
+    amap.setDesiredAccuracy(TEN_METRES);
     return amap;
   } catch (error) {
     $warn('[Map]', error);

@@ -25,8 +25,8 @@ const MAX_AGE = 10000;
 const accuracy = Platform.OS === 'ios' ? Location.Accuracy.Highest : Location.Accuracy.Balanced;
 
 /** A rough position is of no use on a building site. */
-const isPrecise = ({ granted, android }: Location.LocationPermissionResponse) =>
-  granted && android?.accuracy !== 'coarse';
+const isPrecise = ({ granted, android, ios }: Location.LocationPermissionResponse) =>
+  granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
 
 /** What users read of an error of the map SDK. Most of it is for developers: where its codes are explained, English. */
 function detailOf(message: string): string | undefined {

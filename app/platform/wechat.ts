@@ -46,32 +46,33 @@ export interface MiniProgramShare {
 export interface Wechat {
   register: (appId: string, universalLink: string) => Promise<unknown>;
   isInstalled: () => Promise<boolean>;
+  /** Sharing rejects when WeChat didn't get it. What becomes of it there, WeChat tells the user itself. */
   shareLink: (scene: WechatScene, share: LinkShare) => Promise<unknown>;
   shareImage: (scene: WechatScene, share: ImageShare) => Promise<unknown>;
   shareFile: (scene: WechatScene, share: FileShare) => Promise<unknown>;
   shareMiniProgram: (scene: WechatScene, share: MiniProgramShare) => Promise<unknown>;
 }
 
+/** The package says that it answers true or false; it hands on the SDK's whole reply. */
+const isYes = (reply: unknown) => (reply as { success?: boolean }).success === true;
+
+function checkSent(reply: unknown): void {
+  if (!isYes(reply)) throw new Error('WeChat did not get it.');
+}
+
 export const wechat: Wechat = {
   register: async (appid, universalLink) => registerApp({ appid, universalLink }),
-  isInstalled: async () => {
-    // The package says it answers true or false; it hands on the SDK's whole reply.
-    const reply: unknown = await isWechatInstalled();
-    return (reply as { success?: boolean }).success === true;
-  },
-  shareLink: (scene, { thumbImageUrl, ...link }) =>
-    shareWebpage({ ...link, scene, coverUrl: pictureOf(thumbImageUrl) }),
-  shareImage: (scene, { imageUrl }) => shareImage({ src: imageUrl, scene }),
+  isInstalled: async () => isYes(await isWechatInstalled()),
+  shareLink: async (scene, { thumbImageUrl, ...link }) =>
+    checkSent(await shareWebpage({ ...link, scene, coverUrl: pictureOf(thumbImageUrl) })),
+  shareImage: async (scene, { imageUrl }) => checkSent(await shareImage({ src: imageUrl, scene })),
   // The receiver gets the file's address under its name, and downloads it from there.
-  shareFile: (scene, { url, title }) => shareWebpage({ title, webpageUrl: url, scene }),
-  shareMiniProgram: (scene, { thumbImageUrl, miniProgramType = 0, ...card }) => {
+  shareFile: async (scene, { url, title }) =>
+    checkSent(await shareWebpage({ title, webpageUrl: url, scene })),
+  shareMiniProgram: async (scene, { thumbImageUrl, miniProgramType = 0, ...card }) => {
     // The package's types spell the type of the program unlike its native half, and know no scene.
     const types = { miniProgramType, miniprogramType: miniProgramType, scene };
-    return shareMiniProgram({
-      ...card,
-      ...types,
-      coverUrl: pictureOf(thumbImageUrl),
-      withShareTicket: false,
-    });
+    const coverUrl = pictureOf(thumbImageUrl);
+    checkSent(await shareMiniProgram({ ...card, ...types, coverUrl, withShareTicket: false }));
   },
 };

@@ -3,5 +3,8 @@ import { mediaTypeOf } from './fileName';
 
 /** Opens a file of this phone in the system's viewer for its kind. */
 export function viewFile(path: string): void {
-  openFile(path, mediaTypeOf(path)).catch(error => $warn('[FileViewer]', error));
+  openFile(path, mediaTypeOf(path)).catch(error => {
+    $warn('[FileViewer]', error);
+    $toast('无法打开：文件已不在，或没有应用能打开它');
+  });
 }

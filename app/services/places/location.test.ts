@@ -13,7 +13,12 @@ jest.mock('expo-location', () => ({
 const here = { latitude: 31.2, longitude: 121.5 };
 const getCurrentLocation = jest.fn(() => Promise.resolve(here));
 Object.assign(globalThis.expo.modules, {
-  ExpoGaodeMap: { setPrivacyConfig: jest.fn(), initSDK: jest.fn(), getCurrentLocation },
+  ExpoGaodeMap: {
+    setPrivacyConfig: jest.fn(),
+    initSDK: jest.fn(),
+    setDesiredAccuracy: jest.fn(),
+    getCurrentLocation,
+  },
 });
 
 const answer = (permission: object) =>
@@ -24,7 +29,8 @@ beforeAll(() => {
 });
 
 test.each([
-  ['granted on iOS', { granted: true, ios: {} }, here],
+  ['precise on iOS', { granted: true, ios: { accuracy: 'full' } }, here],
+  ['rough on iOS', { granted: true, ios: { accuracy: 'reduced' } }, undefined],
   ['precise on Android', { granted: true, android: { accuracy: 'fine' } }, here],
   ['rough on Android', { granted: true, android: { accuracy: 'coarse' } }, undefined],
   ['refused', { granted: false }, undefined],

@@ -73,8 +73,10 @@ export function ShareModal({ ref, hintText, shareScenes = ALL, onClose }: ShareM
   const choose = async (scene: WechatScene) => {
     close();
     if (!(await wechat.isInstalled())) return $toast('请先安装微信~!');
-    // WeChat itself tells the user how it went.
-    await send.current?.(scene).catch(error => $warn('[WeChat]', error));
+    await send.current?.(scene).catch(error => {
+      $warn('[WeChat]', error);
+      $toast('分享失败，请稍后再试');
+    });
   };
 
   return (
