@@ -27,6 +27,16 @@ test.each([
   });
 });
 
+test('an opportunity from the outside CRM keeps its lead, unless the CRM names another', () => {
+  const lead = { didudaLeadId: '71', neoScene: 'LEAD' };
+  const values = { record: { id: '1', ...lead } };
+  expect(opportunityRequest(values)).toMatchObject(lead);
+  expect(opportunityRequest(values, { objectId: '72', scene: 'ACCOUNT' })).toMatchObject({
+    didudaLeadId: '72',
+    neoScene: 'ACCOUNT',
+  });
+});
+
 test('without an invoice there is no time for it', () => {
   const { invoiceNode, settlementInvoiceTerms } = opportunityRequest({
     invoiceType: 'NO_INVOICING',

@@ -43,10 +43,7 @@ export interface CrmSource {
   [other: string]: unknown;
 }
 
-export function opportunityRequest(
-  values: OpportunityValues,
-  { scene, objectId }: CrmSource = {},
-): OpportunityForm {
+export function opportunityRequest(values: OpportunityValues, crm?: CrmSource): OpportunityForm {
   const { record, customer, subject, project, division, invoiceType } = values;
   const invoices = {
     invoiceType,
@@ -85,8 +82,8 @@ export function opportunityRequest(
     costs: values.costs?.map(cost => omit(cost, ['undertakeObjectDesc'])),
     settlementInvoiceTerms: { ...settlementTerms(values), ...invoices },
     valuation: valuationTerms(values),
-    neoScene: scene,
-    didudaLeadId: objectId,
+    // Else a record that was made there keeps its own.
+    ...(crm && { neoScene: crm.scene, didudaLeadId: crm.objectId }),
     operateSource: 'LAN_QI_CRM_APP',
   };
 }
