@@ -2,7 +2,7 @@ import { signedIn } from '@gateway/signedIn';
 import { api } from '@/api/api';
 import { validateFormFields } from '@/form/validateFormFields';
 import type { OrderDetail } from './OrderDetail';
-import { loadDraft, loadLeagueDraft, type OrderDraft } from './editor/OrderDraft';
+import { isContractOpen, loadDraft, loadLeagueDraft, type OrderDraft } from './editor/OrderDraft';
 import { orderFields } from './editor/orderFields';
 import { withoutFreight } from './editor/orderRequest';
 import { orderValues } from './editor/orderValues';
@@ -110,17 +110,24 @@ test('the order of a joint venture goes under its own contract among those on of
   const { model } = await signedIn();
   const [order] = model.leagueOrders.all;
   const { id, customerId, contractId: own } = order!;
-  const chosen = async () => (await loadLeagueDraft({ id, customerId })).contract?.contractId;
+  const chosen = async () => (await loadLeagueDraft({ id, customerId }, false)).contract?.contractId;
   const other = model.leagueContracts.add({ customerId, merchantId: '200001', status: 'WAIT_SIGN' }).id;
   expect(await chosen()).toBe(own);
+
+  // Once it is completed it stays under its own, which may no longer be on offer.
+  model.leagueContracts.change(own, { customerId: 'another', status: 'HAVE_SIGN' });
+  expect(await chosen()).toBe(other);
+  const changed = await loadLeagueDraft({ id, customerId }, true);
+  expect([changed.contract?.contractId, isContractOpen(changed.contract)]).toEqual([own, false]);
+
   order!.contractId = undefined;
   expect(await chosen()).toBe(other);
 
   // Its customer may have none yet.
   model.leagueContracts.all = [];
-  const { saved, contract } = await loadLeagueDraft({ id, customerId });
+  const { saved, contract } = await loadLeagueDraft({ id, customerId }, false);
   expect([saved?.partyBId, contract]).toEqual([customerId, undefined]);
-  await expect(loadLeagueDraft({ customerId })).rejects.toThrow('该客户还没有框架合同');
+  await expect(loadLeagueDraft({ customerId }, false)).rejects.toThrow('该客户还没有框架合同');
 });
 
 test('files that another kind of contract had room for are taken out first', async () => {

@@ -26,7 +26,7 @@ export function LeagueOrderCreate() {
       side="league"
       isChange={isChange}
       params={params}
-      load={() => loadLeagueDraft(params)}
+      load={() => loadLeagueDraft(params, status !== 'APPROVED')}
       save={status === 'APPROVED' ? api.leagueOrder.createOrder : api.leagueOrder.updateOrder}
       isDone={async ({ partyAContacts, partyAPhone }) => {
         const order = await ORDER_SIDES.league.load(id!);

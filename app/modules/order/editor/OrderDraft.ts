@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
 import type { SignMethod } from '@/modules/component/order/signMethods';
@@ -115,17 +116,23 @@ export async function loadDraft(side: SideName, params: OrderCreateParams): Prom
 }
 
 /**
- * The same for the order of a joint venture, which is there as soon as its opportunity is approved. Of the contracts on
- * offer its own counts, or else the first.
+ * The same for the order of a joint venture, which is there as soon as its opportunity is approved. Until it is completed it
+ * goes under its own contract among those on offer, or else the first; from then on it stays under its own.
  */
-export async function loadLeagueDraft({ id, customerId }: OrderCreateParams): Promise<OrderDraft> {
+export async function loadLeagueDraft(
+  { id, customerId }: OrderCreateParams,
+  isCompleted: boolean,
+): Promise<OrderDraft> {
   const [contracts, order] = await Promise.all([
     api.leagueOrder.leagueContractSelect({ customerId }),
     id ? ORDER_SIDES.league.load(id) : undefined,
   ]);
-  const own = order?.contractId;
+  const own = order?.contractId
+    ? { ...order.basic, ...pick(order, ['contractId', 'contractStatus']) }
+    : undefined;
+  const [first] = toList(contracts);
   const contract =
-    (own && withId(contracts, own)) || toList(contracts)[0] || (own ? { contractId: own } : undefined);
+    (own && withId(contracts, own.contractId)) ?? (isCompleted ? (own ?? first) : (first ?? own));
   // An order names its parties itself; its contract may still be to come.
   if (!contract && !order) throw new Error('该客户还没有框架合同，请先创建合同');
   return { side: 'league', terms: order ?? {}, contract, saved: order?.basic ?? undefined };
