@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { RegionTagPanel } from '@/form/regions/RegionTagPanel';
 import { SectionTitle } from '@/modules/component/display/SectionTitle';
-import { addressText } from '@/modules/component/display/useFormatAddress';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import type { Action } from '@/modules/component/screen/Action';
 import { ask } from '@/modules/component/screen/ask';
@@ -68,7 +67,12 @@ export const WarehouseDetails = () => (
               { name: '所属商户', value: warehouse.tenantName },
               { name: '仓库联系人', value: warehouse.contacts },
               { name: '联系人电话', value: warehouse.phone, type: 'phone' },
-              { ...address, name: '仓库地址', value: addressText(address), type: 'location' },
+              {
+                ...address,
+                name: '仓库地址',
+                value: address?.address || address?.addressTitle,
+                type: 'location',
+              },
               { name: '仓库备注', value: warehouse.remark },
               { name: '仓库图片', value: images, type: 'imgList', visible: !!images?.length },
             ],

@@ -35,7 +35,8 @@ export function merchantPages(personal: boolean, isEditing: boolean) {
         : (values, record) =>
             bankFields(merchantBank, {
               locked: isSignerSettled({ personal, isEditing, record }),
-              address: !!values[merchantBank.address],
+              // A stored account needn't say where its bank is.
+              address: isEditing || !!values[merchantBank.address],
               account: !!values[merchantBank.account],
             }),
     },

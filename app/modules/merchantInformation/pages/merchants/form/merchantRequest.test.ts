@@ -1,6 +1,7 @@
 import { HeldValues } from '@/form/HeldValues';
 import type { Merchant } from '../Merchant';
 import { merchantFields } from './merchantFields';
+import { merchantPages } from './merchantPages';
 import { merchantRequest } from './merchantRequest';
 import { merchantValues } from './merchantValues';
 import { supplyFields } from './supplyFields';
@@ -59,6 +60,16 @@ test('another kind of invoice takes the former one back, and so does none', () =
     ordinaryInvoice: false,
     noInvoice: false,
   });
+});
+
+test('the account of a stored merchant can be changed also where its bank has no place', () => {
+  const canChangeAccount = (isEditing: boolean) => {
+    const { fields } = merchantPages(false, isEditing)[1]!;
+    const rows = typeof fields === 'function' ? fields({}, stored) : fields;
+    return 'toPublicBankAccount' in rows && rows.toPublicBankAccount;
+  };
+  expect(canChangeAccount(true)).toMatchObject({ editable: true });
+  expect(canChangeAccount(false)).toMatchObject({ editable: false });
 });
 
 test('a person has none of what describes enterprises, whatever was stored', () => {
