@@ -1,3 +1,4 @@
+import { mapValues, pickBy } from 'es-toolkit';
 import type { RefObject } from 'react';
 import { api } from '@/api/api';
 import type { PagedResult, PagedQuery } from '@/api/Calls';
@@ -37,28 +38,46 @@ const SEARCHES: Partial<Record<string, { key: 'name' | 'mobile'; minLength: numb
 const MOBILE = 11;
 const ID_NUMBER = 18;
 
-/** The fields of a signer; beside them the form holds who it is, as `signer`. */
+/** The fields of a signer; beside them the form holds whom it was filled in with, as `signer`. */
 export const signerValues = (signer?: Signatory) => ({
   signer,
-  contractSignerId: signer?.id,
   contractSignerName: signer?.name,
   contractSignerPhone: signer?.mobile,
   contractSignerIdNumber: signer?.idCardNumber,
 });
 
-/** The server finds out who it is. */
-const NOBODY_KNOWN = { signer: undefined, contractSignerId: undefined };
+type SignerValues = Partial<ReturnType<typeof signerValues>>;
+
+/** What was missing and is added is no other. A server may write digits as a number. */
+const isOther = (text: string | number = '', known: string | number = '') =>
+  !!known && String(text).trim() !== String(known).trim();
+
+/**
+ * Whether the fields speak of the person that they were filled in with. Another phone or a corrected name is no other
+ * person; both at once are, as is another identity number.
+ */
+function isStill({ name, mobile, idCardNumber }: Signatory, values: SignerValues): boolean {
+  const { contractSignerName, contractSignerPhone, contractSignerIdNumber } = values;
+  const hasOtherNumber = isOther(contractSignerIdNumber, idCardNumber);
+  if (!isOther(contractSignerName, name)) return !contractSignerIdNumber || !hasOtherNumber;
+  return !!(mobile || idCardNumber) && !isOther(contractSignerPhone, mobile) && !hasOtherNumber;
+}
+
+/** What is sent of who signs. Without an id the server finds out who it is; with one it changes what is known of them. */
+export const signerRequest = ({ signer, ...values }: SignerValues) => ({
+  contractSignerId: signer && isStill(signer, values) ? signer.id : undefined,
+  contractSignerName: values.contractSignerName?.trim(),
+});
 
 const searchSigners = async (fields: Partial<Signatory>) => (await api.signer.page(fields))?.records ?? [];
 
-/** Warns when a number belongs to somebody of another name. */
-async function validateDuplicateSignatory(
-  name: string | undefined,
-  fields: Partial<Signatory>,
-): Promise<void> {
+/** Warns when a number belongs to somebody else, who has another name. */
+async function validateDuplicateSignatory(form: FormHandle, fields: Partial<Signatory>): Promise<void> {
   try {
     const [known] = await searchSigners(fields);
-    if (known && known.name !== name?.trim()) $toast('该签署人已存在');
+    // What the form says by now counts.
+    const { contractSignerId, contractSignerName } = signerRequest(form.getData());
+    if (known && known.id !== contractSignerId && known.name !== contractSignerName) $toast('该签署人已存在');
   } catch (error) {
     $toast(messageOf(error));
   }
@@ -90,27 +109,24 @@ export function useSignatory(form: RefObject<FormHandle>) {
       void suggest(text.length >= search.minLength && (() => searchSigners({ [search.key]: text })), popup);
     },
 
-    /** Another name or identity number is somebody else, whom the known person's id would rename. Another phone isn't. */
+    /** Whoever was picked goes with another name, or without a phone. What was typed since stays. */
     onBlur(field: string, value: unknown): void {
       const text = String(value).trim();
-      const { signer, contractSignerName } = form.current.getData() as {
-        signer?: Signatory;
-        contractSignerName?: string;
-      };
-      const isOther = (known?: string) => !!known && text !== known;
-      const isEmptied = !text && signer?.isPicked && isOther(signer.mobile);
-      if (field === 'contractSignerName' && isOther(signer?.name)) {
-        form.current.setData({ ...(signer?.isPicked && signerValues()), ...NOBODY_KNOWN, [field]: text });
-      }
-      if (field === 'contractSignerPhone' && isEmptied) form.current.setData(signerValues());
-      if (field === 'contractSignerIdNumber' && text && isOther(signer?.idCardNumber)) {
-        form.current.setData(NOBODY_KNOWN);
+      const values: SignerValues = form.current.getData();
+      const { signer } = values;
+      const isPhone = field === 'contractSignerPhone';
+      const isLeft =
+        (field === 'contractSignerName' && isOther(text, signer?.name)) ||
+        (isPhone && !text && isOther(text, signer?.mobile));
+      if (signer?.isPicked && isLeft) {
+        const filledIn = pickBy(signerValues(signer), (value, key) => value === values[key]);
+        form.current.setData(mapValues(filledIn, () => undefined));
       }
       if (field === 'contractSignerIdNumber' && text.length === ID_NUMBER) {
-        void validateDuplicateSignatory(contractSignerName, { idCardNumber: text });
+        void validateDuplicateSignatory(form.current, { idCardNumber: text });
       }
-      if (field === 'contractSignerPhone' && signer?.isPicked && text.length === MOBILE) {
-        void validateDuplicateSignatory(contractSignerName, { mobile: text });
+      if (isPhone && signer?.isPicked && text.length === MOBILE) {
+        void validateDuplicateSignatory(form.current, { mobile: text });
       }
     },
   };

@@ -3,6 +3,7 @@ import { bankPlaceRequest } from '@/modules/component/party/form/bankPlace';
 import { withoutInvoiceInfo } from '@/modules/component/party/form/invoiceFields';
 import { addressRequest } from '@/modules/component/party/form/partyAddress';
 import type { ChosenBd, PartyChoices } from '@/modules/component/party/form/partyFields';
+import { type Signatory, signerRequest } from '@/modules/component/party/form/useSignatory';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
 import type { PartyNature } from '@/modules/component/party/partyCodes';
 import type { PagesValues } from '@/modules/component/screen/FormScreen';
@@ -16,7 +17,7 @@ interface Choices extends PartyChoices {
 
 /** The fields, and what is held beside them. */
 interface CustomerValues extends PagesValues<typeof customerPages, Choices> {
-  signer?: unknown;
+  signer?: Signatory;
 }
 
 /** What the form holds for its own use. */
@@ -29,7 +30,7 @@ export function customerRequest(nature: PartyNature, values: CustomerValues): Cu
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
   const form: Partial<CustomerForm> = {
     ...omit(own, HELD),
-    contractSignerName: own.contractSignerName?.trim(),
+    ...signerRequest(own),
     ...bankPlaceRequest('invoiceBank', invoiceBankAddress),
     ...addressRequest({ addr, otherAddress }),
     ...chosenInvoices(invoice),

@@ -3,6 +3,7 @@ import { bankPlaceRequest } from '@/modules/component/party/form/bankPlace';
 import { withoutInvoiceInfo } from '@/modules/component/party/form/invoiceFields';
 import { addressRequest } from '@/modules/component/party/form/partyAddress';
 import type { ChosenBd, PartyChoices } from '@/modules/component/party/form/partyFields';
+import { type Signatory, signerRequest } from '@/modules/component/party/form/useSignatory';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
 import { isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
 import type { PagesValues } from '@/modules/component/screen/FormScreen';
@@ -18,7 +19,7 @@ interface Choices extends PartyChoices {
 
 /** The fields, and what is held beside them. */
 interface MerchantFormValues extends PagesValues<typeof merchantPages, Choices> {
-  signer?: unknown;
+  signer?: Signatory;
   enterpriseType?: string;
 }
 
@@ -44,7 +45,7 @@ export function merchantRequest(property: PartyNature, values: MerchantFormValue
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
   const form: Partial<MerchantForm> = {
     ...omit(own, isPersonal(property) ? [...HELD, ...OF_ENTERPRISES] : HELD),
-    contractSignerName: own.contractSignerName?.trim(),
+    ...signerRequest(own),
     ...bankPlaceRequest('bank', bankAddress),
     ...addressRequest({ addr, otherAddress }),
     ...NO_INVOICES,
