@@ -159,6 +159,61 @@ test('records that come or go between two pages are neither repeated nor lost', 
   expect(ids()).toEqual([0, 1, 2, ...rows(4, 16).map(row => row.id)]);
 });
 
+test('rows that leave a list take no others with them, whenever its pages were read', () => {
+  const { list, requests, ids } = openList();
+  let store = rows(0, 60);
+  const leave = (from: number, count: number) => {
+    const gone = rows(from, count).map(row => row.id);
+    store = store.filter(row => !gone.includes(row.id));
+    return gone;
+  };
+  /** What the server finds for the newest request now; the answer comes when it is called. */
+  const read = () => {
+    const { page, size, done } = requests.at(-1)!;
+    const [found, total] = [store.slice((page - 1) * size, page * size), store.length];
+    return () => done(found, Math.ceil(total / size), total);
+  };
+  const next = () => {
+    list.loadNext();
+    read()();
+  };
+  list.reload();
+  read()();
+  next();
+  next();
+
+  // More than a page of them, while nothing is on its way.
+  leave(2, 13).forEach(list.removeRow);
+  next();
+  expect(ids()).toEqual([0, 1, ...rows(15, 18).map(row => row.id)]);
+
+  // The next page was read before.
+  list.loadNext();
+  const early = read();
+  leave(15, 1).forEach(list.removeRow);
+  early();
+  expect(list.loadingMore).toBe(true);
+  read()();
+
+  // It came before the list knew that a changed row had left.
+  const [changed = 0] = leave(16, 1);
+  list.renewRow(changed);
+  const renewed = read();
+  next();
+  renewed();
+  while (list.status === 'wating') next();
+  expect(ids().sort((one, other) => one - other)).toEqual(store.map(row => row.id));
+
+  // All of it was asked for again, and read before.
+  list.refresh();
+  const former = read();
+  leave(40, 1).forEach(list.removeRow);
+  former();
+  read()();
+  expect(ids()).toEqual(store.map(row => row.id));
+  expect(list).toMatchObject({ total: store.length, status: 'loadEnd' });
+});
+
 test('a row that changed is replaced where it stands, also while the next page loads', () => {
   const { list, requests, ids } = openPages(2);
   list.loadNext();

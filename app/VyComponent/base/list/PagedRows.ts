@@ -30,13 +30,13 @@ export class PagedRows<Row extends object> {
 
   /** What is on screen while a finger lies there. */
   private held: Row[] | undefined = undefined;
-  /** The last page that is loaded. */
-  private page = 0;
+  /** How many of the server's first rows are all here. */
+  private complete = 0;
   private request = 0;
   /** The rows answer a former query, or lack a record: they go if the next load fails. */
   private isOutdated = false;
-  /** A row was taken out, so the server's rows have moved up: the last page holds one more that is not here yet. */
-  private hasGap = false;
+  /** A page came while a changed row was due, which may have left the server's list before that page was read. */
+  private isUnsure = false;
   /** Rows that changed and have not come anew yet, each with the request that brings it; one that failed is none. */
   private readonly changed = new Map<string, symbol | undefined>();
 
@@ -47,17 +47,17 @@ export class PagedRows<Row extends object> {
     public idKey = 'id',
     public pageSize = 10,
   ) {
-    makeAutoObservable<this, 'held' | 'page' | 'request' | 'isOutdated' | 'hasGap' | 'changed'>(this, {
+    makeAutoObservable<this, 'held' | 'complete' | 'request' | 'isOutdated' | 'isUnsure' | 'changed'>(this, {
       rows: observableRef,
       held: observableRef,
       onFetch: false,
       firstPage: false,
       idKey: false,
       pageSize: false,
-      page: false,
+      complete: false,
       request: false,
       isOutdated: false,
-      hasGap: false,
+      isUnsure: false,
       changed: false,
     });
   }
@@ -88,7 +88,8 @@ export class PagedRows<Row extends object> {
     this.settle();
     this.reloading = true;
     this.refreshing = showSpinner;
-    const pages = this.isOutdated ? 1 : Math.max(1, this.page - this.firstPage + 1);
+    const loaded = this.isOutdated ? 0 : Math.max(this.complete, this.rows.length);
+    const pages = Math.max(1, Math.ceil(loaded / this.pageSize));
     this.fetch(this.firstPage, pages * this.pageSize);
   };
 
@@ -101,7 +102,7 @@ export class PagedRows<Row extends object> {
     // A page that overtook a reload would be appended to rows that are about to go.
     if (this.reloading || this.loadingMore) return;
     this.loadingMore = true;
-    this.fetch(this.hasGap ? this.page : this.page + 1, this.pageSize);
+    this.fetch(this.firstPage + Math.floor(this.complete / this.pageSize), this.pageSize);
   };
 
   /** Asks again for a row that changed. All others stay as they are, and where they are. */
@@ -171,8 +172,14 @@ export class PagedRows<Row extends object> {
     if (!this.rows[index]) return;
     this.setDataList(this.rows.filter((_, position) => position !== index));
     this.total = Math.max(0, this.total - 1);
-    this.hasGap = true;
-    if (!this.rows.length) this.loadNext();
+    // The server's rows have moved up.
+    this.complete = Math.max(0, this.complete - 1);
+    // What is on its way may have been read before or after that.
+    if (this.reloading) this.refresh(this.refreshing);
+    else if (this.loadingMore) {
+      this.loadingMore = false;
+      this.loadMore();
+    } else if (!this.rows.length) this.loadNext();
   };
 
   /** Its present state is there, but not on screen yet. */
@@ -200,41 +207,40 @@ export class PagedRows<Row extends object> {
       };
     this.onFetch?.(
       page,
-      newest((...answer: Parameters<Done<Row>>) => this.take(page, size, ...answer)),
+      newest((...answer: Parameters<Done<Row>>) => this.take(page, ...answer)),
       newest(this.fail),
       size,
     );
   }
 
-  private take(page: number, size: number, ...[records, totalPages = 1, total]: Parameters<Done<Row>>): void {
+  private take(page: number, ...[records, totalPages = 1, total]: Parameters<Done<Row>>): void {
     const rows = records ?? [];
     const hasMore = Number(totalPages) > page;
     // Rows were promised that did not come.
     if (hasMore && !rows.length) return this.fail({ message: '加载失败' });
 
-    // A server may send less at once than it is asked for. What follows is then asked for page by page.
-    const isShort = hasMore && rows.length < size;
     if (this.loadingMore) this.append(rows, page);
-    else this.replace(rows, isShort ? this.pageSize : size);
+    else this.replace(rows);
     if (!rows.length && Number(totalPages) === 0) this.rows = [];
     if (total != null) this.total = Number(total);
     this.status = hasMore ? 'wating' : 'loadEnd';
     this.settle();
   }
 
-  private replace(rows: Row[], size: number): void {
+  private replace(rows: Row[]): void {
     this.setDataList(rows);
-    this.page = this.firstPage + size / this.pageSize - 1;
+    // A server may send less at once than it is asked for.
+    this.complete = Math.max(this.pageSize, rows.length);
     this.isOutdated = false;
-    this.hasGap = false;
+    this.isUnsure = false;
     this.changed.clear();
   }
 
   private append(rows: Row[], page: number): void {
     // Records that came or went since the last page have moved the others along.
     this.rows = [...this.rows, ...rows.filter(row => this.positionOf(this.idOf(row)) < 0)];
-    this.page = page;
-    this.hasGap = false;
+    this.complete = (page - this.firstPage + 1) * this.pageSize;
+    this.isUnsure ||= this.changed.size > 0;
   }
 
   private takeRow(id: string, ...[records, totalPages = 1]: Parameters<Done<Row>>): void {
@@ -244,7 +250,17 @@ export class PagedRows<Row extends object> {
     const fresh = rows.find(row => this.idOf(row) === id);
     if (fresh) this.rows = this.rows.map((row, position) => (position === index ? fresh : row));
     // An answer that ends before the row's place says nothing about it.
-    else if (rows.length > index || Number(totalPages) <= this.firstPage) this.deleteItem(index);
+    else if (rows.length > index || Number(totalPages) <= this.firstPage) {
+      if (this.isUnsure) this.lookThrough();
+      this.deleteItem(index);
+    }
+    this.isUnsure &&= this.changed.size > 0;
+  }
+
+  /** Rows may be missing between two pages: all pages come once more, as the user goes on, and bring them. */
+  private lookThrough(): void {
+    this.complete = 0;
+    if (this.status === 'loadEnd') this.status = 'wating';
   }
 
   private fail = (...[error]: Parameters<Fail>): void => {
