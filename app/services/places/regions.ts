@@ -1,6 +1,7 @@
 import { once } from 'es-toolkit';
 import { api } from '@/api/api';
 import { type RegionEntry, regionTable } from '@/config/regions/regionTable';
+import { onceAnswered } from '../onceAnswered';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -29,13 +30,5 @@ export const builtInRegions = once((): Regions => {
   return { roots: provinces, childrenOf: ({ code }) => cities[code] ?? districts[code] ?? [] };
 });
 
-let loading: Promise<RegionTreeNode[]> | undefined;
-
-/** The provinces as the server has them now. They are fetched once; after a failure, the next caller tries again. */
-export function serverRegions(): Promise<RegionTreeNode[]> {
-  loading ??= api.common.getAreaTree().catch((failure: unknown) => {
-    loading = undefined;
-    throw failure;
-  });
-  return loading;
-}
+/** The provinces as the server has them now. */
+export const serverRegions = onceAnswered(() => api.common.getAreaTree());

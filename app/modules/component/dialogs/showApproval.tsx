@@ -1,5 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { onceAnswered } from '@/services/onceAnswered';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -29,8 +30,11 @@ interface Approval {
 }
 
 /** Shows how an approval stands. Settles when the dialog is gone. */
-export const showApproval = (approval: Approval): Promise<void> =>
-  windows.present<void>(close => <ApprovalDialog {...approval} onClose={close} />);
+export function showApproval({ load, ...approval }: Approval): Promise<void> {
+  // Opened from a menu, the dialog begins anew when that is gone.
+  const loadOnce = onceAnswered(load);
+  return windows.present<void>(close => <ApprovalDialog {...approval} load={loadOnce} onClose={close} />);
+}
 
 function ApprovalDialog({ title, load, tips = APPROVAL_TIP, onClose }: Approval & { onClose: () => void }) {
   const [isOpen, setIsOpen] = useState(true);

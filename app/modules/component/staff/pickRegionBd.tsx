@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import type { CascadePosition } from '@/form/choosers/cascade';
 import { CascadeSingleList } from '@/form/choosers/CascadeSingleList';
 import { ConfirmBar } from '@/form/choosers/ConfirmBar';
+import { onceAnswered } from '@/services/onceAnswered';
 import type { FilterType } from '@/stores/filterStore';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
@@ -35,12 +36,20 @@ interface PrimaryRegion {
 }
 
 /** Lets the user pick one of the regions' BDs; nothing when they change their mind. */
-export const pickRegionBd = (side: SideName): Promise<RegionBd | undefined> =>
-  windows.present(answer => <RegionBds side={side} onClose={answer} />);
+export function pickRegionBd(side: SideName): Promise<RegionBd | undefined> {
+  // Opened from a menu, the sheet begins anew when that is gone.
+  const load = onceAnswered(() => api.server.getPrimaryRegion({ type: PARTIES[side].region }));
+  return windows.present(answer => <RegionBds load={load} onClose={answer} />);
+}
 
-function RegionBds({ side, onClose }: { side: SideName; onClose: (bd?: RegionBd) => void }) {
+interface RegionBdsProps {
+  load: () => Promise<PrimaryRegion[]>;
+  onClose: (bd?: RegionBd) => void;
+}
+
+function RegionBds({ load, onClose }: RegionBdsProps) {
   const modal = useRef<OverlayHandle>(null);
-  const request = useRequest(() => api.server.getPrimaryRegion({ type: PARTIES[side].region }));
+  const request = useRequest(load);
   const [position, setPosition] = useState<CascadePosition>({ parentIndex: 0 });
   const answer = useRef<RegionBd>(undefined);
 

@@ -41,6 +41,19 @@ test('machines of a merchant’s order rest under the customer’s', async () =>
   });
 });
 
+test('a press asks once how the approval stands', async () => {
+  const { model, granted } = await openScreen('OrderDetails');
+  const { id } = model.customerOrders.all.find(({ status }) => status === 'APPROVE_IN')!;
+  act(() => $navigate('OrderDetails', { id, orderType: 'customer' }));
+  await pass(500);
+  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
+  await pass(1000);
+  fireEvent.press(screen.getByRole('menuitem', { name: '审批进度' }));
+  await pass(1000);
+  expect(screen.getByText(/^审批人/)).toBeOnTheScreen();
+  expect(granted.filter(name => name === 'order.enterApprovalResultList')).toHaveLength(1);
+});
+
 test('a customer who has signed meanwhile needs no notice, and the order says so', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   expect(screen.getByText('待签约(线上)')).toBeOnTheScreen();
