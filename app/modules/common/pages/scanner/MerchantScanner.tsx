@@ -35,8 +35,13 @@ function MerchantScanner() {
     if (!params.disableGoBackOnSuccess) $goBack();
   };
 
-  const intercept = ({ problem, failure }: ScanProblem, code: string) =>
-    problem !== 'NO_POSITION' && onInterruptNotSupport?.(problem, code, failure ?? null) === true;
+  const intercept = ({ problem, message, failure }: ScanProblem, code: string, typed: boolean) => {
+    if (problem !== 'NO_POSITION') return onInterruptNotSupport?.(problem, code, failure ?? null) === true;
+    // The next try may find the position, so typed digits stay. Without the permission none will.
+    const isWorthATry = typed && failure !== undefined;
+    if (isWorthATry) $toast(message);
+    return isWorthATry;
+  };
 
   return (
     <LabelScanner

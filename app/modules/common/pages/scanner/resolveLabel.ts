@@ -41,7 +41,7 @@ export async function resolveLabel(
     position = await getAmapGeolocation();
   } catch (failure) {
     const [reason] = (failure as Partial<LocationFailure>).location?.locationDetail.split('#') ?? [];
-    return { problem: 'NO_POSITION', message: reason || '缺少定位权限' };
+    return { problem: 'NO_POSITION', message: reason || '缺少定位权限', failure };
   }
   const { latitude: lat, longitude: lng } = position ?? {};
   if (!lat || !lng) return { problem: 'NO_POSITION', message: '获取定位失败，请检查定位权限设置再重试' };

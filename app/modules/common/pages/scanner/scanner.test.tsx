@@ -100,6 +100,13 @@ test('digits are typed until they are a label; what goes wrong leaves the dialog
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   expect(screen.queryByText('码ID输入错误，请校验后重新输入')).toBeNull();
 
+  nowhere();
+  await enterDigits('10000002');
+  expect(screen.getByText('浏览器无法获取当前位置')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('10000002')).toBeOnTheScreen();
+  expect(openScreens()).toEqual(['Start', 'QrCodeScanner']);
+  at(31.2, 121.4);
+
   globalThis.$replace = jest.fn();
   await enterDigits('10000002');
   const device = expect.objectContaining({ id: '510002', onlyView: true }) as object;

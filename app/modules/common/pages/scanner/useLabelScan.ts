@@ -14,7 +14,7 @@ export interface LabelScan {
   /** Opens the page that says why a code can't be scanned here. Without a message it is none of the operator's. */
   explain: (message: string) => void;
   /** Hears of a problem first; true when nothing more is to be said of it. */
-  intercept?: (problem: ScanProblem, code: string) => boolean;
+  intercept?: (problem: ScanProblem, code: string, typed: boolean) => boolean;
 }
 
 /** Milliseconds before the same code is taken again: it stays in the picture while the user reads what was said of it. */
@@ -41,7 +41,7 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
 
   const tell = async (scan: ScanProblem, code: string) => {
     const { problem, message, failure } = scan;
-    const isDealtWith = intercept?.(scan, code);
+    const isDealtWith = intercept?.(scan, code, typing);
     if (problem === 'INPUT_NOT_SUPPORT') return dialog.current?.shakeInputError();
     if (isDealtWith) return;
     if (problem === 'REQUEST_NOT_SUPPORT') {
