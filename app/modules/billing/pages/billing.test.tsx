@@ -4,7 +4,9 @@ import { events } from '@/services/events';
 import type { OpenBill } from './Bill';
 import { billDate, monthOf } from './billMonth';
 import type { BillSide } from './billSides';
+import { showConfirmation } from './confirmation/showConfirmation';
 import { billNotice } from './details/billNotice';
+import { loadBill } from './details/loadBill';
 
 const press = async (text: string) => {
   fireEvent.press(screen.getAllByText(text).at(-1)!);
@@ -123,6 +125,16 @@ test('a confirmation is dated after its bill; one that is refused stays open', a
   await press('确认并提交审批');
   expect(openScreens()).toEqual(['Start', 'BillingDetail']);
   expect(screen.getByText('审批中')).toBeOnTheScreen();
+});
+
+test('what confirms the rent shows also when the server keeps the service fee’s documents back', async () => {
+  const { model } = await openScreen('Billing');
+  const { id } = model.bills.all.find(({ status }) => status === 'SETTLE_ABLE')!;
+  const bill = await loadBill(merchant, id);
+  await act(() => showConfirmation({ ...bill, commissionBillId: 'unknown' }, merchant));
+  await pass(500);
+  expect(openScreens()).toEqual(['Start', 'Billing', 'PdfTabView']);
+  expect(screen.getByRole('tab', { name: '租赁计费账单' })).toBeOnTheScreen();
 });
 
 test('a way back to the bills may ask for those of the other side', async () => {

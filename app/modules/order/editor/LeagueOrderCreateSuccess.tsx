@@ -1,3 +1,4 @@
+import { messageOf } from '@/api/messageOf';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useRequest } from '@/modules/component/screen/useRequest';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
@@ -21,7 +22,12 @@ declare module '@/services/screens' {
 export function LeagueOrderCreateSuccess() {
   const { orderId = '', isChange } = useParams<'LeagueOrderCreateSuccess'>();
   const { showShareModel } = useShareModel();
-  const request = useRequest(() => ORDER_SIDES.league.load(orderId), { refreshOnWindowFocus: true });
+  const load = () =>
+    ORDER_SIDES.league.load(orderId).catch((failure: unknown) => {
+      $toast(messageOf(failure));
+      throw failure;
+    });
+  const request = useRequest(orderId ? load : undefined, { refreshOnWindowFocus: true });
   // That the order was made is known without its particulars.
   const order: Partial<OrderDetail> = request.data ?? {};
   return (

@@ -34,6 +34,15 @@ test('a joint venture whose customer lacks particulars gets no order, and says w
   expect([openScreens(), order.status]).toEqual([['Start', 'LeagueOrderCreateSuccess'], 'WAIT_SIGN']);
 });
 
+test('an order that was made but can’t be shown says why', async () => {
+  const { model, lose } = await openScreen('LeagueOrderDetails');
+  lose('leagueOrder.leagueOrderDetail');
+  act(() => $replace('LeagueOrderCreateSuccess', { orderId: model.leagueOrders.all[0]!.id }));
+  await pass(500);
+  expect(screen.getByText('创建成功')).toBeOnTheScreen();
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+});
+
 test('a changed order is the one that the change began from', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   await press('更多操作');

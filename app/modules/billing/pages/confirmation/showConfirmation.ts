@@ -1,3 +1,4 @@
+import { isRefusal } from '@/api/ApiError';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import { lookUp } from '@/modules/component/screen/lookUp';
 import type { BillFile, OpenBill } from '../Bill';
@@ -12,8 +13,13 @@ async function filesOf(bill: OpenBill, side: BillSide): Promise<BillFile[]> {
   const { id, commissionBillId, filelist } = bill;
   // They may not have come with the bill.
   const rent = filelist.length ? filelist : await loadBillFiles(bill, id, 'rent');
-  const hasFee = hasServiceFee(bill, side) && commissionBillId;
-  return hasFee ? [...rent, ...(await loadBillFiles(bill, commissionBillId, 'commission'))] : rent;
+  if (!hasServiceFee(bill, side) || !commissionBillId) return rent;
+  const fee = await loadBillFiles(bill, commissionBillId, 'commission').catch((failure: unknown) => {
+    // The others are there all the same.
+    if (rent.length && isRefusal(failure)) return [];
+    throw failure;
+  });
+  return [...rent, ...fee];
 }
 
 /** Shows how a bill was confirmed, together with the bill for the service fee where there is one. */
