@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit';
 import type { VisitForm } from '@/modules/component/visit/visits';
 import type { Call } from '../../Area';
 import { date } from '../../model/clock';
@@ -43,9 +42,17 @@ export function readVisitForm(call: Call, type: VisitType, form: VisitForm, own?
   const isNewDate = nextVisitTime && nextVisitTime !== own?.nextVisitTime;
   if (isNewDate && nextVisitTime <= date()) refuse('下次拜访日期必须晚于今天');
 
+  // What was taken out is sent no more, and goes here, too.
   return {
-    ...pick(form, ['visitTime', 'visitMode', 'visitObjectiveMsg', 'visitor', 'visitorTitle', 'summary']),
-    ...pick(form, ['nextVisitTime', 'addressModel', 'pictures']),
+    visitTime: form.visitTime,
+    visitMode: form.visitMode,
+    visitObjectiveMsg: form.visitObjectiveMsg,
+    visitor: form.visitor,
+    visitorTitle: form.visitorTitle,
+    summary: form.summary,
+    nextVisitTime,
+    addressModel,
+    pictures: form.pictures,
     targetId,
     projectId: type === 'CUSTOMER' ? form.projectId : undefined,
     purposes,

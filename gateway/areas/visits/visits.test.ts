@@ -72,11 +72,11 @@ it.each<[string, Partial<VisitForm>, string]>([
   await expect(api.visit.visitCustomerAdd(form(fields))).rejects.toThrow(desc);
 });
 
-it('lets nobody but its author change a visit', async () => {
+it('lets nobody but its author change a visit, and forgets what they took out', async () => {
   const { model } = await signedIn();
-  const id = await api.visit.visitCustomerAdd(form());
+  const id = await api.visit.visitCustomerAdd(form({ visitor: '林德胜' }));
   await api.visit.visitCustomerEdit({ ...form({ summary: '改约周五' }), id });
-  expect(model.visits.get(id).summary).toBe('改约周五');
+  expect(model.visits.get(id)).toMatchObject({ summary: '改约周五', visitor: undefined });
   model.visits.change(id, { creatorId: '1005' });
   await expect(api.visit.visitCustomerEdit({ ...form(), id })).rejects.toThrow('只能修改自己的拜访记录');
 });

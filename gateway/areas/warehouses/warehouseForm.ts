@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit';
 import type { WarehouseForm } from '@/modules/merchantInformation/pages/warehouses/Warehouse';
 import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
@@ -11,8 +10,13 @@ export function readWarehouseForm(form: WarehouseForm): Omit<Warehouse, 'id' | '
   requireFields(form.address, { lat: '仓库位置', lng: '仓库位置' });
   requireFields(form.storageScope, { regions: '租赁覆盖区域' });
   requireMobile(form.phone, '联系人电话');
+  // What was taken out is sent no more, and goes here, too.
   return {
-    ...pick(form, ['name', 'contacts', 'phone', 'remark', 'images']),
+    name: form.name,
+    contacts: form.contacts,
+    phone: form.phone,
+    remark: form.remark,
+    images: form.images,
     addr: { ...form.address, ...divisionsOf(form) } as MapAddress,
     regions: form.storageScope.regions,
   };
