@@ -128,7 +128,7 @@ export function FilterBar({
         </View>
         {!noSearch && fullScreenSearch && <FilterSearch placeholder={placeholder} onChange={search} />}
         {!noSearch && !fullScreenSearch && (
-          <View style={[styles.search, { flexBasis: widthFor(placeholder) }]}>
+          <View style={[styles.search, { minWidth: widthFor(placeholder) }]}>
             <SearchBox placeholder={placeholder} style={inputTextStyle} onChange={search} />
           </View>
         )}
@@ -149,7 +149,7 @@ export function FilterBar({
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    // A search box that has no room beside the buttons stands below.
+    // A search box that has no room beside the buttons stands below. Phones go by its `minWidth` alone.
     flexWrap: 'wrap',
     rowGap: 6,
     alignItems: 'center',
@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   buttons: { flexDirection: 'row' },
-  search: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
+  search: { flex: 1, flexDirection: 'row' },
   panel: { maxHeight: 400, overflow: 'hidden' },
 });

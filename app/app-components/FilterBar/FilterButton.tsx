@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
@@ -28,7 +29,7 @@ export const FilterButton = ({ label, active, hasSelected, onPress }: FilterButt
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', marginRight: 12, paddingVertical: 5 },
-  label: { maxWidth: 75, marginRight: 4, color: '#333', lineHeight: 22 },
+  label: { maxWidth: px2dp(75), marginRight: 4, color: '#333', lineHeight: 22 },
   lit: { color: color.red },
   icon: { width: 10, height: 10 },
   up: { transform: [{ rotate: '180deg' }] },
