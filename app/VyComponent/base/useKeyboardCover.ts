@@ -1,6 +1,7 @@
 import {
   createContext,
   type RefObject,
+  useCallback,
   useContext,
   useEffect,
   useLayoutEffect,
@@ -14,16 +15,17 @@ import { isIOS } from './metrics';
 /** True inside windows that make way for the keyboard as a whole. */
 export const KeyboardAvoided = createContext(false);
 
-/** The height of a scroll view that the keyboard covers. Scrolls the focused input clear of the keyboard. */
-export function useKeyboardCover(
-  scroll: RefObject<ScrollView | null>,
-  content: RefObject<View | null>,
+/**
+ * How much of a view the keyboard covers; the view is to end that much higher. It is a new record each time the keyboard
+ * shows, as it does again for the next input.
+ */
+export function useCover(
+  viewOf: () => Pick<View, 'measure'> | null | undefined,
   enabled: boolean,
-): number {
+): { covers: number } {
   const avoided = useContext(KeyboardAvoided);
-  // A new record for each time the keyboard shows: it does so again for the next input.
   const [keyboard, setKeyboard] = useState({ covers: 0 });
-  /** What the scroll view has made way for when it is measured. The keyboard may tell more before the next drawing. */
+  /** What the view has made way for when it is measured. The keyboard may tell more before the next drawing. */
   const drawn = useRef(0);
   useLayoutEffect(() => {
     drawn.current = keyboard.covers;
@@ -36,16 +38,26 @@ export function useKeyboardCover(
       : (['keyboardDidShow', 'keyboardDidHide'] as const);
     const subscriptions = [
       Keyboard.addListener(show, ({ endCoordinates }) =>
-        scroll.current
-          ?.getNativeScrollRef()
-          ?.measure((_x, _y, _width, height, _left, top) =>
-            setKeyboard({ covers: Math.max(0, top + height + drawn.current - endCoordinates.screenY) }),
-          ),
+        viewOf()?.measure((_x, _y, _width, height, _left, top) =>
+          setKeyboard({ covers: Math.max(0, top + height + drawn.current - endCoordinates.screenY) }),
+        ),
       ),
       Keyboard.addListener(hide, () => setKeyboard({ covers: 0 })),
     ];
     return () => subscriptions.forEach(subscription => subscription.remove());
-  }, [scroll, enabled, avoided]);
+  }, [viewOf, enabled, avoided]);
+
+  return keyboard;
+}
+
+/** The height of a scroll view that the keyboard covers. Scrolls the focused input clear of the keyboard. */
+export function useKeyboardCover(
+  scroll: RefObject<ScrollView | null>,
+  content: RefObject<View | null>,
+  enabled: boolean,
+): number {
+  const viewOf = useCallback(() => scroll.current?.getNativeScrollRef(), [scroll]);
+  const keyboard = useCover(viewOf, enabled);
 
   useEffect(() => {
     const input = keyboard.covers > 0 && TextInput.State.currentlyFocusedInput();

@@ -1,11 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { CRM_HOME_URL } from '@/config/env';
 import { CrmWebView } from '@/modules/common/pages/webPages/CrmWebView';
 import { isAddress } from '@/services/webPages/pageAddress';
 import { StandIn } from '@/VyComponent/base/list/StandIn';
-import { isAndroid } from '@/VyComponent/base/metrics';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
 declare module '@/api/Calls' {
@@ -42,10 +41,10 @@ export function Diduda() {
     );
   }
   return (
-    <KeyboardAvoidingView style={styles.screen} behavior="height" enabled={isAndroid()}>
+    <View style={styles.screen}>
       <VyTitleBar type="ONLY_SAFE_VIEW" isGradients gradientsColors={RED} barStyle="light-content" />
       <CrmWebView uri={uri} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

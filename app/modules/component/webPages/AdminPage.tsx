@@ -16,6 +16,7 @@ import { originOf, pageAddress, plainAddress } from '@/services/webPages/pageAdd
 import type { PageRequests } from './answerPage';
 import { type H5Page, h5Message } from './H5Page';
 import { PageHost } from './PageHost';
+import { PageRoom } from './PageRoom';
 import { notePageSeed } from './PageTraces';
 import { useHoldingScreen } from './useHoldingScreen';
 
@@ -75,10 +76,10 @@ export const AdminPage = observer(function AdminPage({
 
   if (!isAdmin) {
     return (
-      <>
+      <PageRoom>
         {titleBar}
         <WebPage uri={address} />
-      </>
+      </PageRoom>
     );
   }
   return (

@@ -1,7 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useRef } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
-import { isAndroid } from '@/VyComponent/base/metrics';
 import { AdminPage, type AdminPageHandle } from './AdminPage';
 import { bridgeRequests } from './bridgeRequests';
 import { bridgeSeed } from './pageSeeds';
@@ -20,17 +18,13 @@ export function BusinessWebView({ uri, routeParams, titleBar }: BusinessWebViewP
   const page = useRef<AdminPageHandle>(null);
   useFocusEffect(useCallback(() => page.current?.postMessage('onFocus'), []));
   return (
-    <KeyboardAvoidingView style={FILL} behavior="padding" enabled={isAndroid()}>
-      <AdminPage
-        ref={page}
-        uri={uri}
-        params={routeParams}
-        requests={bridgeRequests}
-        seedOf={bridgeSeed}
-        titleBar={titleBar}
-      />
-    </KeyboardAvoidingView>
+    <AdminPage
+      ref={page}
+      uri={uri}
+      params={routeParams}
+      requests={bridgeRequests}
+      seedOf={bridgeSeed}
+      titleBar={titleBar}
+    />
   );
 }
-
-const FILL = { flex: 1 };

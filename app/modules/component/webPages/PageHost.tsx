@@ -4,6 +4,7 @@ import { TalkingPage, type TalkingPageHandle, type TalkingPageProps } from '@/pl
 import { originOf } from '@/services/webPages/pageAddress';
 import { LoadState } from '../screen/LoadState';
 import { answerPage, type PageRequests, type RequestField } from './answerPage';
+import { PageRoom } from './PageRoom';
 
 interface PageHostProps<Host> extends Pick<TalkingPageProps, 'uri' | 'seed' | 'isOutside'> {
   ref: Ref<TalkingPageHandle>;
@@ -47,7 +48,7 @@ export function PageHost<Host>({
   };
 
   return (
-    <View style={styles.screen}>
+    <PageRoom>
       {titleBar}
       <View style={state === 'there' ? styles.over : styles.screen}>
         <TalkingPage
@@ -64,7 +65,7 @@ export function PageHost<Host>({
           />
         )}
       </View>
-    </View>
+    </PageRoom>
   );
 }
 

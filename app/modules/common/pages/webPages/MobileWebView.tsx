@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BarLink } from '@/modules/component/screen/BarLink';
 import { useParams } from '@/modules/component/screen/useParams';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
 import type { AdminPageHandle } from '@/modules/component/webPages/AdminPage';
 import { H5WebContainer } from '@/modules/component/webPages/H5WebContainer';
 import { userStore } from '@/stores/userStore';
-import { isAndroid } from '@/VyComponent/base/metrics';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { jobShare } from './jobShare';
 
@@ -73,10 +72,10 @@ export function MobileWebView() {
   );
 
   return (
-    <KeyboardAvoidingView style={styles.screen} behavior="padding" enabled={isAndroid()}>
+    <View style={styles.screen}>
       {!needHideTitleBar && titleBar}
       <H5WebContainer ref={page} params={params} titleBar={needHideTitleBar && titleBar} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 
