@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import WebView from 'react-native-webview';
 import { links } from './links';
 import { callScript, type PageSeed, seedScript } from './callScript';
+import { pageSettings } from './WebPage';
 
 export interface TalkingPageHandle {
   /**
@@ -48,10 +49,10 @@ export function TalkingPage({ ref, uri, onMessage, seed, onLoaded, isOutside = f
   }));
   return (
     <WebView
+      {...pageSettings}
       ref={view}
       source={{ uri }}
       originWhitelist={ANY}
-      geolocationEnabled={false}
       bounces={false}
       mixedContentMode={isOutside ? 'never' : 'compatibility'}
       allowsBackForwardNavigationGestures={isOutside}
