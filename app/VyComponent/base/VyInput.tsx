@@ -174,7 +174,8 @@ export function VyInput({
       {...input}
       ref={native}
       {...(value == null ? { defaultValue } : { value: String(value) })}
-      numberOfLines={numberOfLines}
+      // Phones let the input grow no further than that.
+      numberOfLines={grows && numberOfLines === 1 ? undefined : numberOfLines}
       editable={editable}
       onChangeText={take}
       onSubmitEditing={submit}

@@ -17,9 +17,11 @@ interface WheelProps {
   onTurn: (index: number) => void;
   /** What a screen reader calls the wheel. */
   name?: string;
+  /** The room it takes beside others. */
+  share?: number;
 }
 
-export function Wheel({ labels, index, onTurn, name }: WheelProps) {
+export function Wheel({ labels, index, onTurn, name, share = 1 }: WheelProps) {
   const view = useRef<SnapViewHandle>(null);
   /** The row in the middle, or the one the wheel is on its way to by itself. */
   const place = useRef({ index, moving: false });
@@ -50,7 +52,7 @@ export function Wheel({ labels, index, onTurn, name }: WheelProps) {
   };
 
   return (
-    <View style={styles.wheel}>
+    <View style={[styles.wheel, { flex: share }]}>
       <SnapView
         ref={view}
         step={ROW}
@@ -91,7 +93,7 @@ const Row = memo(function Row({ label, row, chosen, onPress }: RowProps) {
 });
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: ROW * SHOWN },
+  wheel: { height: ROW * SHOWN },
   row: {
     height: ROW,
     lineHeight: ROW,

@@ -29,6 +29,8 @@ interface Column {
   read: (moment: Moment) => number;
   write: (moment: Moment, value: number) => Moment;
   label: (value: number) => string;
+  /** The room it takes, where the others take 1. */
+  share?: number;
 }
 
 const part = (index: number, label: Column['label']): Column => ({
@@ -49,6 +51,7 @@ const monthsOfYears: Column = {
     const year = Math.floor(value / 12);
     return `${year === now()[YEAR] ? '' : `${year}年`}${(value % 12) + 1}月`;
   },
+  share: 1.5,
 };
 
 const year = part(YEAR, value => `${value}年`);
@@ -77,6 +80,7 @@ export function columnsOf(set: WheelSet, moment: Moment, limits: Limits, minuteI
     const values = range(first, to + 1, step);
     return {
       labels: values.map(column.label),
+      share: column.share,
       index: Math.floor((column.read(moment) - first) / step),
       at: (index: number) => within(column.write(moment, first + index * step), limits),
     };

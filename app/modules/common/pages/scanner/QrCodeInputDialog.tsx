@@ -5,6 +5,7 @@ import { DialogPanel } from '@/VyComponent/base/DialogPanel';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { Overlay, type OverlayHandle } from '@/VyComponent/base/Overlay';
 import { color } from '@/VyComponent/base/theme';
+import { useAutoFocus } from '@/VyComponent/base/useAutoFocus';
 import { VyText } from '@/VyComponent/base/VyText';
 
 export interface QrCodeInputDialogHandle extends OverlayHandle {
@@ -23,6 +24,8 @@ interface QrCodeInputDialogProps {
 /** Takes the digits that are printed under a label. */
 export function QrCodeInputDialog({ ref, visible, onConfirm, onClose }: QrCodeInputDialogProps) {
   const overlay = useRef<OverlayHandle>(null);
+  const input = useRef<TextInput>(null);
+  useAutoFocus(input, visible);
   const [digits, setDigits] = useState('');
   const [isWrong, setIsWrong] = useState(false);
   const [shake] = useState(() => new Animated.Value(0));
@@ -55,13 +58,13 @@ export function QrCodeInputDialog({ ref, visible, onConfirm, onClose }: QrCodeIn
       >
         <Animated.View style={{ transform: [{ translateX: shake.interpolate(SWINGS) }] }}>
           <TextInput
+            ref={input}
             value={digits}
             onChangeText={text => {
               setDigits(text.replace(/\D/g, ''));
               setIsWrong(false);
             }}
             onBlur={() => setIsWrong(false)}
-            autoFocus
             // Eight digits leave the next ones no room.
             selectTextOnFocus
             maxLength={8}
