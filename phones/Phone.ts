@@ -57,6 +57,8 @@ export class Phone {
   readonly app: AppGlobals;
   /** What the app complained about. A journey fails by it. */
   readonly errors: string[] = [];
+  /** Hears of each picture. */
+  onFrame = (): void => undefined;
   private readonly clock: Clock;
   private readonly callable = {} as Callable;
 
@@ -116,6 +118,7 @@ export class Phone {
     for (let end = this.clock.now + millis; this.clock.now < end || !this.network.isQuiet;) {
       await this.network.replies();
       await this.clock.tickAsync(FRAME);
+      this.onFrame();
     }
   }
 

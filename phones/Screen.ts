@@ -12,9 +12,12 @@ export type Dispatch = (handle: unknown, event: string, data: object) => void;
 
 const withProps = (view: View, props?: object): View => ({ ...view, props: { ...view.props, ...props } });
 
-/** All views from back to front; of screens that lie on each other only the last. */
-const inFront = (some: View[]): View[] =>
-  some.flatMap(view => [view, ...inFront(view.children.slice(view.type === 'RNSScreenStack' ? -1 : 0))]);
+/** What stands in a view; of screens that lie on each other only the last. */
+export const shownIn = ({ type, children }: View): View[] =>
+  children.slice(type === 'RNSScreenStack' ? -1 : 0);
+
+/** All views from back to front. */
+const inFront = (some: View[]): View[] => some.flatMap(view => [view, ...inFront(shownIn(view))]);
 
 const withChildren = (view: View): View[] => [view, ...view.children.flatMap(withChildren)];
 
@@ -27,8 +30,11 @@ const isNamed = (name: string) => (view: View) =>
 
 /** What React Native has drawn. There is no layout: what is covered can be read and pressed as well. */
 export class Screen {
-  private views: View[] = [];
+  /** The outermost ones. */
+  views: View[] = [];
   private dispatch: Dispatch | undefined;
+  /** The input that the app has opened the keyboard for last. */
+  focused: View | undefined;
   /** Hears of each drawing. */
   onDrawn = (): void => undefined;
 
@@ -49,6 +55,9 @@ export class Screen {
       children: [],
     }),
     appendChild: (parent: View, child: View) => parent.children.push(child),
+    dispatchCommand: (view: View, command: string) => {
+      if (command === 'focus') this.focused = view;
+    },
     createChildSet: (): View[] => [],
     appendChildToSet: (set: View[], child: View) => set.push(child),
     completeRoot: (_root: number, set: View[]) => {

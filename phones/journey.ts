@@ -1,7 +1,9 @@
 import type { AddressInfo } from 'node:net';
 import { expect, test as playwright } from '@playwright/test';
+import { loadYoga } from 'yoga-layout/load';
 import { startServer } from '../gateway/server';
 import type { System } from './buildBundles';
+import { Layout } from './Layout';
 import type { Answers } from './nativeModules';
 import { Phone } from './Phone';
 
@@ -14,6 +16,8 @@ interface Fixtures {
   gateway: string;
   /** Turns on a new phone, whose native code answers like this. */
   turnOn: (answers?: Answers) => Phone;
+  /** Turns on a phone whose window is this large, and whose views have their places in it. */
+  layOut: (width: number, height: number) => { phone: Phone; layout: Layout };
 }
 
 export const test = playwright.extend<Fixtures & PhoneOptions>({
@@ -32,5 +36,14 @@ export const test = playwright.extend<Fixtures & PhoneOptions>({
       return phone;
     });
     expect(phones.flatMap(({ errors }) => errors)).toEqual([]);
+  },
+  layOut: async ({ turnOn }, provide) => {
+    const yoga = await loadYoga();
+    await provide((width, height) => {
+      const layout = new Layout(yoga, width, height);
+      const phone = turnOn(layout.answers);
+      layout.follow(phone);
+      return { phone, layout };
+    });
   },
 });

@@ -12,3 +12,13 @@ test('the camera reads the label of a machine, which is looked up', async ({ tur
   await phone.pass(1000);
   expect(found).toEqual(['10000003']);
 });
+
+test('the keyboard rises for the digits of a label', async ({ turnOn }) => {
+  const phone = turnOn();
+  await phone.signIn({ mobile: '13800000003' });
+  phone.app.$push('QRCodeScanner', {});
+  await phone.press('输入二维码ID');
+  await phone.pass(1000);
+  // Android takes no notice of `autoFocus` in a window that is about to open.
+  expect(phone.screen.focused?.props.placeholder).toBe('请手动输入二维码');
+});

@@ -4,24 +4,33 @@ import type { Answers } from './nativeModules';
 /** The time between two pictures on screen, in milliseconds. */
 export const FRAME = 16;
 
-const [width, height] = [375, 812];
-const size = { width, height, scale: 3, fontScale: 1 };
-const metrics = { frame: { x: 0, y: 0, width, height }, insets: { top: 44, right: 0, bottom: 34, left: 0 } };
+const [WIDTH, HEIGHT] = [375, 812];
+
+/** What a phone says about its window. */
+export function windowAnswers(width: number, height: number): Answers {
+  const size = { width, height, scale: 3, fontScale: 1 };
+  const insets = { top: 44, right: 0, bottom: 34, left: 0 };
+  const metrics = { frame: { x: 0, y: 0, width, height }, insets };
+  return {
+    'DeviceInfo.getConstants': () => ({ Dimensions: { window: size, screen: size } }),
+    'RNCSafeAreaContext.getConstants': () => ({ initialWindowMetrics: metrics }),
+  };
+}
+
 const permission = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
 const allowed = () => Promise.resolve(permission);
 
 type Measured = (x: number, y: number, width: number, height: number, pageX: number, pageY: number) => void;
-const measure = (...args: unknown[]) => (args.at(-1) as Measured)(0, 0, width, 40, 0, 0);
+const measure = (...args: unknown[]) => (args.at(-1) as Measured)(0, 0, WIDTH, 40, 0, 0);
 
 /** What a phone says about itself. It lets the app do all that it asks for. */
 export const systemAnswers: Answers = {
+  ...windowAnswers(WIDTH, HEIGHT),
   'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
   'NativeDOMCxx.measure': measure,
   'NativeDOMCxx.measureLayout': measure,
   'AppState.getConstants': () => ({ initialAppState: 'active' }),
-  'DeviceInfo.getConstants': () => ({ Dimensions: { window: size, screen: size } }),
   'PlatformConstants.getConstants': () => ({ Version: 34, osVersion: '17.5', interfaceIdiom: 'phone' }),
-  'RNCSafeAreaContext.getConstants': () => ({ initialWindowMetrics: metrics }),
   // The server knows no newer one.
   'ExpoApplication.nativeApplicationVersion': '99.0.0',
   'expo.__expo_app_identifier__': '',

@@ -1,0 +1,182 @@
+import { constantCase, upperFirst } from 'es-toolkit';
+import type { Config, Node, Yoga } from 'yoga-layout/load';
+import type { Answers } from './nativeModules';
+import type { Phone } from './Phone';
+import { shownIn, type View } from './Screen';
+import { windowAnswers } from './systemAnswers';
+import { lettersIn, textSize } from './textSize';
+
+/** Where a view stands in the window. */
+export interface Place {
+  view: View;
+  parent?: Place;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+type Set = (node: Node, value: never) => void;
+
+/** In the order that Yoga counts them. */
+const SIDES = ['Left', 'Top', 'Right', 'Bottom', 'Start', 'End', 'Horizontal', 'Vertical', ''];
+const LENGTHS = ['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight'];
+const NUMBERS = [...LENGTHS, 'aspectRatio', 'flex', 'flexGrow', 'flexShrink', 'flexBasis'];
+const WORDS = {
+  alignContent: 'ALIGN',
+  alignItems: 'ALIGN',
+  alignSelf: 'ALIGN',
+  display: 'DISPLAY',
+  flexDirection: 'FLEX_DIRECTION',
+  flexWrap: 'WRAP',
+  justifyContent: 'JUSTIFY',
+  overflow: 'OVERFLOW',
+  position: 'POSITION_TYPE',
+};
+
+/** How Yoga, phones' own engine, takes the styles of React Native. */
+function stylesOf(yoga: Yoga): Record<string, Set> {
+  const styles: Record<string, Set> = {
+    gap: (node, value) => node.setGap(yoga.GUTTER_ALL, value),
+    rowGap: (node, value) => node.setGap(yoga.GUTTER_ROW, value),
+    columnGap: (node, value) => node.setGap(yoga.GUTTER_COLUMN, value),
+  };
+  SIDES.forEach((side, edge) => {
+    styles[`margin${side}`] = (node, value) => node.setMargin(edge, value);
+    styles[`padding${side}`] = (node, value) => node.setPadding(edge, value);
+    styles[`border${side}Width`] = (node, value) => node.setBorder(edge, value);
+    if (edge < 4) styles[side.toLowerCase()] = (node, value) => node.setPosition(edge, value);
+  });
+  const setter = (name: string) => (node: Node, value: unknown) =>
+    (node as unknown as Record<string, (value: unknown) => void>)[`set${upperFirst(name)}`]!(value);
+  for (const name of NUMBERS) styles[name] = setter(name);
+  for (const [name, kind] of Object.entries(WORDS)) {
+    const set = setter(name === 'position' ? 'positionType' : name);
+    styles[name] = (node, value) => set(node, yoga[`${kind}_${constantCase(value)}` as keyof Yoga]);
+  }
+  return styles;
+}
+
+/** What is in front. */
+function childrenOf(view: View): View[] {
+  const page = Number(view.props.initialPage ?? 0);
+  return view.type === 'RNCViewPager' ? view.children.slice(page, page + 1) : shownIn(view);
+}
+
+const within = ({ parent, x, y, width, height }: Place, other = parent) =>
+  [x - (other?.x ?? 0), y - (other?.y ?? 0), width, height] as const;
+
+const isWindow = ({ type }: View) => type === 'RCTModalHostView';
+export const isText = ({ type }: View) => type === 'RCTText';
+export const isInput = ({ type }: View) => type.includes('TextInput');
+
+/** Where native code puts the views of a phone. The app is told, as by native code. */
+export class Layout {
+  /** What is in front, from back to front. */
+  places: Place[] = [];
+  /** The last place of each view, whatever lies above it by now. */
+  private readonly known = new Map<number, Place>();
+  private readonly told = new Map<number, string>();
+  private readonly config: Config;
+  private readonly styles: Record<string, Set>;
+  private drawn: View[] = [];
+  private phone: Phone | undefined;
+
+  constructor(
+    private readonly yoga: Yoga,
+    private readonly width: number,
+    private readonly height: number,
+  ) {
+    this.styles = stylesOf(yoga);
+    this.config = yoga.Config.create();
+    this.config.setErrata(yoga.ERRATA_ALL);
+    this.config.setPointScaleFactor(3);
+  }
+
+  get answers(): Answers {
+    type Done = (...place: number[]) => void;
+    return {
+      ...windowAnswers(this.width, this.height),
+      'NativeDOMCxx.measure': (view: View, done: Done) => {
+        const place = this.placeOf(view);
+        done(...within(place), place.x, place.y);
+      },
+      'NativeDOMCxx.measureLayout': (view: View, other: View, _failed: unknown, done: Done) =>
+        done(...within(this.placeOf(view), this.placeOf(other))),
+    };
+  }
+
+  /** Lays out each picture of a phone that has these answers. */
+  follow(phone: Phone): void {
+    this.phone = phone;
+    phone.onFrame = () => this.tell();
+  }
+
+  private placeOf(view: View): Place {
+    this.update();
+    return this.known.get(view.tag) ?? { view, x: 0, y: 0, width: 0, height: 0 };
+  }
+
+  private update(): void {
+    const { views = [] } = this.phone?.screen ?? {};
+    if (views === this.drawn) return;
+    this.drawn = views;
+    const { width, height } = this;
+    const window: View = { tag: 0, type: 'Window', props: { width, height }, handle: null, children: views };
+    const root = this.nodeOf(window);
+    root.calculateLayout(width, height);
+    this.places = [];
+    this.place(window, root);
+    root.freeRecursive();
+  }
+
+  private nodeOf(view: View): Node {
+    const { yoga } = this;
+    const node = yoga.Node.create(this.config);
+    for (const [name, value] of Object.entries(view.props))
+      if (value != null) this.styles[name]?.(node, value as never);
+    // The system makes these as large as what they stand in.
+    if (isWindow(view) || view.type === 'RNSScreen') {
+      node.setPositionType(yoga.POSITION_TYPE_ABSOLUTE);
+      node.setWidth(isWindow(view) ? this.width : '100%');
+      node.setHeight(isWindow(view) ? this.height : '100%');
+    }
+    if (isText(view) || isInput(view)) this.measure(node, view);
+    else childrenOf(view).forEach((child, index) => node.insertChild(this.nodeOf(child), index));
+    return node;
+  }
+
+  private measure(node: Node, view: View): void {
+    const letters = lettersIn(view);
+    const isOneLine = isInput(view) && !view.props.multiline;
+    const most = Number(view.props.numberOfLines) || undefined;
+    node.setMeasureFunc((width, mode) => {
+      const room = mode === this.yoga.MEASURE_MODE_UNDEFINED ? Infinity : width;
+      const size = textSize(letters, isOneLine ? Infinity : room, most);
+      return { width: Math.min(size.width, room), height: size.height };
+    });
+  }
+
+  private place(view: View, node: Node, parent?: Place): void {
+    const { left, top, width, height } = node.getComputedLayout();
+    const place: Place = { view, x: 0, y: 0, width, height };
+    if (parent && !isWindow(view)) Object.assign(place, { parent, x: parent.x + left, y: parent.y + top });
+    this.places.push(place);
+    this.known.set(view.tag, place);
+    if (node.getChildCount() > 0)
+      childrenOf(view).forEach((child, index) => this.place(child, node.getChild(index), place));
+  }
+
+  /** `onLayout`, wherever something has changed. */
+  private tell(): void {
+    this.update();
+    for (const place of this.places) {
+      const { view } = place;
+      const [x, y, width, height] = within(place);
+      const now = [x, y, width, height].join();
+      if (!view.props.onLayout || this.told.get(view.tag) === now) continue;
+      this.told.set(view.tag, now);
+      this.phone?.screen.send(view, 'topLayout', { layout: { x, y, width, height } });
+    }
+  }
+}

@@ -1,0 +1,92 @@
+import { isInput, isText, type Layout, type Place } from './Layout';
+import type { View } from './Screen';
+import { lettersIn, textSize } from './textSize';
+
+/** Letters that an input shows at least. */
+const TYPED = 5;
+
+const isButton = ({ props }: View) => !!props.onClick;
+const isPicture = ({ type }: View) => type.endsWith('ExpoImage');
+const isScroller = ({ type }: View) => type.endsWith('ScrollView');
+
+/** What somebody looks for. */
+const isWanted = (view: View) =>
+  isText(view) ? lettersIn(view).length > 0 : isInput(view) || isButton(view) || isPicture(view);
+
+/** Hides what is behind it, or takes its touches. */
+const isSolid = ({ props }: View) => !!props.backgroundColor || props.collapsable === false;
+
+const parentsOf = ({ parent }: Place): Place[] => (parent ? [parent, ...parentsOf(parent)] : []);
+
+function isCut({ view, width, height }: Place): boolean {
+  const letters = lettersIn(view);
+  if (isInput(view) && !view.props.multiline) {
+    // What was entered scrolls; its hint doesn't.
+    const hint = view.props.text ? 0 : textSize(letters).width;
+    return width < Math.max(hint, TYPED * Number(view.props.fontSize ?? 14));
+  }
+  const { lines, height: needed } = textSize(letters, width);
+  return lines > (Number(view.props.numberOfLines) || Infinity) || needed > height + 2;
+}
+
+/** Whether all of it can be seen, if need be by scrolling. */
+function isWithinReach(place: Place): boolean {
+  const fits = (edge: Place, start: 'x' | 'y', size: 'width' | 'height') =>
+    place[start] > edge[start] - 1 && place[start] + place[size] < edge[start] + edge[size] + 1;
+  for (const edge of parentsOf(place)) {
+    const { view, parent } = edge;
+    const isAcross = view.children.some(({ props }) => props.flexDirection === 'row');
+    if (isScroller(view)) return isAcross ? fits(edge, 'y', 'height') : fits(edge, 'x', 'width');
+    const cutsOff = view.props.overflow === 'hidden' || !parent;
+    if (cutsOff && !(fits(edge, 'x', 'width') && fits(edge, 'y', 'height'))) return false;
+  }
+  return true;
+}
+
+/** Whether one lies on the other. A note may reach into the lower end of a button. */
+function isOn(front: Place, { view, x, y, width, height }: Place): boolean {
+  const edge = isButton(view) ? height / 4 : 0;
+  return (
+    Math.min(x + width, front.x + front.width) - Math.max(x, front.x) > 3 &&
+    Math.min(y + height - edge, front.y + front.height) - Math.max(y + edge, front.y) > 5
+  );
+}
+
+function flawOf(place: Place, inFront: Place[]): string | undefined {
+  const { view, width, height } = place;
+  if (width < 1 || height < 1) return 'has no size';
+  if (isPicture(view)) return undefined;
+  if ((isText(view) || isInput(view)) && isCut(place)) return 'is cut';
+  if (!isWithinReach(place)) return 'sticks out';
+  // What scrolls comes out from under what doesn't.
+  const scroller = parentsOf(place).find(one => isScroller(one.view));
+  const cover = inFront.find(one => {
+    const parents = parentsOf(one);
+    return isOn(one, place) && !parents.includes(place) && (!scroller || parents.includes(scroller));
+  });
+  return cover && `is covered by ${nameOf(cover.view)}`;
+}
+
+function nameOf(view: View): string {
+  const { accessibilityLabel } = view.props as { accessibilityLabel?: string };
+  const text = lettersIn(view).map(({ char }) => char);
+  return accessibilityLabel || text.join('') || view.type;
+}
+
+/** What a user would stumble over in the foremost window: whatever is cut, covered or without size. */
+export function flawsOf({ places }: Layout): string[] {
+  const window = places.findLast(({ parent }) => !parent);
+  const shown = places.filter(place => {
+    const all = [place, ...parentsOf(place)];
+    return (
+      all.at(-1) === window &&
+      (isWanted(place.view) || isSolid(place.view)) &&
+      !all.some(({ view }) => view.props.pointerEvents === 'none')
+    );
+  });
+  return shown.flatMap((place, index) => {
+    const flaw = isWanted(place.view) && flawOf(place, shown.slice(index + 1));
+    const at = [place.x, place.y, place.width, place.height].map(Math.round).join(' ');
+    return flaw ? `${nameOf(place.view)} ${flaw} (${at})` : [];
+  });
+}

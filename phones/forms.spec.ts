@@ -1,0 +1,23 @@
+import { expect } from '@playwright/test';
+import { flawsOf } from './flaws';
+import { test } from './journey';
+
+test('a long text can be read whole while it is typed, and so can the months of other years', async ({
+  system,
+  layOut,
+}) => {
+  const { phone, layout } = layOut(375, 812);
+  await phone.signIn();
+  phone.app.$navigate('NewVisit', { type: 'CUSTOMER' });
+  await phone.type('拜访对象', '欧阳建国、'.repeat(6));
+  await phone.pass(1000);
+  expect(flawsOf(layout)).toEqual([]);
+  const { height } = layout.places.find(({ view }) => view.props.accessibilityLabel === '拜访对象')!;
+  // An iPhone shows the end of it.
+  if (system === 'android') expect(height).toBeGreaterThan(44);
+
+  phone.app.$navigate('ApplySuspensionEdit', { type: 'FORCE', customerOrderId: '350021' });
+  await phone.press('报停起始时间，请选择日期');
+  await phone.find('选择月日时分');
+  expect(flawsOf(layout)).toEqual([]);
+});
