@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPdf } from '@/form/attachments/FileAttachment';
+import { useWindowSize } from '@/platform/window';
 import { DownloadFile } from '@/services/documents/DownloadFile';
 import type { StoredFile } from '@/services/documents/StoredFile';
 import { StandIn } from '@/VyComponent/base/list/StandIn';
-import { screenH, screenW } from '@/VyComponent/base/metrics';
 import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 import { isPrivateFile } from '@/VyComponent/base/picture/pictureAddress';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -60,6 +60,8 @@ export function FilePager({
 
 function Picture({ file }: { file: StoredFile }) {
   const { url = '' } = file;
+  // A pressable picture has no frame to fill.
+  const { width, height } = useWindowSize();
   // A private picture isn't shown; pressing it fetches it.
   const isPrivate = isPrivateFile(url);
   return (
@@ -67,7 +69,7 @@ function Picture({ file }: { file: StoredFile }) {
       <VyImageView
         source={{ uri: url }}
         viewImage={!isPrivate}
-        style={styles.picture}
+        style={{ width: width - 32, height: height - 240 }}
         onPress={isPrivate ? () => DownloadFile(file) : undefined}
       />
     </View>
@@ -96,8 +98,6 @@ const styles = StyleSheet.create({
   pager: { flex: 1 },
   file: { flex: 1 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // A pressable picture has no frame to fill.
-  picture: { width: screenW - 32, height: screenH - 240 },
   bar: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   turn: {
     width: 40,

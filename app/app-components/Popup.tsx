@@ -16,7 +16,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
-import { px2dp, screenH } from '@/VyComponent/base/metrics';
+import { useWindowSize } from '@/platform/window';
+import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 
 interface PopupContent {
@@ -67,6 +68,7 @@ export function Popup({
   const [open, setOpen] = useState<{ place: LayoutRectangle; render: () => ReactNode }>();
   const [progress] = useState(() => new Animated.Value(0));
   const isOpen = open !== undefined;
+  const { height: windowHeight } = useWindowSize();
   const panel = useRef<View>(null);
 
   const hidden = useRef(onHide);
@@ -100,7 +102,7 @@ export function Popup({
       {backdrop && (
         <View
           testID="backdrop"
-          style={styles.backdrop}
+          style={[styles.backdrop, { height: windowHeight }]}
           onStartShouldSetResponder={() => true}
           onResponderRelease={hide}
         />
@@ -130,14 +132,7 @@ const TIP = px2dp(10);
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0, zIndex: 10, pointerEvents: 'box-none' },
   fitting: { bottom: 0 },
-  backdrop: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: screenH,
-    backgroundColor: color.modalColor,
-  },
+  backdrop: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: color.modalColor },
   panel: { flexShrink: 1, backgroundColor: color.white, transformOrigin: 'top' },
   below: {
     marginTop: TIP / 2,

@@ -1,33 +1,43 @@
 import { Image } from 'expo-image';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet } from 'react-native';
-import { px2dp, screenH, screenW } from '@/VyComponent/base/metrics';
+import { useWindowSize, windowSize } from '@/platform/window';
+import { px2dp } from '@/VyComponent/base/metrics';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { DebugConsolePanel } from './DebugConsolePanel';
 
 const SIZE = px2dp(44);
-const START = { x: screenW - px2dp(64), y: screenH - px2dp(108) };
+/** Places are told from the lower right corner. */
+const START = { x: -px2dp(20), y: -px2dp(64) };
 /** A finger that rests is never quite still. */
 const SLOP = 6;
 
-const within = (place: number, room: number) => Math.min(Math.max(place, 0), room - SIZE);
+const within = (place: number, room: number) => Math.min(Math.max(place, SIZE - room), 0);
+
+function moved({ x, y }: typeof START, dx: number, dy: number) {
+  const { width, height } = windowSize();
+  return { x: within(x + dx, width), y: within(y + dy, height) };
+}
 
 /** Floats over a test build, out of the way wherever it is dragged. A long press shows what the app has been doing. */
 export function DebugConsoleButton() {
   const [isOpen, setIsOpen] = useState(false);
   const place = useRef(START);
   const [position] = useState(() => new Animated.ValueXY(START));
-  const [drag] = useState(() => {
-    const to = ({ dx, dy }: { dx: number; dy: number }) => ({
-      x: within(place.current.x + dx, screenW),
-      y: within(place.current.y + dy, screenH),
-    });
-    return PanResponder.create({
+  const [drag] = useState(() =>
+    PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > SLOP,
-      onPanResponderMove: (_, moved) => position.setValue(to(moved)),
-      onPanResponderRelease: (_, moved) => void (place.current = to(moved)),
-    });
-  });
+      onPanResponderMove: (_, { dx, dy }) => position.setValue(moved(place.current, dx, dy)),
+      onPanResponderRelease: (_, { dx, dy }) => void (place.current = moved(place.current, dx, dy)),
+    }),
+  );
+
+  const { width, height } = useWindowSize();
+  // A phone that is folded has less room.
+  useEffect(() => {
+    place.current = moved(place.current, 0, 0);
+    position.setValue(place.current);
+  }, [width, height, position]);
 
   const open = () => {
     $log('long press');
@@ -49,7 +59,7 @@ export function DebugConsoleButton() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, left: 0, width: SIZE, height: SIZE },
+  place: { position: 'absolute', right: 0, bottom: 0, width: SIZE, height: SIZE },
   // A mouse would take hold of the picture itself.
   logo: { width: SIZE, height: SIZE, pointerEvents: 'none' },
 });

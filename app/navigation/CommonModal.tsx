@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
-import { screenH, screenW } from '@/VyComponent/base/metrics';
+import { windowSize } from '@/platform/window';
 import { useKeepsOffSecondTap } from '@/VyComponent/base/secondTap';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { windows } from '@/VyComponent/base/windows';
@@ -44,12 +44,12 @@ const readPlace = ({
 type Place = ReturnType<typeof readPlace>;
 type Slide = Exclude<Place['animationType'], 'fade' | 'popover'>;
 
-/** Where a sliding content stands, and how far outside it starts. */
+/** Where a sliding content stands, and how many windows outside it starts. */
 const SLIDES: Record<Slide, { edges: ViewStyle; axis: 'translateX' | 'translateY'; from: number }> = {
-  bottom: { edges: { left: 0, right: 0, bottom: 0 }, axis: 'translateY', from: (screenH * 2) / 3 },
-  top: { edges: { left: 0, right: 0, top: 0 }, axis: 'translateY', from: (-screenH * 2) / 3 },
-  left: { edges: { top: 0, bottom: 0, left: 0 }, axis: 'translateX', from: -screenW },
-  right: { edges: { top: 0, bottom: 0, right: 0 }, axis: 'translateX', from: screenW },
+  bottom: { edges: { left: 0, right: 0, bottom: 0 }, axis: 'translateY', from: 2 / 3 },
+  top: { edges: { left: 0, right: 0, top: 0 }, axis: 'translateY', from: -2 / 3 },
+  left: { edges: { top: 0, bottom: 0, left: 0 }, axis: 'translateX', from: -1 },
+  right: { edges: { top: 0, bottom: 0, right: 0 }, axis: 'translateX', from: 1 },
 };
 
 interface Shown {
@@ -157,7 +157,9 @@ function contentStyle(
     return { left: 0, right: 0, top: popoverTop, height: move(0, popoverHeight) };
   }
   const { edges, axis, from } = SLIDES[animationType as Slide] ?? SLIDES.right;
-  const offset = { [axis]: move(from, 0) } as { translateX: Motion } | { translateY: Motion };
+  const { width, height } = windowSize();
+  const way = from * (axis === 'translateX' ? width : height);
+  const offset = { [axis]: move(way, 0) } as { translateX: Motion } | { translateY: Motion };
   return [edges, animationType === 'bottom' && { bottom: bottomAnimHeight }, { transform: [offset] }];
 }
 

@@ -1,5 +1,7 @@
+import { range } from 'es-toolkit';
 import { StyleSheet, Text, View } from 'react-native';
-import { px2dp, screenH } from './metrics';
+import { useWindowSize } from '@/platform/window';
+import { px2dp } from './metrics';
 
 export interface ImageViewerWatermarkProps {
   content?: string;
@@ -19,13 +21,15 @@ export function ImageViewerWatermark({
   rotateZ = -20,
 }: ImageViewerWatermarkProps) {
   // A column is one text with a mark on each line: a view for each mark would be a hundred views.
-  const column = Array(Math.floor(screenH / height + 1))
+  const window = useWindowSize();
+  const column = Array(Math.floor(window.height / height + 1))
     .fill(content)
     .join('\n');
+  const columns = Math.max(5, Math.ceil((window.width + 2 * width) / (MARGIN + width)));
   return (
     <View style={[styles.layer, { left: -width, right: -width }]} aria-hidden>
       <View style={[styles.row, { transform: [{ rotate: `${rotateZ}deg` }] }]}>
-        {[0, 1, 2, 3, 4].map(index => (
+        {range(columns).map(index => (
           <Text
             key={index}
             allowFontScaling={false}
@@ -40,12 +44,14 @@ export function ImageViewerWatermark({
   );
 }
 
+const MARGIN = px2dp(60);
+
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'none' },
   row: { flexDirection: 'row' },
   column: {
     flexShrink: 0,
-    marginLeft: px2dp(60),
+    marginLeft: MARGIN,
     color: 'rgba(204,204,204,0.25)',
     fontSize: px2dp(13),
     textAlign: 'center',

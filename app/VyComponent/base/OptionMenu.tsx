@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useWindowSize } from '@/platform/window';
 import type { PictureName } from '../common/images/images';
 import { ARROW, MENU_RIGHT, MENU_WIDTH, menuPlace, ROW_HEIGHT } from './menuPlace';
 import { px2dp } from './metrics';
@@ -43,7 +44,15 @@ interface MenuProps extends Omit<OptionMenuProps, 'children'> {
 }
 
 function Menu({ options, iconStyle, onSelect, anchor, onClose }: MenuProps) {
-  const { above, top, arrowRight } = menuPlace(anchor, options.length);
+  const { width, height } = useWindowSize();
+  const [opened] = useState({ width, height });
+  const isFolded = width !== opened.width || height !== opened.height;
+  // Another record may stand beside the menu by now.
+  useEffect(() => {
+    if (isFolded) onClose();
+  });
+
+  const { above, top, arrowRight } = menuPlace(anchor, options.length, height);
   const arrow = <View style={[styles.arrow, above ? styles.down : styles.up, { marginRight: arrowRight }]} />;
   const choose = (option: MenuOption, index: number) => {
     onClose();

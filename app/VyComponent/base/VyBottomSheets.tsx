@@ -8,13 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useWindowSize } from '@/platform/window';
 import { Cross } from './Cross';
-import { screenH, screenW } from './metrics';
 import { afterDrag, followsDrag, SHEET, sheetHeights, type SheetState } from './sheetMoves';
 import { VyTouch } from './VyTouch';
-
-export const FULL_HEIGHT = screenH;
-export const FULL_WIDTH = screenW;
 
 interface VyBottomSheetsProps {
   isActive?: boolean;
@@ -66,10 +63,12 @@ export function VyBottomSheets({
   topView,
   children,
 }: VyBottomSheetsProps) {
-  const [{ large, smallOffset }] = useState(() =>
-    sheetHeights(FULL_HEIGHT, { panelLargeHeightPercentage, panelSmallHeightPercentage }),
-  );
-  const [push] = useState(() => new Animated.Value(FULL_HEIGHT));
+  const { height } = useWindowSize();
+  const { large, smallOffset } = sheetHeights(height, {
+    panelLargeHeightPercentage,
+    panelSmallHeightPercentage,
+  });
+  const [push] = useState(() => new Animated.Value(height));
   const [state, setState] = useState<SheetState>(SHEET.CLOSED);
 
   const moveTo = (next: SheetState) => {
@@ -94,7 +93,7 @@ export function VyBottomSheets({
       if (isActive) settle();
     }, 100);
     return () => clearTimeout(timer);
-  }, [isActive, children]);
+  }, [isActive, children, height]);
 
   const [drag] = useState(() => {
     let base = 0;
@@ -126,7 +125,7 @@ export function VyBottomSheets({
           styles.panel,
           {
             height: large,
-            width: fullWidth ? FULL_WIDTH : FULL_WIDTH - 50,
+            right: fullWidth ? 0 : 50,
             transform: [{ translateY: push }],
           },
           style,
@@ -167,7 +166,7 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     left: 0,
-    width: FULL_WIDTH,
+    right: 0,
     zIndex: 1,
     overflow: 'hidden',
     pointerEvents: 'box-none',
@@ -175,6 +174,7 @@ const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
     bottom: 0,
+    left: 0,
     backgroundColor: 'white',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

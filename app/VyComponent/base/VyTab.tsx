@@ -7,7 +7,8 @@ import { useRoute } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { pager } from '@/platform/pager';
-import { px2dp, screenW } from './metrics';
+import { windowSize } from '@/platform/window';
+import { px2dp } from './metrics';
 import { TabHeader } from './tabs/TabHeader';
 import { tabLabel } from './tabs/tabLabel';
 import { TabPage } from './tabs/TabPage';
@@ -85,7 +86,7 @@ export function VyTab({
       )}
       // The system's back key leaves the screen.
       backBehavior="none"
-      initialLayout={{ width: screenW }}
+      initialLayout={{ width: windowSize().width }}
       {...pager}
       style={[pager.style, wrapperStyle]}
       tabBar={showBackIcon ? header : undefined}

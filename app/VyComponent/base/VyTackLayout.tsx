@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { screenW } from './metrics';
+import { windowSize } from '@/platform/window';
 import { Overlay } from './Overlay';
 import { useRecordDue } from './recordDue';
 import { VyTouch } from './VyTouch';
@@ -51,7 +51,8 @@ export function VyTackLayout(props: VyTackLayoutProps) {
   const press = () => {
     if (isDue()) return;
     anchor.current?.measure((x, y, width, height, left, top) => {
-      setPlace({ left, right: screenW - left - width, top, width, height, topHeight: top + height });
+      const right = windowSize().width - left - width;
+      setPlace({ left, right, top, width, height, topHeight: top + height });
       setOpen(!open);
       onPress?.();
     });

@@ -9,13 +9,13 @@ const anchor = (top: number, right = 15) => ({
   topHeight: top + 20,
 });
 
-// The window is 812 high.
 test.each([
   ['under an anchor at the top', anchor(40), 3, { above: false, top: 60 }],
   ['under it while two rows of room remain', anchor(532), 5, { above: false, top: 552 }],
   ['above it otherwise', anchor(533), 5, { above: true, top: 533 - 200 - 8 - 2 }],
+  ['within a window that is too low', anchor(150), 8, { above: true, top: 0 }, 400],
   ['with its arrow at the anchor', anchor(40, 60), 1, { arrowRight: 60 + 7.5 - 8 - 6 }],
   ['with its arrow inside the menu', anchor(40, 300), 1, { arrowRight: 150 - 12 - 2 }],
-])('a menu stands %s', (_, place, rows, expected) => {
-  expect(menuPlace(place, rows)).toMatchObject(expected);
+])('a menu stands %s', (_, place, rows, expected, windowHeight = 812) => {
+  expect(menuPlace(place, rows, windowHeight)).toMatchObject(expected);
 });

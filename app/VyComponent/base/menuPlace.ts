@@ -1,4 +1,4 @@
-import { px2dp, screenH } from './metrics';
+import { px2dp } from './metrics';
 import type { AnchorPlace } from './VyTackLayout';
 
 export const ROW_HEIGHT = px2dp(40);
@@ -9,13 +9,18 @@ export const ARROW = { width: px2dp(12), height: px2dp(8) };
 const GAP = px2dp(2);
 
 /** A menu hangs under its anchor, or stands above it where two rows of room would not be left below. */
-export function menuPlace({ top, height, right, width, topHeight }: AnchorPlace, rows: number) {
+export function menuPlace(
+  { top, height, right, width, topHeight }: AnchorPlace,
+  rows: number,
+  windowHeight: number,
+) {
   const menu = rows * ROW_HEIGHT;
-  const above = screenH - menu - top < 2 * ROW_HEIGHT;
+  const above = windowHeight - menu - top < 2 * ROW_HEIGHT;
   const middle = right + width / 2 - MENU_RIGHT - ARROW.width / 2;
   return {
     above,
-    top: above ? topHeight - height - menu - ARROW.height - GAP : topHeight,
+    // A window may be too low for either.
+    top: above ? Math.max(topHeight - height - menu - ARROW.height - GAP, 0) : topHeight,
     /** The arrow points at the middle of the anchor, as far as the menu reaches. */
     arrowRight: Math.min(Math.max(middle, GAP), MENU_WIDTH - ARROW.width - GAP),
   };

@@ -1,13 +1,22 @@
 import { PixelRatio, StatusBar } from 'react-native';
 import { device } from '@/platform/device';
-import { screenH, screenW } from '@/platform/window';
+import { windowSize } from '@/platform/window';
 
-export { screenH, screenW };
+/** As the app starts. Later a phone may be folded: what is drawn or pressed then goes by `platform/window`. */
+export const { width: screenW, height: screenH } = windowSize();
 export { screenH as deviceHeight, screenW as deviceWidth };
 
 /** Screens are drawn for this window. */
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 667;
+/** No phone is wider. */
+const WIDEST = 480;
+
+/**
+ * Lengths keep the scale with which the app starts. Tablets and unfolded phones get that of the design: with a larger
+ * one, what was started open would be cut off once the phone is folded.
+ */
+const scaledWidth = screenW > WIDEST ? DESIGN_WIDTH : screenW;
 export const DEFAULT_DENSITY = 2;
 
 export const pixelRatio = PixelRatio.get();
@@ -39,21 +48,21 @@ export function sizeHeaderWithSafeArea(): number {
 }
 
 /** A length of the 375-wide design on this phone. */
-export const px2dp = (length: number) => Math.round(((length * screenW) / DESIGN_WIDTH) * 100) / 100;
+export const px2dp = (length: number) => Math.round(((length * scaledWidth) / DESIGN_WIDTH) * 100) / 100;
 
 export const px = (length: number) =>
-  isIOS() && pixelRatio >= 3 && length === 1 ? 1 : (screenW / DESIGN_WIDTH) * length;
+  isIOS() && pixelRatio >= 3 && length === 1 ? 1 : (scaledWidth / DESIGN_WIDTH) * length;
 
 export const gstScaleHeight = (length: number) => (length * screenH) / DESIGN_HEIGHT;
 
 export function setSpText(size: number, followFontScale = true): number {
-  const scaled = size * Math.min(screenW / DESIGN_WIDTH, screenH / DESIGN_HEIGHT);
+  const scaled = size * Math.min(scaledWidth / DESIGN_WIDTH, screenH / DESIGN_HEIGHT);
   return followFontScale ? scaled : scaled / fontScale;
 }
 
 export function setSpText2(size: number): number {
   const scale = Math.min(
-    (screenW / DESIGN_WIDTH) * DEFAULT_DENSITY,
+    (scaledWidth / DESIGN_WIDTH) * DEFAULT_DENSITY,
     (screenH / DESIGN_HEIGHT) * DEFAULT_DENSITY,
   );
   return (Math.round(size * scale + 0.5) / DEFAULT_DENSITY) * fontScale;

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
-import { screenH, screenW } from './metrics';
+import { useWindowSize } from '@/platform/window';
 
 /** How the content of a modal comes and goes; its mask always fades. */
 export type ModalAnimation = 'slide' | 'side' | 'fade' | 'scale' | 'none';
@@ -16,9 +16,6 @@ const contentStyles: Record<ModalAnimation, (value: Progress) => ContentStyle> =
   scale: scale => ({ transform: [{ scale }] }),
   none: () => ({}),
 };
-
-/** How far away content begins that comes from the bottom, or from the right. */
-const distances: Partial<Record<ModalAnimation, number>> = { slide: 0.6 * screenH, side: screenW };
 
 /** The movement of a modal: 0 is away, 1 is in its place. */
 export function useModalAnimate(type: ModalAnimation = 'slide', visible = false, duration = 200) {
@@ -40,11 +37,13 @@ export function useModalAnimate(type: ModalAnimation = 'slide', visible = false,
     if (visible) maskFadeIn();
   }, [visible, maskFadeIn]);
 
-  const contentAnim: Progress = useMemo(() => {
-    const way = distances[type];
-    if (!way) return maskFadeAnim;
-    return maskFadeAnim.interpolate({ inputRange: [0, 1], outputRange: [Math.floor(way), 0] });
-  }, [type, maskFadeAnim]);
+  const { width, height } = useWindowSize();
+  /** How far away content begins that comes from the bottom, or from the right. */
+  const way = type === 'slide' ? Math.floor(0.6 * height) : type === 'side' ? width : 0;
+  const contentAnim: Progress = useMemo(
+    () => (way ? maskFadeAnim.interpolate({ inputRange: [0, 1], outputRange: [way, 0] }) : maskFadeAnim),
+    [way, maskFadeAnim],
+  );
   return {
     maskFadeAnim,
     maskFadeIn,

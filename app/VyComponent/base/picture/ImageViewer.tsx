@@ -3,11 +3,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { GestureViewer } from 'react-native-gesture-image-viewer';
+import { useWindowSize } from '@/platform/window';
 import { checkPermission, PERMISSION } from '@/services/phone/checkPermission';
 import { userStore } from '@/stores/userStore';
 import { chooseAction } from '../chooseAction';
 import { ImageViewerWatermark } from '../ImageViewerWatermark';
-import { px2dp, screenH, screenW } from '../metrics';
+import { px2dp } from '../metrics';
 import { Overlay } from '../Overlay';
 import { VyText } from '../VyText';
 import { DownloadImage } from './DownloadImage';
@@ -22,6 +23,7 @@ export interface ImageViewerProps {
 
 /** Pictures full-screen: pinch or double tap to zoom, swipe between them, tap or swipe down to leave. */
 export const ImageViewer = observer(function ImageViewer({ images, index, onClose }: ImageViewerProps) {
+  const { width, height } = useWindowSize();
   const [savedAt, setSavedAt] = useState(0);
   useEffect(() => {
     if (!savedAt) return;
@@ -53,8 +55,8 @@ export const ImageViewer = observer(function ImageViewer({ images, index, onClos
         <GestureViewer
           data={images}
           initialIndex={index}
-          width={screenW}
-          height={screenH}
+          width={width}
+          height={height}
           maxZoomScale={4}
           pageSpacing={px2dp(16)}
           // A mouse that is let go after a long press clicks as well.

@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { screenH, screenW } from '../metrics';
 import { pictureAddress } from './pictureAddress';
 
 interface ViewerPageProps {
@@ -11,7 +10,7 @@ interface ViewerPageProps {
   onHold: () => void;
 }
 
-const PAGE = { width: screenW, height: screenH };
+const PAGE = { width: '100%', height: '100%' } as const;
 
 export function ViewerPage({ url, onHold }: ViewerPageProps) {
   const hold = useRef(onHold);

@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
+import { useWindowSize } from '@/platform/window';
 import type { Screens } from '@/services/screens';
 import { LetterIndexedList, type LetterIndexedListHandle } from '../../base/letters/LetterIndexedList';
-import { px2dp, screenH } from '../../base/metrics';
+import { px2dp } from '../../base/metrics';
 import { color, FontSize } from '../../base/theme';
 import { VyImageView } from '../../base/VyImageView';
 import { VyText } from '../../base/VyText';
@@ -48,6 +49,8 @@ export function VyCityPicker() {
   const { locationInfo = {}, onCitySelectChange } = (useRoute().params ?? {}) as Screens['VyCityPicker'];
   const [sections, setSections] = useState<CitySection[]>([]);
   const list = useRef<LetterIndexedListHandle>(null);
+  const { height } = useWindowSize();
+  const top = Math.max((height - LETTER * cityLetterIndex.length) / 3, 0);
 
   const load = useCallback(async () => {
     await api.common.area
@@ -109,7 +112,7 @@ export function VyCityPicker() {
             </VyTouch>
           )}
           UpPullRefresh={load}
-          flatBoxStyle={styles.letters}
+          flatBoxStyle={[styles.letters, { top }]}
           ItemBoxStyle={styles.letterBox}
           showHeaderBoxStyle={styles.hot}
           showHeaderStyle={styles.cityText}
@@ -157,7 +160,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   cityText: { color: color.subsidiary_black },
-  letters: { top: (screenH - LETTER * cityLetterIndex.length) / 3, right: 5 },
+  letters: { right: 5 },
   letterBox: { width: 20, height: LETTER },
   hot: { borderRadius: px2dp(6), backgroundColor: '#FFAB24' },
   letter: { color: color.indexColor },

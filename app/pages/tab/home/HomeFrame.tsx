@@ -50,9 +50,10 @@ export function HomeFrame({ action, refreshControl, children }: HomeFrameProps) 
   );
 }
 
-/** The arc is the lower end of a circle that stands mostly above the screen. */
+/** The arc is the lower end of a circle that stands mostly above the screen. A wide window stretches it. */
 const ARC_HEIGHT = px2dp(197);
 const CIRCLE = px2dp(900);
+const CIRCLE_WIDTH = `${(100 * 900) / 375}%` as const;
 const ARC_PART = [1 - ARC_HEIGHT / CIRCLE, 1] as const;
 const ARC_TOP = [RED_GRADIENT[0], RED_GRADIENT[0]] as const;
 
@@ -62,9 +63,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: ARC_HEIGHT - CIRCLE,
     alignSelf: 'center',
-    width: CIRCLE,
+    width: CIRCLE_WIDTH,
     height: CIRCLE,
-    borderRadius: CIRCLE / 2,
+    borderRadius: '50%',
     overflow: 'hidden',
   },
   fill: { flex: 1 },

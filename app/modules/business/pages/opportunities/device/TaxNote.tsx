@@ -47,7 +47,7 @@ export function TaxNote() {
 
 const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
-  sheet: { width: px2dp(375), height: px2dp(335), backgroundColor: color.white },
+  sheet: { width: '100%', height: px2dp(335), backgroundColor: color.white },
   note: { color: color.text_tertiary, fontSize: FontSize.fs_12, lineHeight: px2dp(18) },
   link: { color: color.pdf_blue },
 });
