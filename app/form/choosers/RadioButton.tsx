@@ -88,7 +88,7 @@ export function RadioButton({
       accessibilityRole="radiogroup"
       aria-label={title}
       aria-disabled={disabled}
-      style={[styles.group, wraps && styles.wraps, style]}
+      style={[styles.group, !chips && styles.dots, wraps && styles.wraps, style]}
     >
       {items}
     </View>
@@ -103,13 +103,9 @@ export function RadioButton({
 
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
+  dots: { flexWrap: 'wrap', columnGap: px2dp(24) },
   wraps: { flexWrap: 'wrap', borderBottomWidth: px2dp(1), borderBottomColor: color.line_tertiary },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginRight: px2dp(24),
-    paddingVertical: px2dp(12),
-  },
+  option: { flexDirection: 'row', alignItems: 'center', paddingVertical: px2dp(12) },
   circle: {
     width: px2dp(16),
     height: px2dp(16),

@@ -50,7 +50,9 @@ export function VyCityPicker() {
   const [sections, setSections] = useState<CitySection[]>([]);
   const list = useRef<LetterIndexedListHandle>(null);
   const { height } = useWindowSize();
-  const top = Math.max((height - LETTER * cityLetterIndex.length) / 3, 0);
+  const free = height - LETTER * cityLetterIndex.length;
+  // In a low window the letters need all the room there is.
+  const top = free > px2dp(150) ? free / 3 : 0;
 
   const load = useCallback(async () => {
     await api.common.area

@@ -62,6 +62,7 @@ export const BottomActionBar = observer(function BottomActionBar({
           <VyButton
             theme={both ? 'secondary' : 'tertiary'}
             size={buttonSize}
+            style={styles.button}
             onPress={subOnPress}
             onPressLoading={onSubPressLoading}
             disabled={subDisabled}
@@ -72,6 +73,7 @@ export const BottomActionBar = observer(function BottomActionBar({
           <VyButton
             title={title}
             size={buttonSize}
+            style={styles.button}
             onPress={onPress}
             onPressLoading={onPressLoading}
             disabled={disabled}
@@ -95,7 +97,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: px2dp(8),
   },
+  // Two have room on a folded phone as well.
+  button: { flexShrink: 1 },
   single: {
     ...ground,
     height: px2dp(60),

@@ -75,12 +75,13 @@ const corners: ViewStyle[] = [
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  top: { height: px2dp(168) },
-  middle: { height: px2dp(270), flexDirection: 'row' },
+  // In a low window the buttons keep their room.
+  top: { height: px2dp(168), flexShrink: 1 },
+  middle: { height: px2dp(270), flexShrink: 1, flexDirection: 'row' },
   side: { flex: 1 },
   frame: { width: WIDTH, borderWidth: 1, borderColor: '#F1F3F526' },
   corner: { position: 'absolute', width: px2dp(22), height: px2dp(22), borderColor: 'white' },
-  foot: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: px2dp(18) },
+  foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: px2dp(18) },
   hint: { color: 'white', fontSize: px2dp(16) },
   buttons: { width: '100%', flexDirection: 'row', paddingBottom: px2dp(50) },
   button: { flex: 1, alignItems: 'center', gap: px2dp(8) },
