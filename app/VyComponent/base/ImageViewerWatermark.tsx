@@ -20,8 +20,8 @@ export function ImageViewerWatermark({
   height = px2dp(100),
   rotateZ = -20,
 }: ImageViewerWatermarkProps) {
-  // A column is one text with a mark on each line: a view for each mark would be a hundred views.
   const window = useWindowSize();
+  // A column is one text with a mark on each line: a view for each mark would be a hundred views.
   const column = Array(Math.floor(window.height / height + 1))
     .fill(content)
     .join('\n');

@@ -45,11 +45,10 @@ interface MenuProps extends Omit<OptionMenuProps, 'children'> {
 
 function Menu({ options, iconStyle, onSelect, anchor, onClose }: MenuProps) {
   const { width, height } = useWindowSize();
-  const [opened] = useState({ width, height });
-  const isFolded = width !== opened.width || height !== opened.height;
-  // Another record may stand beside the menu by now.
+  const [openedAt] = useState(width);
+  // Once a phone is folded, another record may stand beside the menu.
   useEffect(() => {
-    if (isFolded) onClose();
+    if (width !== openedAt) onClose();
   });
 
   const { above, top, arrowRight } = menuPlace(anchor, options.length, height);

@@ -141,6 +141,8 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: px2dp(4) },
   cell: {
     width: px2dp(96),
+    // Three stand side by side, as the header's height has it, also where a phone is folded.
+    maxWidth: '28%',
     height: px2dp(32),
     marginLeft: px2dp(14),
     marginBottom: px2dp(8),
