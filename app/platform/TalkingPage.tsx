@@ -49,7 +49,7 @@ export function TalkingPage({ ref, uri, onMessage, seed, onLoaded, isOutside = f
   }));
   return (
     <WebView
-      {...pageSettings}
+      {...pageSettings(view)}
       ref={view}
       source={{ uri }}
       originWhitelist={ANY}

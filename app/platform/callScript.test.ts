@@ -1,4 +1,4 @@
-import { callScript, seedScript } from './callScript';
+import { callScript, leadScript, seedScript } from './callScript';
 
 const HERE = window.location.origin;
 const ELSEWHERE = 'https://example.org';
@@ -39,4 +39,10 @@ test('a page that has led elsewhere meanwhile is neither called nor given anythi
   expect({ ...localStorage }).toEqual(items);
   run(seedScript({ origin: HERE, items: { userName: null } }));
   expect({ ...localStorage }).toEqual({ token: items.token });
+});
+
+test('a page is led on by an address, not by code', () => {
+  run(leadScript(`#a');b`));
+  run(leadScript(`javascript:location.hash="c"`));
+  expect(window.location.hash).toBe(`#a');b`);
 });

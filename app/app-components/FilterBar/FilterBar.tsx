@@ -9,7 +9,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import { screenW } from '@/VyComponent/base/metrics';
+import { useWindowSize } from '@/platform/window';
 import { color } from '@/VyComponent/base/theme';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
@@ -44,9 +44,9 @@ const choiceAtStart = ({ start, ...config }: FilterConfig): Choice | undefined =
 const LEAST = 160;
 
 /** A search box has room for what is typed, and for the whole of its placeholder where a line can hold that. */
-function widthFor(placeholder = ''): number {
+function widthFor(placeholder = '', windowWidth: number): number {
   const whole = 70 + 14 * placeholder.length;
-  return whole < screenW - 24 ? Math.max(LEAST, whole) : LEAST;
+  return whole < windowWidth - 24 ? Math.max(LEAST, whole) : LEAST;
 }
 
 /** The row over a list with which it is narrowed down. It remembers what was chosen. */
@@ -66,6 +66,7 @@ export function FilterBar({
     mapValues(configs, choiceAtStart),
   );
   const [openKey, setOpenKey] = useState<string>();
+  const { width } = useWindowSize();
   const popup = useRef<PopupHandle>(null);
   const bar = useRef<LayoutRectangle>(undefined);
   const [fetched] = useState(() => new FilterOptions());
@@ -128,7 +129,7 @@ export function FilterBar({
         </View>
         {!noSearch && fullScreenSearch && <FilterSearch placeholder={placeholder} onChange={search} />}
         {!noSearch && !fullScreenSearch && (
-          <View style={[styles.search, { minWidth: widthFor(placeholder) }]}>
+          <View style={[styles.search, { minWidth: widthFor(placeholder, width) }]}>
             <SearchBox placeholder={placeholder} style={inputTextStyle} onChange={search} />
           </View>
         )}
