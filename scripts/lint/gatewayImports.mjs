@@ -9,7 +9,7 @@ const isIn = (folder, file) => file.startsWith(folder + path.sep);
 /** What is wrong with an import of the gateway that brings more than types. */
 function importFault(file, target) {
   if (isIn(APP, target) && /^(modules|form|pages)\//.test(path.relative(APP, target)))
-    return 'The gateway plays the servers: with rules of the app it would confirm their faults. Take types, codes and words only.';
+    return 'The gateway plays the servers: with rules of the app it would confirm their faults. Take types only; codes and words for both stand in app/config/enums/.';
   const name = path.relative(GATEWAY, target);
   if (isIn(GATEWAY, target) && BASE.test(path.relative(GATEWAY, file)) && !BASE.test(name))
     return 'Areas stand on this file, so it imports none of them.';
