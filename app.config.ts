@@ -120,8 +120,12 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        // Apps that are built with Xcode 27 end at launch without it.
-        ios: { enableSceneSupport: true },
+        ios: {
+          // Apps that are built with Xcode 27 end at launch without it.
+          enableSceneSupport: true,
+          // Expo's ready-made modules lack what is mended here, and a mix of both kinds ends the app at launch.
+          usePrecompiledModules: false,
+        },
         android: {
           // Sharing to WeChat needs it.
           minSdkVersion: 26,
