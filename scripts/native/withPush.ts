@@ -21,10 +21,11 @@ function insertBefore(contents: string, anchor: string, text: string): string {
   return contents.replace(anchor, () => text + anchor);
 }
 
-/** The push SDK reads its account from the Android manifest. */
+/** The push SDK reads its account from the Android manifest, to which it adds parts named after the app. */
 const withAccount: ConfigPlugin<Account> = (config, { appKey, channel }) =>
   withAppBuildGradle(config, project => {
-    const placeholders = `manifestPlaceholders += [JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "${channel}"]\n        `;
+    const account = `JPUSH_PKGNAME: applicationId, JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "${channel}"`;
+    const placeholders = `manifestPlaceholders += [${account}]\n        `;
     project.modResults.contents = insertBefore(project.modResults.contents, 'versionCode ', placeholders);
     return project;
   });
