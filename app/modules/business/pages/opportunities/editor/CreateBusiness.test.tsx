@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { EndpointName } from '@/api/endpoints';
+import { http } from '@/api/fetchFactory';
 import { TalkingPage } from '@/platform/TalkingPage';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 
@@ -142,6 +143,23 @@ test('a lead that belongs to no customer lets the user choose one', async () => 
   fireEvent.press(screen.getAllByText('请选择（创建必需）')[0]!);
   await pass(1000);
   expect(openScreens()).toEqual(['Start', 'CreateBusiness', 'SelectListPage']);
+});
+
+test('a copy takes no lead of the outside CRM along', async () => {
+  const { model } = await openScreen('BusinessDetail', { id: '340001' });
+  Object.assign(model.opportunities.get('340001'), { didudaLeadId: '71' });
+  const leads: unknown[] = [];
+  http.interceptors.request.use(request => {
+    const form = request.data as { devices?: object; didudaLeadId?: string } | undefined;
+    if (form?.devices) leads.push(form.didudaLeadId);
+    return request;
+  });
+  for (const isMoreOrder of [false, true]) {
+    act(() => $navigate('CreateBusiness', { id: '340001', isMoreOrder }));
+    await pass(500);
+    await press(isMoreOrder ? '创建' : '更新');
+  }
+  expect(leads).toEqual(['71', undefined]);
 });
 
 test('the rules of tax rates open over the device that is entered', async () => {

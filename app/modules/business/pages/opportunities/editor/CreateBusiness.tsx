@@ -72,7 +72,8 @@ export function CreateBusiness() {
         { title: '计费约定', fields: valuationFields },
         { title: '其他条款', fields: settlementFields },
       ]}
-      request={(values: OpportunityValues) => opportunityRequest(values, crmParams)}
+      // A copy has nothing to do with the lead of the opportunity that it is made of.
+      request={(values: OpportunityValues) => opportunityRequest(values, isMoreOrder ? {} : crmParams)}
       save={isEdited ? dispatch : api.business.commitAdd}
       footer={(save, { record }: OpportunityValues) => {
         const isOpen = !isEdited || isWithBd(record?.status);
