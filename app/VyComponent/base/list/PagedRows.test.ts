@@ -138,11 +138,18 @@ test('a list that was read to its end is asked for again as a whole, however oft
   }
   expect(list.rows).toHaveLength(25);
 
-  // A server that sends no more than ten at once.
-  list.refresh();
-  answer(rows(0, 10), 3, 25);
-  list.loadNext();
-  expect(requests.at(-1)).toMatchObject({ page: 2, size: 10 });
+  // A server that sends no more than ten at once, and one that always sends twenty.
+  for (const length of [10, 20]) {
+    list.reload();
+    answer(rows(0, length), 3, 50);
+    list.loadNext();
+    expect(requests.at(-1)).toMatchObject({ page: 2, size: 10 });
+    answer(rows(length, length), 3, 50);
+    list.refresh();
+    answer(rows(0, length), 3, 50);
+    list.loadNext();
+    expect(requests.at(-1)).toMatchObject({ page: 2, size: 10 });
+  }
 });
 
 test('records that come or go between two pages are neither repeated nor lost', () => {

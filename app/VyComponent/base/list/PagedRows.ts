@@ -207,30 +207,31 @@ export class PagedRows<Row extends object> {
       };
     this.onFetch?.(
       page,
-      newest((...answer: Parameters<Done<Row>>) => this.take(page, ...answer)),
+      newest((...answer: Parameters<Done<Row>>) => this.take(page, size, ...answer)),
       newest(this.fail),
       size,
     );
   }
 
-  private take(page: number, ...[records, totalPages = 1, total]: Parameters<Done<Row>>): void {
+  private take(page: number, size: number, ...[records, totalPages = 1, total]: Parameters<Done<Row>>): void {
     const rows = records ?? [];
     const hasMore = Number(totalPages) > page;
     // Rows were promised that did not come.
     if (hasMore && !rows.length) return this.fail({ message: '加载失败' });
 
+    // A server may have pages of its own size. What follows is then asked for page by page.
+    const isAsAsked = !hasMore || rows.length === size;
     if (this.loadingMore) this.append(rows, page);
-    else this.replace(rows);
+    else this.replace(rows, isAsAsked ? size : this.pageSize);
     if (!rows.length && Number(totalPages) === 0) this.rows = [];
     if (total != null) this.total = Number(total);
     this.status = hasMore ? 'wating' : 'loadEnd';
     this.settle();
   }
 
-  private replace(rows: Row[]): void {
+  private replace(rows: Row[], complete: number): void {
     this.setDataList(rows);
-    // A server may send less at once than it is asked for.
-    this.complete = Math.max(this.pageSize, rows.length);
+    this.complete = complete;
     this.isOutdated = false;
     this.isUnsure = false;
     this.changed.clear();
