@@ -38,3 +38,23 @@ test('a notification closes no form, nor does the way on from there', async ({ t
   await phone.find('编辑客户');
   expect(await phone.texts()).toContain('东门进');
 });
+
+test('a web page that has saved meanwhile closes when the user is back from the notification', async ({
+  turnOn,
+}) => {
+  const phone = turnOn();
+  await phone.signIn();
+  phone.app.$navigate('CustomerDetails', { id: '800001' });
+  await phone.find('王建国');
+  phone.app.$push('CustomWebView', { uri: '/fee/add/350001' });
+  await phone.pass(1000);
+  const page = phone.screen.all.find(({ type }) => type === 'RNCWebView')!;
+
+  tap(phone, { pageName: 'CustomerDetails', id: '800004' });
+  await phone.find('刘慧敏');
+  const { uri: url } = page.props.newSource as { uri: string };
+  phone.screen.send(page, 'topMessage', { data: JSON.stringify({ type: 'back' }), url });
+  await phone.find('刘慧敏');
+  phone.app.$goBack();
+  await phone.find('王建国');
+});

@@ -1,6 +1,8 @@
-import { type ReactNode, type Ref, useCallback, useState } from 'react';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { type ReactNode, type Ref, useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TalkingPage, type TalkingPageHandle, type TalkingPageProps } from '@/platform/TalkingPage';
+import { front } from '@/services/front';
 import { originOf } from '@/services/webPages/pageAddress';
 import { LoadState } from '../screen/LoadState';
 import { answerPage, type PageRequests, type RequestField } from './answerPage';
@@ -34,12 +36,20 @@ export function PageHost<Host>({
   const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
 
+  const { key: screen } = useRoute();
+  /** A page that was left for a notification may be through with saving meanwhile: it leads on once the user is back. */
+  const waiting = useRef<(() => void)[]>([]);
+  useFocusEffect(useCallback(() => waiting.current.splice(0).forEach(answer => answer()), []));
+
   const onMessage = useCallback(
     (text: string, from: string) => {
-      if (isHeard(from)) answerPage(text, field, requests, request => hostOf(request, from));
+      const wait = front.isInterrupted(screen)
+        ? (answer: () => void) => void waiting.current.push(answer)
+        : undefined;
+      if (isHeard(from)) answerPage(text, field, requests, request => hostOf(request, from), wait);
       else $warn('[Page] message from', originOf(from));
     },
-    [isHeard, field, requests, hostOf],
+    [isHeard, field, requests, hostOf, screen],
   );
 
   const reload = () => {

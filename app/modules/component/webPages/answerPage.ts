@@ -5,18 +5,26 @@ export type PageRequests<Host> = Record<string, (data: never, host: Host) => unk
 /** Which field of a message says what the page wants. */
 export type RequestField = 'type' | 'action';
 
-/** Does what a page asks for, if the table has it. A message that can't be read or followed is told to the user. */
+/** What closes or opens screens, or is reported to others. */
+const LEADS_ON = ['push', 'replace', 'back', 'goBack', 'pop', 'eventEmit'];
+
+/**
+ * Does what a page asks for, if the table has it. A message that can't be read or followed is told to the user. Where there
+ * is a `wait`, what leads on is handed to that.
+ */
 export function answerPage<Host>(
   text: string,
   field: RequestField,
   requests: PageRequests<Host>,
   hostOf: (request: string) => Host,
+  wait?: (answer: () => void) => void,
 ): void {
   try {
     const message = JSON.parse(text) as Record<string, unknown>;
     const request = String(message[field]);
     $debug('msg', request);
     if (!Object.hasOwn(requests, request)) return;
+    if (wait && LEADS_ON.includes(request)) return wait(() => answerPage(text, field, requests, hostOf));
     const done = requests[request]?.((message.data ?? {}) as never, hostOf(request));
     // The page goes without its answer then; whatever the user can do about it has been said on the way.
     Promise.resolve(done).catch((error: Error) => $warn('[Page]', request, error.message));
