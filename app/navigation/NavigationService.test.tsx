@@ -96,6 +96,10 @@ test('what comes from outside opens above what is there, which only the way back
   act(() => interrupt('Setting'));
   act(() => navigate('Tab'));
   expect(names()).toEqual(['Tab']);
+
+  act(() => reset('Login'));
+  act(() => interrupt('Setting'));
+  expect(names()).toEqual(['Login']);
 });
 
 test('a dialog above the screens does not catch what is meant for them', async () => {

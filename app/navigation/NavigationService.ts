@@ -106,6 +106,8 @@ export const NavigationService = {
   /** For what comes from outside: opens above all that is there, unless the screen in front shows that very record. */
   interrupt(name: string, params?: object): void {
     const { routes = [] } = openStack() ?? {};
+    // It may have waited for a task that found the login lost.
+    if (routes[0]?.name === 'Login') return;
     const top = routes.at(-1);
     if (top?.name === name && isEqual(shownBy(top.params), shownBy(params))) return lookAgain();
     NavigationService.push(name, params);
