@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { events } from '@/services/events';
+import { front } from '@/services/front';
 import type { OpenBill } from './Bill';
 import { billDate, monthOf } from './billMonth';
 import type { BillSide } from './billSides';
@@ -86,6 +87,10 @@ test('the outcome of a checkout counts for its own bill, with real amounts, and 
   expect(await tell({ billId: '610002', needToPaidAmount: 5 })).toBe('CustomWebView');
   expect(await tell({ billId: '610001', needToPaidAmount: 'much' })).toBe('CustomWebView');
   expect(openScreens()).toHaveLength(3);
+  act(() => front.interrupt('BillingDetail', { id: '610002', type: customer }));
+  await pass(500);
+  act(() => $goBack());
+  await pass(500);
   const rest = { needToPaidAmount: 3000.5, payAmount: 200, paymentMethod: 'CODE' };
   expect(await tell({ ...rest, billId: 610001, editabled: false })).toBe('PayCode');
   expect(openScreens()).toHaveLength(3);

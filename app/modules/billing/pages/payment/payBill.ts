@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { events } from '@/services/events';
+import { front } from '@/services/front';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';
@@ -56,13 +57,24 @@ export function payBill(bill: Payable): void {
 }
 
 let endCheckout = () => {};
+/** The screen that has led to the checkout page. */
+let opener = '';
 
-/** For the screens that lead to the checkout page: once they are back in front, it has closed. */
-export const useCheckout = () => useWhileFocused(useCallback(() => endCheckout(), []));
+/**
+ * For the screens that lead to the checkout page: once they are back in front, it has closed. It stays open below a bill
+ * that a notification has opened.
+ */
+export const useCheckout = () =>
+  useWhileFocused(
+    useCallback(() => {
+      if (!front.isInterrupted(opener)) endCheckout();
+    }, []),
+  );
 
 /** Opens the checkout page, whose outcome counts once, and only for this bill. */
 function openCheckout(billId: string, amount2Received?: number | string): void {
   endCheckout();
+  opener = front.screen() ?? '';
   endCheckout = events.on('H5_WRITE_OFF_RESULT', result => {
     const [left, paid] = [amountOf(result.needToPaidAmount), amountOf(result.payAmount)];
     if (String(result.billId) !== String(billId) || left === undefined || paid === undefined) return;
