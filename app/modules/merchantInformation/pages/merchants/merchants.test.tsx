@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { http } from '@/api/fetchFactory';
 import { navigationRef } from '@/navigation/NavigationService';
+import { front } from '@/services/front';
 import type { Screens } from '@/services/screens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 
@@ -52,4 +54,21 @@ test('who signs for a verified merchant can only be read, and a missing BD keeps
   expect(screen.getByText(model.signers.get(verified.signerId).name)).toBeOnTheScreen();
   await press('保存');
   expect(screen.getByText('保存成功！')).toBeOnTheScreen();
+});
+
+test('the stock of a merchant stays theirs when a notification has opened another one above', async () => {
+  await openScreen('MerchantDetails', { id: '200001' }, '13800000002');
+  act(() => $push('MerchantDeviceInventoryPage'));
+  await pass(500);
+  const asked = new Set<unknown>();
+  http.interceptors.request.use(request => {
+    if (request.url?.endsWith('inventories'))
+      asked.add((request.params as { merchantId: string }).merchantId);
+    return request;
+  });
+  act(() => front.interrupt('MerchantDetails', { id: '200002' }));
+  await pass(500);
+  act(() => $goBack());
+  await pass(500);
+  expect([...asked]).toEqual(['200001']);
 });

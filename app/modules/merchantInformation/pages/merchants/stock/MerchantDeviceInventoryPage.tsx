@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { api } from '@/api/api';
 import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
@@ -43,9 +42,9 @@ const openDevice = ({ deviceBaseId, deviceName }: DeviceInventory, merchantId: s
     actions: [{ key: 'DELETE_DEVICE_INVENTORY', label: '删除' }],
   });
 
-/** What the open merchant has in stock, warehouse by warehouse. */
-export const MerchantDeviceInventoryPage = observer(function MerchantDeviceInventoryPage() {
-  const { id: merchantId = '' } = merchantStore.merchantDetails;
+/** What the open merchant has in stock, warehouse by warehouse. A notification may open another merchant above it. */
+export function MerchantDeviceInventoryPage() {
+  const [{ id: merchantId = '' }] = useState(() => merchantStore.merchantDetails);
   const [filters] = useState(() => filtersOf(merchantId));
   const [edited, setEdited] = useState<DeviceInventory>();
   // A warehouse may be added on another screen: the sheet comes back with it.
@@ -85,4 +84,4 @@ export const MerchantDeviceInventoryPage = observer(function MerchantDeviceInven
       )}
     </>
   );
-});
+}

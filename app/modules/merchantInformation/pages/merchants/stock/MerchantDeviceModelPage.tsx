@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { api } from '@/api/api';
 import { deleteDeviceModel } from '@/modules/component/device/deleteDeviceModel';
@@ -26,9 +25,9 @@ const categoryFilter = (tenantId?: string): QueryFilter => ({
   query: (category?: { id?: string }) => ({ categoryId: category?.id || undefined }),
 });
 
-/** The kinds of machines that the open merchant lets. */
-export const MerchantDeviceModelPage = observer(function MerchantDeviceModelPage() {
-  const { id: tenantId, name: tenantName } = merchantStore.merchantDetails;
+/** The kinds of machines that the open merchant lets. A notification may open another merchant above it. */
+export function MerchantDeviceModelPage() {
+  const [{ id: tenantId, name: tenantName }] = useState(() => merchantStore.merchantDetails);
   const [filters] = useState(() => [categoryFilter(tenantId)]);
   return (
     <ListScreen
@@ -56,4 +55,4 @@ export const MerchantDeviceModelPage = observer(function MerchantDeviceModelPage
       )}
     />
   );
-});
+}
