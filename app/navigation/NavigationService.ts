@@ -110,6 +110,7 @@ export const NavigationService = {
     if (routes[0]?.name === 'Login') return;
     const top = routes.at(-1);
     if (top?.name === name && isEqual(shownBy(top.params), shownBy(params))) return lookAgain();
+    closeLayers();
     NavigationService.push(name, params);
     interrupted.push(routes.length);
   },
