@@ -29,12 +29,15 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
   const report = useRef(onArrived);
   report.current = onArrived;
 
+  const [form] = useState(() => new AbortController());
+  useEffect(() => () => form.abort(), [form]);
+
   const send = async (files: readonly DeviceFile[]) => {
     setWaiting(files);
     if (files.length === 0) return;
     setIsSending(true);
     try {
-      const results = await uploadFiles(files);
+      const results = await uploadFiles(files, undefined, undefined, form.signal);
       setWaiting([]);
       report.current(results);
     } catch {

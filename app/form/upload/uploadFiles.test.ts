@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosAdapter, type AxiosResponse } from 'axios';
 import { http } from '@/api/fetchFactory';
+import { loadingState } from '@/services/notices/loading';
 import { toastState } from '@/services/notices/toast';
 import { uploadFiles } from './uploadFiles';
 
@@ -46,4 +47,24 @@ test('two are on their way at a time; after a failure the next try sends what is
   expect(sent).toEqual(['1', '2', '3', '4']);
   expect(await uploadFiles(pictures)).toMatchObject(pictures.map(({ name }) => ({ id: name })));
   expect([sent, most]).toEqual([['1', '2', '3', '4', '3', '5'], 2]);
+});
+
+test('whoever has left the form meanwhile is not held up, and no other picture begins', async () => {
+  const pictures = ['6', '7', '8'].map(name => ({ uri: `/${name}.png`, name, type: 'image/png' }));
+  const answers: (() => void)[] = [];
+  http.defaults.adapter = config =>
+    new Promise(resolve =>
+      answers.push(() =>
+        resolve({ status: 200, data: { success: true, data: {} }, config } as AxiosResponse),
+      ),
+    );
+  const form = new AbortController();
+  const upload = uploadFiles(pictures, undefined, undefined, form.signal);
+  await new Promise(setImmediate);
+  expect(loadingState.active).toBe(true);
+  form.abort();
+  expect(loadingState.active).toBe(false);
+  answers.forEach(answer => answer());
+  await expect(upload).rejects.toThrow();
+  expect(answers).toHaveLength(2);
 });

@@ -30,10 +30,15 @@ function sendOnce(file: DeviceFile, strategy: string): Promise<UploadResult> {
  * Two at a time: all at once would share a slow line until the time of each is over. After a failure no other begins; the
  * next try does that.
  */
-function sendInTurn(files: readonly DeviceFile[], strategy: string): Promise<UploadResult[]> {
+function sendInTurn(
+  files: readonly DeviceFile[],
+  strategy: string,
+  left?: AbortSignal,
+): Promise<UploadResult[]> {
   let failure: Error | undefined;
   const sendNext = limitAsync(async (file: DeviceFile) => {
     if (failure) throw failure;
+    if (left?.aborted) throw new Error('Nobody waits for it any more.');
     return sendOnce(file, strategy).catch((error: Error) => {
       failure = error;
       throw error;
@@ -51,20 +56,23 @@ function reason(failure: unknown): string {
 
 /**
  * Stores files on the server under the loading overlay. Resolves in their order once all have arrived; a failure is
- * shown here, so callers only have to leave their values alone.
+ * shown here, so callers only have to leave their values alone. Whoever has `left` is neither held up nor told.
  */
 export async function uploadFiles(
   files: readonly DeviceFile[],
   strategy = 'PRIVATELY',
   loading?: LoadingOptions,
+  left?: AbortSignal,
 ): Promise<UploadResult[]> {
   showLoading(loading);
+  left?.addEventListener('abort', hideLoading);
   try {
-    return await sendInTurn(files, strategy);
+    return await sendInTurn(files, strategy, left);
   } catch (failure) {
-    $toast(`上传失败：${reason(failure)}`);
+    if (!left?.aborted) $toast(`上传失败：${reason(failure)}`);
     throw failure;
   } finally {
-    hideLoading();
+    left?.removeEventListener('abort', hideLoading);
+    if (!left?.aborted) hideLoading();
   }
 }
