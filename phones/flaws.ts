@@ -13,8 +13,11 @@ const isScroller = ({ type }: View) => type.endsWith('ScrollView');
 const isWanted = (view: View) =>
   isText(view) ? lettersIn(view).length > 0 : isInput(view) || isButton(view) || isPicture(view);
 
-/** Hides what is behind it, or takes its touches. */
-const isSolid = ({ props }: View) => !!props.backgroundColor || props.collapsable === false;
+/** Hides what is behind it. */
+const isSolid = (view: View) => !!view.props.backgroundColor || (isWanted(view) && !isButton(view));
+
+/** The same, or takes its touches. */
+const isCover = (view: View) => isSolid(view) || isButton(view) || view.props.collapsable === false;
 
 const parentsOf = ({ parent }: Place): Place[] => (parent ? [parent, ...parentsOf(parent)] : []);
 
@@ -43,13 +46,20 @@ function isWithinReach(place: Place): boolean {
   return true;
 }
 
-/** Whether one lies on the other. A note may reach into the lower end of a button. */
+/** What is to be seen of it: a text may have more room than its letters take. */
+function shownOf(place: Place): Place {
+  const { view, x, width } = place;
+  if (!isText(view)) return place;
+  const taken = textSize(lettersIn(view), width).width;
+  const share = { center: 0.5, right: 1 }[String(view.props.textAlign)] ?? 0;
+  return { ...place, x: x + (width - taken) * share, width: taken };
+}
+
+/** Whether one lies on the other. A note or a badge may cover a quarter of a button. */
 function isOn(front: Place, { view, x, y, width, height }: Place): boolean {
-  const edge = isButton(view) ? height / 4 : 0;
-  return (
-    Math.min(x + width, front.x + front.width) - Math.max(x, front.x) > 3 &&
-    Math.min(y + height - edge, front.y + front.height) - Math.max(y + edge, front.y) > 5
-  );
+  const across = Math.min(x + width, front.x + front.width) - Math.max(x, front.x);
+  const down = Math.min(y + height, front.y + front.height) - Math.max(y, front.y);
+  return across > 3 && down > 5 && (!isButton(view) || across * down > (width * height) / 4);
 }
 
 function flawOf(place: Place, inFront: Place[]): string | undefined {
@@ -60,9 +70,15 @@ function flawOf(place: Place, inFront: Place[]): string | undefined {
   if (!isWithinReach(place)) return 'sticks out';
   // What scrolls comes out from under what doesn't.
   const scroller = parentsOf(place).find(one => isScroller(one.view));
+  const shown = shownOf(place);
   const cover = inFront.find(one => {
     const parents = parentsOf(one);
-    return isOn(one, place) && !parents.includes(place) && (!scroller || parents.includes(scroller));
+    return (
+      (isSolid(one.view) || !isText(view)) &&
+      isOn(one, shown) &&
+      !parents.includes(place) &&
+      (!scroller || parents.includes(scroller))
+    );
   });
   return cover && `is covered by ${nameOf(cover.view)}`;
 }
@@ -80,7 +96,7 @@ export function flawsOf({ places }: Layout): string[] {
     const all = [place, ...parentsOf(place)];
     return (
       all.at(-1) === window &&
-      (isWanted(place.view) || isSolid(place.view)) &&
+      isCover(place.view) &&
       !all.some(({ view }) => view.props.pointerEvents === 'none')
     );
   });

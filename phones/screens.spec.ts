@@ -1,46 +1,71 @@
 import { expect } from '@playwright/test';
 import { flawsOf } from './flaws';
 import { test } from './journey';
+import type { Layout } from './Layout';
+import { OPENED_WITH } from './openedWith';
+import type { Phone } from './Phone';
 
 /** Longer than any phone is wide. That it is found shows that others would be. */
 const longHint = expect.stringMatching(
   /^(League)?Order: 可输入客户名称、订单编号、签约人名称、签约人手机号 is cut.*$/,
 );
 
+/** Opens each screen, then what the first row of its list leads to. Tells what was wrong with them. */
+async function visit(phone: Phone, layout: Layout, screens: [name: string, params?: object][]) {
+  const failed: string[] = [];
+  const look = async (where: string) => {
+    const texts = await phone.texts().catch((error: Error) => [String(error.stack)]);
+    const errors = [...phone.errors.splice(0), ...texts.filter(text => text === '页面出错了')];
+    errors.push(...flawsOf(layout));
+    if (errors.length > 0) failed.push(`${where}: ${errors.join('\n')}`);
+    return texts;
+  };
+
+  for (const [name, params] of screens) {
+    phone.app.$push(name as 'Setting', params as undefined);
+    const texts = await look(name);
+    // Where a record doesn't load, for whatever reason, there is a button to try again.
+    const isEmpty = params
+      ? texts.includes('刷新')
+      : texts.includes('记录不存在或已被删除') && !(name in OPENED_WITH);
+    if (isEmpty) failed.push(`${name} shows no record: openedWith.ts has to name one that its user may see`);
+    const row = phone.screen.firstRow;
+    if (row) {
+      phone.touch(row);
+      await look(`${name}, first row`);
+      // A question stays until it is answered, wherever the app goes.
+      if (phone.windows.foremost) phone.back();
+    }
+    phone.app.$navigate('Tab');
+  }
+  await phone.pass(1000);
+  expect(phone.windows.count).toBe(0);
+  return failed;
+}
+
 for (const [width, height] of [
   [375, 812],
   [360, 640],
   [412, 915],
 ] as const)
-  test(`each screen opens without an error and fits ${width} × ${height}, by itself and from the first row of each list`, async ({
-    system,
-    layOut,
-  }) => {
-    test.skip(system === 'ios' && width !== 375, 'No iPhone is that wide.');
-    const { phone, layout } = layOut(width, height);
-    // Looks after customers and merchants, and reviews.
-    await phone.signIn({ mobile: '13800000007' });
-    const failed: string[] = [];
-    const look = async (where: string) => {
-      const texts = await phone.texts().catch((error: Error) => [error.stack]);
-      const errors = [...phone.errors.splice(0), ...texts.filter(text => text === '页面出错了')];
-      errors.push(...flawsOf(layout));
-      if (errors.length > 0) failed.push(`${where}: ${errors.join('\n')}`);
-    };
+  test.describe(`on ${width} × ${height}`, () => {
+    test.skip(({ system }) => system === 'ios' && width !== 375, 'No iPhone is that wide.');
 
-    const { names } = phone.screen;
-    for (const name of names.slice(names.indexOf('Tab') + 1)) {
-      phone.app.$push(name as 'Setting');
-      await look(name);
-      const row = phone.screen.firstRow;
-      if (row) {
-        phone.touch(row);
-        await look(`${name}, first row`);
-      }
-      phone.app.$navigate('Tab');
-    }
-    await phone.pass(1000);
-    expect(phone.windows.count).toBe(0);
-    expect(names.length).toBeGreaterThan(100);
-    expect(failed).toEqual([longHint, longHint]);
+    test('each screen opens without an error and fits, by itself and from the first row of each list', async ({
+      layOut,
+    }) => {
+      const { phone, layout } = layOut(width, height);
+      // Looks after customers and merchants, and reviews.
+      await phone.signIn({ mobile: '13800000007' });
+      const { names } = phone.screen;
+      expect(names.length).toBeGreaterThan(100);
+      const screens = names.slice(names.indexOf('Tab') + 1).map((name): [string] => [name]);
+      expect(await visit(phone, layout, screens)).toEqual([longHint, longHint]);
+    });
+
+    test('each screen fits with the record that it is for', async ({ layOut }) => {
+      const { phone, layout } = layOut(width, height);
+      await phone.signIn();
+      expect(await visit(phone, layout, Object.entries(OPENED_WITH))).toEqual([]);
+    });
   });

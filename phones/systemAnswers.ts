@@ -48,6 +48,7 @@ export const systemAnswers: Answers = {
     hasAgree: true,
     isReady: true,
   }),
+  'ExpoGaodeMapView.ViewPrototypes': { ExpoGaodeMapView: { moveCamera: () => Promise.resolve() } },
   'ExpoGaodeMap.getCurrentLocation': () => Promise.resolve({ latitude: 31.2304, longitude: 121.4737 }),
   // Android 14 has no such permission any more.
   'PermissionsAndroid.requestPermission': (name: string) =>
