@@ -67,4 +67,9 @@ test('whoever has left the form meanwhile is not held up, and no other picture b
   answers.forEach(answer => answer());
   await expect(upload).rejects.toThrow();
   expect(answers).toHaveLength(2);
+
+  // The phone may have needed that long to make the pictures ready.
+  await expect(uploadFiles(pictures, undefined, undefined, form.signal)).rejects.toThrow();
+  expect(loadingState.active).toBe(false);
+  expect(answers).toHaveLength(2);
 });

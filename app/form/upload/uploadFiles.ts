@@ -64,7 +64,8 @@ export async function uploadFiles(
   loading?: LoadingOptions,
   left?: AbortSignal,
 ): Promise<UploadResult[]> {
-  showLoading(loading);
+  // A phone takes its time to make large pictures ready: their form may be gone by now.
+  if (!left?.aborted) showLoading(loading);
   left?.addEventListener('abort', hideLoading);
   try {
     return await sendInTurn(files, strategy, left);
