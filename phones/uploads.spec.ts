@@ -55,6 +55,41 @@ test('a picture and a PDF are picked from the sheet and handed in', async ({ sys
   await phone.find('提交成功');
 });
 
+test('a form waits for photos that the phone still makes ready, unless they are given up', async ({
+  system,
+  turnOn,
+}) => {
+  const ready: ((choice: object) => void)[] = [];
+  const phone = turnOn({
+    'ExponentImagePicker.launchImageLibraryAsync': () => new Promise(resolve => ready.push(resolve)),
+  });
+  phone.files.add('/album/1.jpg', 'picture');
+  await phone.signIn({ mobile: '13800000002' });
+  phone.app.$navigate('NewWarehouse', { id: '210001' });
+  await phone.press('上传图片');
+  await phone.press('从相册选择');
+
+  await phone.press('保存');
+  await phone.find('上传仓库图片还没有准备好，请稍候');
+  await phone.press('上传图片');
+  await phone.press('继续等待');
+  expect(ready).toHaveLength(1);
+  ready[0]!({ canceled: false, assets: [{ uri: 'file:///album/1.jpg', fileName: '大门.jpg' }] });
+  await phone.find('大门.jpg');
+
+  await phone.press('上传图片');
+  await phone.press('从相册选择');
+  await phone.press('上传图片');
+  await phone.press('放弃');
+  if (system === 'android') {
+    await phone.press('上传图片');
+    await phone.press('从相册选择');
+    await phone.find('上次选择的照片还没有准备好，请稍后再试');
+  }
+  await phone.press('保存');
+  await phone.find('编辑仓库成功！');
+});
+
 test('a photo that can not be read says so', async ({ turnOn }) => {
   const phone = turnOn({
     'ExponentImagePicker.launchImageLibraryAsync': () => Promise.reject(new Error('Failed to read image')),

@@ -48,10 +48,13 @@ export const FormField = observer(function FormField({
     [held, name, showView],
   );
 
-  if (!isShown) return null;
+  // Files that wait there would be lost with the widget.
+  const isKept = !config.hidden && !!config.hiddenItem && held.missing(name) !== undefined;
+  if (!isShown && !isKept) return null;
   const row: FieldRowProps = {
     ...config,
     ...frame,
+    rowStyle: !isShown && styles.folded,
     viewRef: view,
     busy: !!lookUp?.underWay,
     error: reason && (
@@ -82,7 +85,10 @@ interface WidgetOfFieldProps extends Pick<FormFieldProps, 'name' | 'config' | 'h
 
 const Widget = observer(function Widget({ name, config, held, around, row }: WidgetOfFieldProps) {
   const { Widget: Drawn, wire } = typeOf(config);
-  const expectFiles = useCallback((files: object) => held.expect(name, files), [held, name]);
+  const expectFiles = useCallback(
+    (files: object, state: string) => held.expect(name, files, state),
+    [held, name],
+  );
   return (
     <ExpectFiles value={expectFiles}>
       <Drawn
@@ -98,5 +104,6 @@ const Widget = observer(function Widget({ name, config, held, around, row }: Wid
 });
 
 const styles = StyleSheet.create({
+  folded: { display: 'none' },
   panel: { paddingLeft: px2dp(10), paddingRight: px2dp(15), paddingBottom: px2dp(8) },
 });

@@ -95,8 +95,8 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
 
   private readonly tasks = new Set<Promise<unknown>>();
 
-  /** Picked files that the server doesn't have yet, and whose they are. */
-  private readonly expected = new Map<object, string>();
+  /** Picked files that the server doesn't have yet, whose they are, and what is the matter with them. */
+  private readonly expected = new Map<object, { field: string; state: string }>();
 
   /** The rows, by who draws them: the pages of a form share its values. */
   private readonly declared = new Map<object, ReadonlyMap<string, AnyField>>();
@@ -254,12 +254,17 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   /** The field is not in order until the returned function says that these files have arrived or are given up. */
-  expect(field: string, files: object): () => void {
-    this.expected.set(files, field);
+  expect(field: string, files: object, state: string): () => void {
+    this.expected.set(files, { field, state });
     return action(() => {
       this.expected.delete(files);
       this.failures.delete(field);
     });
+  }
+
+  /** What is the matter with files that the field expects, if there are any. */
+  missing(field: string): string | undefined {
+    return [...this.expected.values()].find(files => files.field === field)?.state;
   }
 
   /** A field is drawn, until the returned function says that it is gone. */
@@ -374,9 +379,8 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
 
   private async validate(key: string, config: AnyField, options: ValidationOptions): Promise<void> {
     try {
-      if ([...this.expected.values()].includes(key)) {
-        throw new Error(`${config.title ?? ''}尚未上传，请重试或删除`);
-      }
+      const missing = this.missing(key);
+      if (missing) throw new Error(`${config.title ?? ''}${missing}`);
       await checkField(config, this.submitted[key], this.submitted, options);
     } catch (error) {
       const part = error instanceof PartFault ? error.part : undefined;

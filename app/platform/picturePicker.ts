@@ -29,7 +29,22 @@ function toFile({ uri, fileName, mimeType }: ImagePickerAsset): DeviceFile {
   return { uri, name, type: mimeType ?? 'image/jpeg' };
 }
 
-const toFiles = ({ assets }: ImagePickerResult): DeviceFile[] => (assets ?? []).map(toFile);
+let isAtWork = false;
+
+/** Android opens nothing as long as it makes ready what was chosen last, and calls that cancelled. */
+async function pictures(choose: () => Promise<ImagePickerResult>): Promise<DeviceFile[]> {
+  if (isAtWork && Platform.OS === 'android') {
+    $toast('上次选择的照片还没有准备好，请稍后再试');
+    return [];
+  }
+  isAtWork = true;
+  try {
+    const { assets } = await whileChoosing(choose);
+    return (assets ?? []).map(toFile);
+  } finally {
+    isAtWork = false;
+  }
+}
 
 /** Pictures from the album or the camera; an empty list when the user cancels. */
 export const picturePicker = {
@@ -40,11 +55,11 @@ export const picturePicker = {
       selectionLimit: limit,
       orderedSelection: true,
     };
-    return toFiles(await whileChoosing(() => launchImageLibraryAsync(options)));
+    return pictures(() => launchImageLibraryAsync(options));
   },
   /** Nothing at all when the camera may not be used. */
   fromCamera: async (): Promise<DeviceFile[] | undefined> => {
     const { granted } = await whileChoosing(requestCameraPermissionsAsync);
-    return granted ? toFiles(await whileChoosing(() => launchCameraAsync(OPTIONS))) : undefined;
+    return granted ? pictures(() => launchCameraAsync(OPTIONS)) : undefined;
   },
 };

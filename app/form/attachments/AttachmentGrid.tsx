@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { pictureAddress } from '@/VyComponent/base/picture/pictureAddress';
 import { color, FontSize } from '@/VyComponent/base/theme';
@@ -26,7 +26,7 @@ interface AttachmentGridProps {
 
 /** Pictures and documents as tiles; a press opens them. */
 export function AttachmentGrid({ files, edit }: AttachmentGridProps) {
-  const { waiting, isSending, pick, retry, drop } = useUploads(results =>
+  const { waiting, isSending, isChoosing, pick, retry, drop } = useUploads(results =>
     edit?.onChange?.([...files, ...results.map(toAttachment)]),
   );
   const room = edit ? edit.maxSize - files.length - waiting.length : 0;
@@ -60,7 +60,11 @@ export function AttachmentGrid({ files, edit }: AttachmentGridProps) {
           style={[TILE, styles.add]}
           onPress={() => pick(() => pickFiles(edit.sources, edit.multiple ? room : 1))}
         >
-          <VyImageView name="form_icon_camera" style={styles.camera} />
+          {isChoosing ? (
+            <ActivityIndicator size="small" color={color.red} style={styles.camera} />
+          ) : (
+            <VyImageView name="form_icon_camera" style={styles.camera} />
+          )}
           {[edit.label, edit.hint].map(text => (
             <VyText key={text} style={styles.hint} selectable={false}>
               {text}

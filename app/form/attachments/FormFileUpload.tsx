@@ -38,7 +38,7 @@ export function FormFileUpload({
   ...row
 }: FormFileUploadProps) {
   const documents = value ?? [];
-  const { waiting, isSending, pick, retry, drop } = useUploads(results =>
+  const { waiting, isSending, isChoosing, pick, retry, drop } = useUploads(results =>
     onChange?.([
       ...documents,
       ...results.map(result => ({ ...result, extension: result.fileType, fileId: result.id })),
@@ -53,6 +53,7 @@ export function FormFileUpload({
   return (
     <FieldRow
       {...row}
+      busy={row.busy || isChoosing}
       right={
         <ChosenRow
           title={row.title}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
@@ -32,6 +32,9 @@ export function FormIdCard({
   onChange,
 }: FormIdCardProps) {
   const images = idCardImages(value, idCardTypes);
+  // Both sides may arrive before this is drawn again.
+  const latest = useRef(images);
+  latest.current = images;
   const titles = { idCardFront: idCardFrontTitle, idCardBack: idCardBackTitle };
   return (
     <>
@@ -41,7 +44,11 @@ export function FormIdCard({
             side={side}
             label={titles[side] || title}
             picture={pictureOf(images, side)}
-            onChange={upload ? pictures => onChange?.({ ...images, [side]: pictures }) : undefined}
+            onChange={
+              upload
+                ? pictures => onChange?.((latest.current = { ...latest.current, [side]: pictures }))
+                : undefined
+            }
           />
           <VyText style={styles.title}>{titles[side]}</VyText>
         </View>

@@ -25,7 +25,7 @@ export function IdCardSlot({ side, label, picture, onChange }: IdCardSlotProps) 
   const viewer = useImageViewer();
   // A fresh picture needn't come back from the server.
   const [fresh, setFresh] = useState<FileAttachment>();
-  const { waiting, isSending, pick, retry, drop } = useUploads(([result]) => {
+  const { waiting, isSending, isChoosing, pick, retry, drop } = useUploads(([result]) => {
     if (!result) return;
     const { sourceURL, ...stored } = toAttachment(result);
     setFresh({ ...stored, sourceURL });
@@ -33,16 +33,16 @@ export function IdCardSlot({ side, label, picture, onChange }: IdCardSlotProps) 
   });
 
   const [file] = waiting;
-  if (file) {
+  if (file || isChoosing) {
     return (
       <AttachmentTile
         label={label}
         size={CARD}
-        state={isSending ? 'sending' : 'failed'}
+        state={isSending || isChoosing ? 'sending' : 'failed'}
         onPress={retry}
-        onRemove={() => drop(file)}
+        onRemove={file && (() => drop(file))}
       >
-        <TilePicture uri={file.uri} />
+        {file && <TilePicture uri={file.uri} />}
       </AttachmentTile>
     );
   }

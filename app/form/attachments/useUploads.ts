@@ -7,6 +7,8 @@ export interface Uploads {
   /** Picked files that the server doesn't have yet, or not all of them. */
   waiting: readonly DeviceFile[];
   isSending: boolean;
+  /** Nothing has been chosen yet, or a phone still makes it ready: once its album is closed, that takes seconds. */
+  isChoosing: boolean;
   /** Lets the user pick files and sends them. */
   pick: (choose: () => Promise<readonly DeviceFile[]>) => Promise<void>;
   /** Sends again what didn't arrive. */
@@ -15,15 +17,23 @@ export interface Uploads {
   drop: (file: DeviceFile) => Promise<void>;
 }
 
-/** The field around expects these files; what it gives back ends that. Nobody expects any outside of a form. */
-export const ExpectFiles = createContext<(files: object) => () => void>(() => () => undefined);
+/**
+ * The field around expects these files, and tells whoever saves it what state they are in; what it gives back ends that.
+ * Nobody expects any outside of a form.
+ */
+export const ExpectFiles = createContext<(files: object, state: string) => () => void>(() => () => undefined);
 
 /** Sends picked files. They become part of the value when all have arrived; until then they wait here. */
 export function useUploads(onArrived: (results: UploadResult[]) => void): Uploads {
   const [waiting, setWaiting] = useState<readonly DeviceFile[]>([]);
   const [isSending, setIsSending] = useState(false);
+  const [choice, setChoice] = useState<{ giveUp: () => void }>();
   const expect = useContext(ExpectFiles);
-  useEffect(() => (waiting.length > 0 ? expect(waiting) : undefined), [expect, waiting]);
+  useEffect(
+    () => (waiting.length > 0 ? expect(waiting, '尚未上传，请重试或删除') : undefined),
+    [expect, waiting],
+  );
+  useEffect(() => (choice ? expect(choice, '还没有准备好，请稍候') : undefined), [expect, choice]);
 
   // The value may have changed while files were on their way.
   const report = useRef(onArrived);
@@ -48,20 +58,36 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
   };
 
   const pick: Uploads['pick'] = async choose => {
+    const givenUp = new Promise<[]>(resolve => setChoice({ giveUp: () => resolve([]) }));
+    let files: readonly DeviceFile[] = [];
     try {
-      const files = await choose();
-      if (files.length > 0) await send([...waiting, ...files]);
+      files = await Promise.race([choose(), givenUp]);
     } catch (failure) {
       $warn('[useUploads]', failure);
       $toast('无法读取照片。如果照片还在云端，请联网后重试');
     }
+    // Together with what follows: there is no moment in which the field expects nothing.
+    setChoice(undefined);
+    if (files.length > 0) await send([...waiting, ...files]);
+  };
+
+  /**
+   * One after the other, as what was chosen joins those that wait. Photos from a cloud take minutes on a slow line, and
+   * some phones never say that nothing was chosen: only the user knows when to stop waiting.
+   */
+  const inTurn = async (act: () => Promise<void>) => {
+    if (isSending) return;
+    if (!choice) return act();
+    const answer = await $alert('所选文件还没有准备好', '云端的照片需要较长时间', ['继续等待', '放弃']);
+    if (answer === '放弃') choice.giveUp();
   };
 
   return {
     waiting,
     isSending,
-    pick,
-    retry: () => send(waiting),
-    drop: file => send(waiting.filter(other => other !== file)),
+    isChoosing: !!choice,
+    pick: choose => inTurn(() => pick(choose)),
+    retry: () => inTurn(() => send(waiting)),
+    drop: file => inTurn(() => send(waiting.filter(other => other !== file))),
   };
 }

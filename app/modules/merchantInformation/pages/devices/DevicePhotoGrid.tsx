@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AttachmentTile, TilePicture } from '@/form/attachments/AttachmentTile';
 import { FieldHint } from '@/form/attachments/FieldHint';
@@ -18,6 +19,9 @@ const EMPTY: FileAttachment = { url: '', extension: '' };
 /** A place for a photo from each side. */
 export function DevicePhotoGrid({ value, disabled = false, onChange }: WidgetProps<DevicePhotos>) {
   const photos = value ?? {};
+  // Several may arrive before this is drawn again.
+  const latest = useRef(photos);
+  latest.current = photos;
   const viewer = useImageViewer();
   const taken = DIRECTIONS.flatMap(direction => photos[direction] ?? []).filter(({ url }) => url);
   // The plate has small print.
@@ -35,7 +39,9 @@ export function DevicePhotoGrid({ value, disabled = false, onChange }: WidgetPro
             caption={PHOTO_DIRECTIONS[direction]}
             photo={photos[direction]}
             disabled={disabled}
-            onChange={photo => onChange?.({ ...NO_PHOTOS, ...photos, [direction]: photo })}
+            onChange={photo =>
+              onChange?.((latest.current = { ...NO_PHOTOS, ...latest.current, [direction]: photo }))
+            }
             onOpen={open}
           />
         ))}
@@ -54,21 +60,21 @@ interface PhotoSlotProps {
 }
 
 function PhotoSlot({ caption, photo, disabled, onChange, onOpen }: PhotoSlotProps) {
-  const { waiting, isSending, pick, retry, drop } = useUploads(([result]) => {
+  const { waiting, isSending, isChoosing, pick, retry, drop } = useUploads(([result]) => {
     if (result) onChange(toAttachment(result));
   });
   const [picked] = waiting;
   const tile = () => {
-    if (picked) {
+    if (picked || isChoosing) {
       return (
         <AttachmentTile
           label={caption}
           size={SIZE}
-          state={isSending ? 'sending' : 'failed'}
+          state={isSending || isChoosing ? 'sending' : 'failed'}
           onPress={retry}
-          onRemove={() => drop(picked)}
+          onRemove={picked && (() => drop(picked))}
         >
-          <TilePicture uri={picked.uri} />
+          {picked && <TilePicture uri={picked.uri} />}
         </AttachmentTile>
       );
     }

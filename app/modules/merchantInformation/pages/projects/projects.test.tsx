@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { pickFiles } from '@tests/pickFiles';
 import { standAt } from '@tests/standAt';
 
 const press = async (text: string) => {
@@ -36,6 +37,25 @@ test('a new project stands where its author does; what is folded away is checked
   expect(screen.getByText('999999999.99 亿')).toBeOnTheScreen();
   const { cityName, districtName } = model.projects.all[0]!.projectAddr;
   expect([cityName, districtName]).toEqual(['杭州市', '西湖区']);
+});
+
+test('a picture that failed is not forgotten when its section is folded', async () => {
+  URL.createObjectURL = () => 'blob:1';
+  const { model, lose } = await openScreen('NewProject');
+  await fillIn('欧阳路泵站');
+  await press('其他信息');
+  lose('common.upload');
+  await pickFiles(screen.getByText('上传图片'), '从相册选择', [new File(['1'], '1.png')]);
+  await press('其他信息');
+  expect(screen.queryByText('未上传')).toBeNull();
+  await press('保存');
+  expect(openScreens()).toEqual(['Start', 'NewProject']);
+  expect(screen.getAllByText('工程图片尚未上传，请重试或删除')).toHaveLength(2);
+
+  await press('重试');
+  await press('其他信息');
+  await press('保存');
+  expect(model.projects.all[0]?.pictures).toMatchObject([{ fileName: '1.png' }]);
 });
 
 test('a project that a list lacked goes to the form that waits for it', async () => {
