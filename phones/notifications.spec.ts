@@ -39,6 +39,41 @@ test('a notification closes no form, nor does the way on from there', async ({ t
   expect(await phone.texts()).toContain('东门进');
 });
 
+test('the way back does not grow with each notification, and leads to what is half filled in', async ({
+  turnOn,
+}) => {
+  const phone = turnOn();
+  await phone.signIn();
+  phone.app.$navigate('CustomerDetails', { id: '800001' });
+  await phone.press('编辑');
+  await phone.type('地址补充说明', '东门进');
+
+  const open = async (id: string, name: string) => {
+    await phone.pass(2000);
+    tap(phone, { pageName: 'CustomerDetails', id });
+    await phone.find(name);
+  };
+  await open('800004', '刘慧敏');
+  await open('800002', '李雪梅');
+  await open('800001', '王建国');
+  await phone.press('编辑');
+  await phone.type('地址补充说明', '西门进');
+  await open('800004', '刘慧敏');
+  await open('800002', '李雪梅');
+  await open('800004', '刘慧敏');
+
+  const back = async (text: string) => {
+    phone.app.$goBack();
+    await phone.find(text);
+  };
+  await back('李雪梅');
+  await back('编辑客户');
+  expect(await phone.texts()).toContain('西门进');
+  await back('王建国');
+  await back('编辑客户');
+  expect(await phone.texts()).toContain('东门进');
+});
+
 test('a web page that has saved meanwhile closes when the user is back from the notification', async ({
   turnOn,
 }) => {

@@ -8,6 +8,7 @@ import {
 import { isEqual, omitBy } from 'es-toolkit';
 import { front } from '@/services/front';
 import { lookAgain } from '@/modules/component/screen/recordChanges';
+import { onlyShowing } from '@/modules/component/screen/useOnlyShows';
 import { WITHOUT_WAY_BACK } from '@/modules/component/screen/WayBackBar';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
@@ -76,6 +77,22 @@ function waits(name: string): boolean {
   return index >= 0 && index < waiting && name !== HOME;
 }
 
+const onlyShows = (route: OpenRoute) => [...onlyShowing].some(screen => holds(route, screen));
+
+/**
+ * What came from outside before the last time is done with, if the user has only read there: the way back would grow with
+ * each notification. What they read now stays, and so does all that takes something in.
+ */
+function closeRead(): void {
+  const { key, routes = [], waiting = 0 } = openStack() ?? {};
+  const former = interrupted.at(-2);
+  const read = former ? routes.slice(former, waiting) : [];
+  const last = read.at(-1);
+  if (!last || !read.every(onlyShows)) return;
+  interrupted.pop();
+  navigationRef.dispatch({ ...StackActions.pop(read.length), source: last.key, target: key });
+}
+
 /** What a screen was asked to show. A notification names the screen itself as well. */
 const shownBy = (params: object = {}) =>
   omitBy(
@@ -105,14 +122,21 @@ export const NavigationService = {
 
   /** For what comes from outside: opens above all that is there, unless the screen in front shows that very record. */
   interrupt(name: string, params?: object): void {
-    const { routes = [] } = openStack() ?? {};
+    const { key, routes = [] } = openStack() ?? {};
     // It may have waited for a task that found the login lost.
     if (routes[0]?.name === 'Login') return;
     const top = routes.at(-1);
-    if (top?.name === name && isEqual(shownBy(top.params), shownBy(params))) return lookAgain();
+    if (top?.name === name && isEqual(shownBy(top.params), shownBy(params))) {
+      // Opened with the same once more, it goes back to the tab that was asked for.
+      if (top.params)
+        navigationRef.dispatch({ ...CommonActions.setParams(top.params), source: top.key, target: key });
+      return lookAgain();
+    }
     closeLayers();
+    closeRead();
+    const below = openStack()?.routes.length ?? 0;
     NavigationService.push(name, params);
-    interrupted.push(routes.length);
+    interrupted.push(below);
   },
 
   replace(name: string, params?: object): void {

@@ -1,14 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { useOnlyShows } from '@/modules/component/screen/useOnlyShows';
 import { StandIn } from '@/VyComponent/base/list/StandIn';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
 /** Stands in for every screen that this version does not have. */
-export const Unavailable = () => (
-  <View style={styles.screen}>
-    <VyTitleBar title="敬请期待" />
-    <StandIn icon="empty" text="该功能将在后续版本开放" />
-  </View>
-);
+export function Unavailable() {
+  useOnlyShows();
+  return (
+    <View style={styles.screen}>
+      <VyTitleBar title="敬请期待" />
+      <StandIn icon="empty" text="该功能将在后续版本开放" />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg_secondary } });

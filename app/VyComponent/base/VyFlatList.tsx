@@ -41,6 +41,8 @@ export interface VyFlatListHandle<Row extends object> extends Pick<
   readonly total: number;
   /** Loads from the first page again. */
   refresh: (scrollTop?: boolean, showSpinner?: boolean) => void;
+  /** Asks again for its rows, once it is in front. They stay where they are, also should that fail. */
+  lookAgain: () => void;
   scrollToItem: (row?: Row) => void;
 }
 
@@ -123,16 +125,16 @@ export function VyFlatList<Row extends object>({
    * list would be lost, so it stays as it was drawn last until it is back in front.
    */
   const drawn = useRef<ReactElement>(undefined);
-  const covered = useRef<{ isOutdated?: boolean; toTop?: boolean }>(undefined);
+  const covered = useRef<{ isOutdated?: boolean; toTop?: boolean; isDue?: boolean }>(undefined);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
   useWhileFocused(
     useCallback(() => {
-      const { isOutdated, toTop } = covered.current ?? {};
+      const { isOutdated, toTop, isDue = focusRefresh } = covered.current ?? {};
       covered.current = undefined;
       if (isOutdated) redraw();
       if (toTop) view.current?.scrollToOffset({ offset: 0 });
-      if (!focusRefresh) list.catchUp();
+      if (!isDue) list.catchUp();
       else if (!list.reloading) list.refresh(false);
       return () => void (covered.current = {});
     }, [list, focusRefresh]),
@@ -158,6 +160,10 @@ export function VyFlatList<Row extends object>({
         if (scrollTop && covered.current) covered.current.toTop = true;
         else if (scrollTop) view.current?.scrollToOffset({ offset: 0, animated: true });
         list.reload(showSpinner);
+      },
+      lookAgain() {
+        if (covered.current) covered.current.isDue = true;
+        else list.refresh(list.refreshing);
       },
       scrollToItem(row) {
         if (row) view.current?.scrollToItem({ item: row, animated: true });

@@ -52,7 +52,7 @@ test.each([
 
 test('of a screen that is none of the features the user hears that it is missing', () => {
   emit({ navigate: '{"pageName":"Login"}' });
-  expect(jest.mocked($navigate).mock.calls).toEqual([['Unavailable']]);
+  expect(jest.mocked(front.interrupt).mock.calls).toEqual([['Unavailable']]);
 });
 
 test('of several taps within two seconds the first one counts', () => {

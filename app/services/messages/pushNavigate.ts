@@ -28,7 +28,7 @@ export const pushNavigate = {
     const { pageName } = payload;
     if (!pageName) return false;
     const opens = featureScreens.open(front.interrupt, pageName, payload);
-    if (!opens) $navigate('Unavailable');
+    if (!opens) front.interrupt('Unavailable');
     return opens;
   },
 };

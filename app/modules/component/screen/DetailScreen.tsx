@@ -10,6 +10,7 @@ import { type Action, menuOf } from './Action';
 import { BottomActionBar } from './BottomActionBar';
 import { LoadState } from './LoadState';
 import { type PageTab, PageTabs } from './PageTabs';
+import { useOnlyShows } from './useOnlyShows';
 import { useRequest } from './useRequest';
 
 /** The same for every record, or told by the record once it is there. */
@@ -49,6 +50,7 @@ export function DetailScreen<Rec extends object, IdKey extends string = 'id'>({
   load,
   ...pages
 }: DetailScreenProps<Rec, IdKey>) {
+  useOnlyShows();
   const params = useRoute().params as Record<string, string | undefined> | undefined;
   const id = params?.[idKey] ?? '';
   const open = async () => {
