@@ -14,6 +14,8 @@ export interface PhoneLocation {
   isAllowed: () => Promise<boolean>;
   /** Asks the user when they have not decided yet. */
   ask: () => Promise<boolean>;
+  /** The user has allowed a rough position only. An iPhone has a switch of its own for that. */
+  isRough: () => Promise<boolean>;
   /** A position for the map, from the map's own location service. */
   mapPosition: () => Promise<Position>;
   /** A position from the system. */
@@ -37,6 +39,10 @@ function detailOf(message: string): string | undefined {
 export const phoneLocation: PhoneLocation = {
   isAllowed: async () => isPrecise(await Location.getForegroundPermissionsAsync()),
   ask: async () => isPrecise(await Location.requestForegroundPermissionsAsync()),
+  isRough: async () => {
+    const { granted, ios } = await Location.getForegroundPermissionsAsync();
+    return granted && ios?.accuracy === 'reduced';
+  },
   mapPosition: async () => {
     const amap = startAmap();
     if (!amap) throw new LocationFailure();

@@ -50,6 +50,7 @@ export const phoneLocation: PhoneLocation = {
       (error: GeolocationPositionError) => error.code !== DENIED,
     );
   },
+  isRough: () => Promise.resolve(false),
   mapPosition: positionOrFailure,
   systemPosition: positionOrFailure,
 };

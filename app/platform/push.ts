@@ -40,6 +40,9 @@ export const push: Push = {
     if (!appKey) return;
     // On Android the key comes from the manifest, and init has no way to name the channel.
     JPush.setChannel({ channel });
+    // On unless told otherwise: the service would read which apps the phone has, to guess what its user likes.
+    JPush.setSmartPushEnable(false);
+    JPush.setDataInsightsEnable(false);
     JPush.init({ appKey, channel, production: true });
     // iOS asks by itself; Android shows no notification before the user has agreed.
     if (Platform.OS === 'android') void PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');

@@ -16,6 +16,8 @@ it('shows the record that was opened last, whichever reply comes last', async ()
   );
   const first = store.open('1');
   const second = store.open('2');
+  // What opens before the reply is about the second one already.
+  expect(store.shown()).toEqual({ id: '2' });
   replies[2]?.();
   replies[1]?.();
   expect(await Promise.all([first, second])).toEqual([{ id: '1' }, { id: '2' }]);

@@ -20,6 +20,9 @@ export class DetailsStore<Details extends object> extends BaseStoreClass {
   /** Loads the record and returns it. A slow reply does not replace a record that was opened since. */
   protected async get(id: string): Promise<Details> {
     const isNewest = this.begin();
+    // Whatever opens meanwhile is about this one already. A notification may name the id as a number.
+    const { id: former } = this.details as { id?: unknown };
+    if (String(former) !== String(id)) this.set({ id } as object as Details);
     const details = await this.load({ id });
     if (isNewest()) this.set(details);
     return details;

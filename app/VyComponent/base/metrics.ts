@@ -9,8 +9,8 @@ export { screenH as deviceHeight, screenW as deviceWidth };
 /** Screens are drawn for this window. */
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 667;
-/** No phone is wider. */
-const WIDEST = 480;
+/** No phone is wider, not even with its display size set to small. */
+const WIDEST = 530;
 
 /**
  * Lengths keep the scale with which the app starts. Tablets and unfolded phones get that of the design: with a larger

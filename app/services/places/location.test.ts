@@ -1,4 +1,4 @@
-import { requestForegroundPermissionsAsync } from 'expo-location';
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { checkPermissions, getAmapGeolocation } from './location';
 import { toastState } from '../notices/toast';
 
@@ -28,17 +28,21 @@ beforeAll(() => {
   jest.useFakeTimers();
 });
 
+const REFUSED = '请开启APP定位权限！';
+const ROUGH = '请在系统设置的APP定位权限中打开“精确位置”！';
+
 test.each([
-  ['precise on iOS', { granted: true, ios: { accuracy: 'full' } }, here],
-  ['rough on iOS', { granted: true, ios: { accuracy: 'reduced' } }, undefined],
-  ['precise on Android', { granted: true, android: { accuracy: 'fine' } }, here],
-  ['rough on Android', { granted: true, android: { accuracy: 'coarse' } }, undefined],
-  ['refused', { granted: false }, undefined],
-])('a permission that is %s', async (_what, permission, position) => {
+  ['precise on iOS', { granted: true, ios: { accuracy: 'full' } }, undefined],
+  ['rough on iOS', { granted: true, ios: { accuracy: 'reduced' } }, ROUGH],
+  ['precise on Android', { granted: true, android: { accuracy: 'fine' } }, undefined],
+  ['rough on Android', { granted: true, android: { accuracy: 'coarse' } }, REFUSED],
+  ['refused', { granted: false }, REFUSED],
+])('a permission that is %s', async (_what, permission, missing) => {
   answer(permission);
-  expect(await getAmapGeolocation()).toEqual(position);
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(permission as never);
+  expect(await getAmapGeolocation()).toEqual(missing ? undefined : here);
   jest.advanceTimersByTime(100);
-  expect(toastState.shown?.text).toBe(position ? undefined : '请开启APP定位权限！');
+  expect(toastState.shown?.text).toBe(missing);
   jest.advanceTimersByTime(5000);
 });
 

@@ -1,6 +1,7 @@
 import { phoneLocation, type Position } from '@/platform/phoneLocation';
 
 const REFUSED = '请开启APP定位权限！';
+const ROUGH = '请在系统设置的APP定位权限中打开“精确位置”！';
 
 /** Whether the app may read the position. Never asks the user. */
 export const checkPermissions = () => phoneLocation.isAllowed();
@@ -11,9 +12,9 @@ const requestPermission = (): Promise<boolean | undefined> =>
 
 /** Asks for the position if need be, and tells a user who refuses what is missing. */
 export async function getLocationPermission(): Promise<boolean> {
-  const isAllowed = (await requestPermission()) ?? false;
-  if (!isAllowed) $toast(REFUSED);
-  return isAllowed;
+  const isAllowed = await requestPermission();
+  if (!isAllowed) $toast(isAllowed === false && (await phoneLocation.isRough()) ? ROUGH : REFUSED);
+  return !!isAllowed;
 }
 
 /** Where the phone is, on the map; nothing when the user refuses. Fails with a LocationFailure. */

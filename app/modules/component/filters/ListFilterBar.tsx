@@ -16,7 +16,10 @@ const NO_FILTERS: readonly QueryFilter[] = [];
 
 /** The filters and the search box over a list. */
 export function ListFilterBar({ filters = NO_FILTERS, search, onChange, ...bar }: ListFilterBarProps) {
-  const configs = useMemo(() => Object.fromEntries(filters.map(filter => [filter.key, filter])), [filters]);
+  const configs = useMemo(
+    () => Object.fromEntries(filters.map(({ key, ...filter }) => [key, filter])),
+    [filters],
+  );
   return (
     <FilterBar
       {...bar}

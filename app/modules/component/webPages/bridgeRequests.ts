@@ -60,8 +60,11 @@ export const bridgeRequests: PageRequests<H5Page> = {
     if (routeType === 'NATIVE' && over === undefined) featureScreens.open($navigate, delta, {});
   },
 
-  eventListener({ key }: { key: unknown }, { post, whenClosed }) {
-    whenClosed(events.on(fromPages(key), payload => post(`eventListener_${String(key)}`, payload)));
+  eventListener({ key }: { key: unknown }, { post, whenClosed, isInterrupted }) {
+    const tell = (payload: object) => {
+      if (!isInterrupted()) post(`eventListener_${String(key)}`, payload);
+    };
+    whenClosed(events.on(fromPages(key), tell));
   },
 
   getBaseData({ keys }: { keys?: unknown }, { reply }) {

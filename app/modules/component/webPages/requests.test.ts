@@ -35,6 +35,7 @@ const hostOf = (request: string): H5Page => ({
   params: { uri: '/fee/list', files: [], onSuccess: () => undefined },
   replace: $replace,
   pop: $pop,
+  isInterrupted: () => false,
   screensOver: (target, type) => screensOver(routes, target, type),
   whenClosed: end => ends.push(end),
 });

@@ -6,6 +6,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
+import { front } from '@/services/front';
 import type { OpenScreen } from '@/services/screens';
 import { barePath } from '@/services/webPages/pageAddress';
 import type { RouteType } from './H5Page';
@@ -50,6 +51,7 @@ export function useHoldingScreen() {
     };
     return {
       replace,
+      isInterrupted: () => front.isInterrupted(own),
       // A page can be pressed until its screen is out of sight.
       pop: (count: number) => {
         if (isOpen()) $pop(count);
