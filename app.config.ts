@@ -94,7 +94,9 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: LOCATION,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // Apple refuses an upload whose code could ask for this without a reason, though nobody calls it
+        // (expo/expo#49319).
+        motionUsagePermission: '本应用不会读取运动与健身数据',
       },
     ],
     [

@@ -8,6 +8,8 @@ interface Mend {
   mended: string;
   /** How often it stands there: once, unless it is said. */
   times?: number;
+  /** Where the fault was reported, as far as anybody did: there it says which version is without it. */
+  report?: string;
 }
 
 const WECHAT_IOS = 'expo-native-wechat/ios/ExpoNativeWechatModule.swift';
@@ -16,7 +18,7 @@ const WEB_VIEW = 'react-native-webview/android/src/main';
 const WEB_VIEW_JAVA = `${WEB_VIEW}/java/com/reactnativecommunity/webview`;
 const PDF_JAVA = 'react-native-pdf/android/src/main/java';
 const UPDATES_ANDROID =
-  '@code-push-next/react-native-code-push/android/app/src/main/java/com/microsoft/codepush/react/CodePushUpdateManager.java';
+  '@code-push-next/react-native-code-push/android/app/src/main/java/com/microsoft/codepush/react';
 const UPDATES_IOS = '@code-push-next/react-native-code-push/ios/CodePush/CodePushPackage.m';
 
 /** Android has nothing to hand on where a picture's address answers with something else. */
@@ -61,6 +63,7 @@ group = 'expo.modules.gaodemap'
   },
   {
     // The type has another name in some versions of the map SDK, and the build stopped.
+    report: 'TomWq/expo-gaode-map#39',
     file: 'expo-gaode-map/ios/modules/LocationManager.swift',
     fault: `AMapRegionLanguageType.RawValue) {
         if let language = AMapRegionLanguageType(rawValue: rawValue) {
@@ -71,6 +74,7 @@ group = 'expo.modules.gaodemap'
   },
   {
     // Since iPhone apps have scenes, the old way finds no window: camera, album and share sheet didn't open.
+    report: 'expo/expo#50363',
     file: 'expo-modules-core/ios/Utilities/Utilities.swift',
     fault: 'UIApplication.shared.keyWindow?.rootViewController',
     mended: 'SceneGeometry.keyWindow()?.rootViewController',
@@ -83,6 +87,7 @@ group = 'expo.modules.gaodemap'
   },
   {
     // Once Android had made the activity anew, camera and album stayed shut until the app was ended.
+    report: 'expo/expo#50386',
     file: 'expo-modules-core/android/src/main/java/expo/modules/kotlin/activityresult/AppContextActivityResultRegistry.kt',
     fault: '?: throw IllegalStateException("Attempting to launch',
     mended: `?: kotlinx.coroutines.runBlocking(kotlinx.coroutines.Dispatchers.Main.immediate) {
@@ -93,12 +98,14 @@ group = 'expo.modules.gaodemap'
   },
   {
     // A recording of the screen was made ready though nobody had asked for one, and could end the app.
+    report: 'getsentry/sentry-react-native#5679',
     file: '@sentry/react-native/ios/RNSentry.mm',
     fault: '    [RNSentryReplay postInit];',
     mended: '    if (isSessionReplayEnabled) [RNSentryReplay postInit];',
   },
   {
     // A document was closed while another thread drew its page: the app ended.
+    report: 'wonday/react-native-pdf#1041',
     file: `${PDF_JAVA}/org/wonday/pdf/PdfView.java`,
     fault: '    private int getPdfPageCount(',
     mended: `    @Override
@@ -138,6 +145,7 @@ public class DrawnPage {
   },
   {
     // A page's own scripts could run before the login lay in its storage. Where the phone can't do it, the old way remains.
+    report: 'react-native-webview/react-native-webview#1609',
     file: `${WEB_VIEW_JAVA}/RNCWebViewManagerImpl.kt`,
     fault: '        view.injectedJSBeforeContentLoaded = value\n',
     mended: `        view.injectedJSBeforeContentLoaded = value
@@ -152,6 +160,7 @@ public class DrawnPage {
   },
   {
     // Every page had the camera unasked, as the app itself may use it.
+    report: 'react-native-webview/react-native-webview#3733',
     file: `${WEB_VIEW_JAVA}/RNCWebChromeClient.java`,
     fault: '    public void onPermissionRequest(final PermissionRequest request) {\n',
     mended: `    public void onPermissionRequest(final PermissionRequest request) {
@@ -190,7 +199,7 @@ public class DrawnPage {
   // Whoever answers for the update service could run code of their own. The hash of an update became a path, whatever it
   // was; what was refused stayed, and ran after a rollback; a plain file needed no signature.
   {
-    file: UPDATES_ANDROID,
+    file: `${UPDATES_ANDROID}/CodePushUpdateManager.java`,
     fault: '    public void downloadPackage(JSONObject updatePackage, String expectedBundleFileName,\n',
     mended: `    public void downloadPackage(JSONObject updatePackage, String bundle, DownloadProgressCallback progress, String key) throws IOException {
         String hash = updatePackage.optString(CodePushConstants.PACKAGE_HASH_KEY, "");
@@ -238,7 +247,7 @@ public class DrawnPage {
   },
   // The signature leaves out some folders, such as "__MACOSX": code that was added there ran as if it were signed.
   {
-    file: UPDATES_ANDROID,
+    file: `${UPDATES_ANDROID}/CodePushUpdateManager.java`,
     fault: /if \(relativeBundlePath == null\) \{(?=\s+throw)/g,
     mended:
       'if (relativeBundlePath == null || stringPublicKey != null && !relativeBundlePath.equals(CodePushUtils.appendPathComponent("CodePush", expectedBundleFileName))) {',
@@ -249,9 +258,22 @@ public class DrawnPage {
     mended:
       'if (relativeBundlePath && (publicKey == nil || [relativeBundlePath isEqualToString:[@"CodePush/" stringByAppendingString:expectedBundleFileName]])) {',
   },
+  // What an update deletes is deleted before its signature is checked: that could be any file of the app.
+  {
+    file: `${UPDATES_ANDROID}/CodePushUpdateUtils.java`,
+    fault: 'if (fileToDelete.exists()) {',
+    mended:
+      'if (!java.util.Arrays.asList(fileNameToDelete.split("/")).contains("..") && fileToDelete.exists()) {',
+  },
+  {
+    file: UPDATES_IOS,
+    fault: 'if ([[NSFileManager defaultManager] fileExistsAtPath:absoluteDeletedFilePath]) {',
+    mended:
+      'if (![deletedFileName.pathComponents containsObject:@".."] && [[NSFileManager defaultManager] fileExistsAtPath:absoluteDeletedFilePath]) {',
+  },
 ];
 
-for (const { file, fault, mended, times = 1 } of MENDS) {
+for (const { file, fault, mended, times = 1, report } of MENDS) {
   const path = `node_modules/${file}`;
   const code = existsSync(path) ? readFileSync(path, 'utf8') : '';
   const isMended = (text: string) => text.split(mended).length - 1 === times;
@@ -259,8 +281,9 @@ for (const { file, fault, mended, times = 1 } of MENDS) {
   if (isMended(code)) continue;
   const result = fault === undefined ? mended : code.replaceAll(fault, () => mended);
   if (!isMended(result)) {
+    const place = String(fault).trim().split('\n')[0];
     throw new Error(
-      `${path} has changed. Does it still need to be mended? See scripts/native/mendPackages.ts. After a change there, "npm ci" brings the packages as they were.`,
+      `${path} has changed at "${place}". Does it still need to be mended? ${report ? `Its fault was reported as ${report}. ` : ''}See scripts/native/mendPackages.ts. After a change there, "npm ci" brings the packages as they were.`,
     );
   }
   mkdirSync(dirname(path), { recursive: true });

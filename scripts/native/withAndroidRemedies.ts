@@ -3,13 +3,15 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withAndroidStyles,
+  withGradleProperties,
 } from 'expo/config-plugins';
 
-const { Manifest, Styles } = AndroidConfig;
+const { BuildProperties, Manifest, Styles } = AndroidConfig;
 
 const withManifest: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
-    // The map SDK drops the tags that Android 11 and later put into pointers: leaving a map ended the app.
+    // The map SDK drops the tags that Android 11 and later put into pointers: leaving a map ended the app
+    // (qiuxiang/react-native-amap3d#742).
     const application = Manifest.getMainApplicationOrThrow(project.modResults).$;
     Object.assign(application, { 'android:allowNativeHeapPointerTagging': 'false' });
     // Another text size made the activity anew, and what had been filled in was gone. Never "density": nothing would fit.
@@ -30,7 +32,15 @@ const withStyles: ConfigPlugin = config =>
     return project;
   });
 
+/** Only a release has the code of all packages checked, for which the template's 512 MB for classes are too little. */
+const withMemory: ConfigPlugin = config =>
+  withGradleProperties(config, project => {
+    const limits = '-Xmx4096m -XX:MaxMetaspaceSize=2048m';
+    BuildProperties.updateAndroidBuildProperty(project.modResults, 'org.gradle.jvmargs', limits);
+    return project;
+  });
+
 /** What Android does wrong unless it is told otherwise. */
-const withAndroidRemedies: ConfigPlugin = config => withStyles(withManifest(config));
+const withAndroidRemedies: ConfigPlugin = config => withMemory(withStyles(withManifest(config)));
 
 export default withAndroidRemedies;

@@ -8,7 +8,8 @@ const HANDLER = '    com.facebook.react.bridge.UiThreadUtil.getUiThreadHandler()
 
 /**
  * Hot updates begin with the first screen. Android also starts the app without one, as when a notification comes: an update
- * that waits for the next start would count as tried then, and as failed at the start after it.
+ * that waits for the next start would count as tried then, and as failed at the start after it
+ * (microsoft/react-native-code-push#2305).
  */
 const withLateUpdates: ConfigPlugin = config =>
   withMainApplication(config, project => {

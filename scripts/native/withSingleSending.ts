@@ -3,8 +3,9 @@ import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 const START = 'loadReactNative(this)';
 
 /** Only what the app's JavaScript requests goes this way. */
-const SETUP = `com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
-      client.addInterceptor { chain ->
+const SETUP = `val connections = okhttp3.ConnectionPool()
+    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
+      client.connectionPool(connections).addInterceptor { chain ->
         val request = chain.request()
         val once = request.body?.let { body ->
           object : okhttp3.RequestBody() {
@@ -14,6 +15,8 @@ const SETUP = `com.facebook.react.modules.network.NetworkingModule.setCustomClie
             override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
           }
         }
+        // A connection that has rested may be closed by now. What is sent into it is lost, and goes out only once.
+        if (once != null) connections.evictAll()
         chain.proceed(if (once == null) request else request.newBuilder().method(request.method, once).build())
       }
     }
@@ -21,7 +24,7 @@ const SETUP = `com.facebook.react.modules.network.NetworkingModule.setCustomClie
 
 /**
  * When the line breaks after the server has got a request, Android's HTTP client sends it once more by itself, and a new
- * record is stored twice. What has a body goes out once, as on an iPhone.
+ * record is stored twice (square/okhttp#2394). What has a body goes out once, as on an iPhone.
  */
 const withSingleSending: ConfigPlugin = config =>
   withMainApplication(config, project => {
