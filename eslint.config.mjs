@@ -1,5 +1,6 @@
 import hooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
+import { engineOfPhones } from './scripts/lint/engineOfPhones.mjs';
 import { gatewayImports } from './scripts/lint/gatewayImports.mjs';
 import { importLayers } from './scripts/lint/importLayers.mjs';
 import { lightStart } from './scripts/lint/lightStart.mjs';
@@ -61,6 +62,7 @@ export default tseslint.config(
     plugins: {
       own: {
         rules: {
+          'engine-of-phones': engineOfPhones,
           'import-layers': importLayers,
           'light-start': lightStart,
           'unique-exports': uniqueExports,
@@ -69,6 +71,7 @@ export default tseslint.config(
       },
     },
     rules: {
+      'own/engine-of-phones': 'error',
       'own/import-layers': 'error',
       'own/light-start': 'error',
       'own/unique-exports': 'error',

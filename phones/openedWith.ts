@@ -1,6 +1,6 @@
 import type { FeatureScreen, Screens } from '@/services/screens';
 
-/** What screens are opened with that have little to show without a record. The sales BD may see these. */
+/** What screens are opened with that have little to show without a record. */
 export const OPENED_WITH: { [Name in FeatureScreen]?: Partial<Screens[Name]> } = {
   // Who does business
   CustomerDetails: { id: '800001' },
@@ -91,4 +91,11 @@ export const OPENED_WITH: { [Name in FeatureScreen]?: Partial<Screens[Name]> } =
   ExitDeviceDetail: { serviceDeviceId: '390007' },
   ChangeExitInfo: { serviceDeviceId: '390007' },
   ExitConfirmDetail: { exitConfirmId: '470010' },
+};
+
+/** Who opens them, where it isn't the sales BD. */
+export const OPENED_BY: { [Name in FeatureScreen]?: string } = {
+  MerchantWarehouseListPage: '13800000002',
+  WarehouseDetails: '13800000002',
+  NewWarehouse: '13800000002',
 };

@@ -1,8 +1,10 @@
 import { expect } from '@playwright/test';
+import type { FeatureScreen } from '@/services/screens';
+import { groupBy } from 'es-toolkit';
 import { flawsOf } from './flaws';
 import { test } from './journey';
 import type { Layout } from './Layout';
-import { OPENED_WITH } from './openedWith';
+import { OPENED_BY, OPENED_WITH } from './openedWith';
 import type { Phone } from './Phone';
 
 /** Longer than any phone is wide. That it is found shows that others would be. */
@@ -28,7 +30,10 @@ async function visit(phone: Phone, layout: Layout, screens: [name: string, param
     const isEmpty = params
       ? texts.includes('刷新')
       : texts.includes('记录不存在或已被删除') && !(name in OPENED_WITH);
-    if (isEmpty) failed.push(`${name} shows no record: openedWith.ts has to name one that its user may see`);
+    if (isEmpty) {
+      const said = texts.join(' | ');
+      failed.push(`${name} shows no record: "${said}". openedWith.ts names one, and who may see it`);
+    }
     const row = phone.screen.firstRow;
     if (row) {
       phone.touch(row);
@@ -64,8 +69,12 @@ for (const [width, height] of [
     });
 
     test('each screen fits with the record that it is for', async ({ layOut }) => {
-      const { phone, layout } = layOut(width, height);
-      await phone.signIn();
-      expect(await visit(phone, layout, Object.entries(OPENED_WITH))).toEqual([]);
+      const screens = Object.entries(OPENED_WITH);
+      const byUser = groupBy(screens, ([name]) => OPENED_BY[name as FeatureScreen] ?? '13800000001');
+      for (const [mobile, own] of Object.entries(byUser)) {
+        const { phone, layout } = layOut(width, height);
+        await phone.signIn({ mobile });
+        expect(await visit(phone, layout, own)).toEqual([]);
+      }
     });
   });

@@ -6,10 +6,11 @@ import { debugPictures, pictures } from './table';
 
 // Loading the table already fails on an icon that the package lacks or a word that the font cannot write.
 
-test('the table names 227 pictures over 226 files', () => {
-  expect(uniqBy(pictures, ({ key }) => key)).toHaveLength(227);
-  expect(pictures).toHaveLength(227);
-  expect(uniqBy(pictures, ({ file }) => file)).toHaveLength(226);
+const files = uniqBy(pictures, ({ file }) => file);
+
+test('no picture takes the name or the file of another', () => {
+  expect(uniqBy(pictures, ({ key }) => key)).toHaveLength(pictures.length);
+  expect(uniqBy(pictures, ({ file, art }) => `${file} ${String(art)}`)).toHaveLength(files.length);
 });
 
 test('files stay apart under the names that an Android build gives them', () => {
@@ -19,7 +20,7 @@ test('files stay apart under the names that an Android build gives them', () => 
       .toLowerCase()
       .replace(/\//g, '_')
       .replace(/[^a-z0-9_]/g, '');
-  expect(uniqBy(pictures, ({ file }) => androidName(file))).toHaveLength(226);
+  expect(uniqBy(files, ({ file }) => androidName(file))).toHaveLength(files.length);
 });
 
 test('every drawing is complete and keeps to what phones can show', () => {
