@@ -60,32 +60,49 @@ test('a form waits for photos that the phone still makes ready, unless they are 
   turnOn,
 }) => {
   const ready: ((choice: object) => void)[] = [];
+  let isOpen = false;
   const phone = turnOn({
-    'ExponentImagePicker.launchImageLibraryAsync': () => new Promise(resolve => ready.push(resolve)),
+    'ExponentImagePicker.launchImageLibraryAsync': async () => {
+      const isRefused = system === 'android' && isOpen;
+      isOpen = !isRefused;
+      const answer = isRefused ? { canceled: true } : await new Promise<object>(done => ready.push(done));
+      isOpen = false;
+      return answer;
+    },
+  });
+  const choose = async () => {
+    await phone.press('上传图片');
+    await phone.press('从相册选择');
+    await phone.pass(1000);
+  };
+  const photo = (name: string) => ({
+    canceled: false,
+    assets: [{ uri: 'file:///album/1.jpg', fileName: name }],
   });
   phone.files.add('/album/1.jpg', 'picture');
   await phone.signIn({ mobile: '13800000002' });
   phone.app.$navigate('NewWarehouse', { id: '210001' });
-  await phone.press('上传图片');
-  await phone.press('从相册选择');
 
+  await choose();
   await phone.press('保存');
-  await phone.find('上传仓库图片还没有准备好，请稍候');
+  await phone.find('上传仓库图片还没有准备好，请稍候，或点击上传处放弃');
   await phone.press('上传图片');
   await phone.press('继续等待');
-  expect(ready).toHaveLength(1);
-  ready[0]!({ canceled: false, assets: [{ uri: 'file:///album/1.jpg', fileName: '大门.jpg' }] });
+  ready[0]!(photo('大门.jpg'));
   await phone.find('大门.jpg');
 
+  await choose();
   await phone.press('上传图片');
-  await phone.press('从相册选择');
+  await phone.find('放弃');
+  ready[1]!(photo('太晚.jpg'));
+  await phone.press('放弃');
+  await choose();
   await phone.press('上传图片');
   await phone.press('放弃');
-  if (system === 'android') {
-    await phone.press('上传图片');
-    await phone.press('从相册选择');
-    await phone.find('上次选择的照片还没有准备好，请稍后再试');
-  }
+  await choose();
+  ready[3]!(photo('围墙.jpg'));
+  await phone.find('围墙.jpg');
+  expect(await phone.texts()).not.toContain('太晚.jpg');
   await phone.press('保存');
   await phone.find('编辑仓库成功！');
 });

@@ -258,7 +258,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     this.expected.set(files, { field, state });
     return action(() => {
       this.expected.delete(files);
-      this.failures.delete(field);
+      if (this.failures.get(field)?.message.endsWith(state)) this.failures.delete(field);
     });
   }
 

@@ -31,15 +31,13 @@ function toFile({ uri, fileName, mimeType }: ImagePickerAsset): DeviceFile {
 
 let isAtWork = false;
 
-/** Android opens nothing as long as it makes ready what was chosen last, and calls that cancelled. */
+/** As long as Android makes ready what was chosen last, it opens nothing, once, and calls that cancelled. */
 async function pictures(choose: () => Promise<ImagePickerResult>): Promise<DeviceFile[]> {
-  if (isAtWork && Platform.OS === 'android') {
-    $toast('上次选择的照片还没有准备好，请稍后再试');
-    return [];
-  }
+  const isRefused = isAtWork && Platform.OS === 'android';
   isAtWork = true;
   try {
-    const { assets } = await whileChoosing(choose);
+    const answer = await whileChoosing(choose);
+    const { assets } = isRefused && answer.canceled ? await whileChoosing(choose) : answer;
     return (assets ?? []).map(toFile);
   } finally {
     isAtWork = false;

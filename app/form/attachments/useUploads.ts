@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import type { DeviceFile } from '@/platform/DeviceFile';
+import { DOUBLE_TAP } from '@/platform/doubleTap';
 import { uploadFiles } from '../upload/uploadFiles';
 import type { UploadResult } from '../upload/UploadResult';
 
@@ -27,13 +28,16 @@ export const ExpectFiles = createContext<(files: object, state: string) => () =>
 export function useUploads(onArrived: (results: UploadResult[]) => void): Uploads {
   const [waiting, setWaiting] = useState<readonly DeviceFile[]>([]);
   const [isSending, setIsSending] = useState(false);
-  const [choice, setChoice] = useState<{ giveUp: () => void }>();
+  const [choice, setChoice] = useState<{ since: number; giveUp: () => void }>();
+  /** Whether to go on waiting for the choice. */
+  const question = useRef<Promise<void>>(undefined);
   const expect = useContext(ExpectFiles);
+  const state = isSending ? '正在上传，请稍候' : '尚未上传，请重试或删除';
+  useEffect(() => (waiting.length > 0 ? expect(waiting, state) : undefined), [expect, waiting, state]);
   useEffect(
-    () => (waiting.length > 0 ? expect(waiting, '尚未上传，请重试或删除') : undefined),
-    [expect, waiting],
+    () => (choice ? expect(choice, '还没有准备好，请稍候，或点击上传处放弃') : undefined),
+    [expect, choice],
   );
-  useEffect(() => (choice ? expect(choice, '还没有准备好，请稍候') : undefined), [expect, choice]);
 
   // The value may have changed while files were on their way.
   const report = useRef(onArrived);
@@ -58,10 +62,17 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
   };
 
   const pick: Uploads['pick'] = async choose => {
-    const givenUp = new Promise<[]>(resolve => setChoice({ giveUp: () => resolve([]) }));
+    const givenUp = new Promise<[]>(resolve =>
+      setChoice({ since: performance.now(), giveUp: () => resolve([]) }),
+    );
+    const chosen = async () => {
+      const files = await choose();
+      await question.current;
+      return files;
+    };
     let files: readonly DeviceFile[] = [];
     try {
-      files = await Promise.race([choose(), givenUp]);
+      files = await Promise.race([chosen(), givenUp]);
     } catch (failure) {
       $warn('[useUploads]', failure);
       $toast('无法读取照片。如果照片还在云端，请联网后重试');
@@ -78,8 +89,14 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
   const inTurn = async (act: () => Promise<void>) => {
     if (isSending) return;
     if (!choice) return act();
-    const answer = await $alert('所选文件还没有准备好', '云端的照片需要较长时间', ['继续等待', '放弃']);
-    if (answer === '放弃') choice.giveUp();
+    // The second tap of a hurried finger: nothing has been chosen yet.
+    if (performance.now() - choice.since < DOUBLE_TAP) return;
+    question.current = $alert('所选文件还没有准备好', '云端的照片需要较长时间', ['继续等待', '放弃']).then(
+      answer => {
+        if (answer === '放弃') choice.giveUp();
+      },
+    );
+    await question.current;
   };
 
   return {
