@@ -7,8 +7,8 @@ import {
 } from '@react-navigation/native';
 import { isEqual, omitBy } from 'es-toolkit';
 import { front } from '@/services/front';
-import { lookAgain } from '@/modules/component/screen/recordChanges';
-import { onlyShowing } from '@/modules/component/screen/useOnlyShows';
+import { lookForNews } from '@/modules/component/screen/recordChanges';
+import { onlyShows } from '@/modules/component/screen/useOnlyShows';
 import { WITHOUT_WAY_BACK } from '@/modules/component/screen/WayBackBar';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
@@ -77,8 +77,6 @@ function waits(name: string): boolean {
   return index >= 0 && index < waiting && name !== HOME;
 }
 
-const onlyShows = (route: OpenRoute) => [...onlyShowing].some(screen => holds(route, screen));
-
 /**
  * What came from outside before the last time is done with, if the user has only read there: the way back would grow with
  * each notification. What they read now stays, and so does all that takes something in.
@@ -88,7 +86,7 @@ function closeRead(): void {
   const former = interrupted.at(-2);
   const read = former ? routes.slice(former, waiting) : [];
   const last = read.at(-1);
-  if (!last || !read.every(onlyShows)) return;
+  if (!last || !read.every(route => onlyShows(screen => holds(route, screen)))) return;
   interrupted.pop();
   navigationRef.dispatch({ ...StackActions.pop(read.length), source: last.key, target: key });
 }
@@ -130,7 +128,7 @@ export const NavigationService = {
       // Opened with the same once more, it goes back to the tab that was asked for.
       if (top.params)
         navigationRef.dispatch({ ...CommonActions.setParams(top.params), source: top.key, target: key });
-      return lookAgain();
+      return lookForNews();
     }
     closeLayers();
     closeRead();

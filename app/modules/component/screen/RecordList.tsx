@@ -43,7 +43,7 @@ export function RecordList<Row extends object, Query extends object = AnyQuery>(
         changed: ids => ids.forEach(list.current.renewRow),
         gone: id => list.current.removeRow(id),
         added: (endpoint = load) => endpoint === load && list.current.refresh(),
-        again: () => list.current.lookAgain(),
+        news: () => list.current.lookAgain(),
       }),
     [load],
   );

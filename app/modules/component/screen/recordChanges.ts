@@ -9,6 +9,8 @@ interface Viewer {
   added?: (endpoint?: AnyCall) => void;
   /** It may have moved on. */
   again?: () => void;
+  /** There may be something new among its rows. */
+  news?: () => void;
 }
 
 const viewers = new Set<Viewer>();
@@ -38,3 +40,9 @@ export const recordMayBeAdded = (): void => viewers.forEach(viewer => viewer.add
 
 /** Has the record in front asked for again, as it may have moved on. Until then it stays as it is shown. */
 export const lookAgain = (): void => viewers.forEach(viewer => viewer.again?.());
+
+/** The same for whatever is in front, as the user was told of something there: lists ask again as well, in place. */
+export const lookForNews = (): void => {
+  lookAgain();
+  viewers.forEach(viewer => viewer.news?.());
+};

@@ -5,6 +5,7 @@ import { TalkingPage, type TalkingPageHandle, type TalkingPageProps } from '@/pl
 import { front } from '@/services/front';
 import { originOf } from '@/services/webPages/pageAddress';
 import { LoadState } from '../screen/LoadState';
+import { useTakesIn } from '../screen/useOnlyShows';
 import { answerPage, type PageRequests, type RequestField } from './answerPage';
 import { PageRoom } from './PageRoom';
 
@@ -36,6 +37,7 @@ export function PageHost<Host>({
   const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
 
+  useTakesIn();
   const { key: screen } = useRoute();
   /** A page that was left for a notification may be through with saving meanwhile: it leads on once the user is back. */
   const waiting = useRef<(() => void)[]>([]);

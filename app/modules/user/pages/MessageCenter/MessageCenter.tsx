@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { ask } from '@/modules/component/screen/ask';
 import { fetchPage } from '@/modules/component/screen/fetchPage';
+import { onRecordChanges } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
 import { type MessageRecord, messageStore } from '@/stores/messageStore';
 import { userStore } from '@/stores/userStore';
@@ -30,6 +31,8 @@ export function MessageCenter() {
       if (userStore.isConfirmToken) void messageStore.getMessageUnreadCount();
     }, []),
   );
+
+  useEffect(() => onRecordChanges({ news: () => list.current?.lookAgain() }), []);
 
   const readAll = async () => {
     if (!(await ask({ title: '温馨提示', text: '是否已读全部消息', confirm: '确认' }))) return;

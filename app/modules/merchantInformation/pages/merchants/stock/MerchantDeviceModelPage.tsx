@@ -27,7 +27,7 @@ const categoryFilter = (tenantId?: string): QueryFilter => ({
 
 /** The kinds of machines that the open merchant lets. A notification may open another merchant above it. */
 export function MerchantDeviceModelPage() {
-  const [{ id: tenantId, name: tenantName }] = useState(() => merchantStore.merchantDetails);
+  const [{ id: tenantId, name }] = useState(() => merchantStore.merchantDetails);
   const [filters] = useState(() => [categoryFilter(tenantId)]);
   return (
     <ListScreen
@@ -47,7 +47,8 @@ export function MerchantDeviceModelPage() {
           ]}
           footer={editOrDelete(device.id, {
             editCode: editDeviceModel,
-            edit: () => $navigate('NewDeviceModel', { id: device.id, tenantId, tenantName }),
+            edit: () =>
+              $navigate('NewDeviceModel', { id: device.id, tenantId, tenantName: name ?? device.tenantName }),
             deleteCode: delDeviceModel,
             remove: () => deleteDeviceModel(device.id),
           })}
