@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import type { FeatureScreen } from '@/services/screens';
 import { groupBy } from 'es-toolkit';
+import type { FeatureScreen } from '@/services/screens';
 import { flawsOf } from './flaws';
 import { test } from './journey';
 import type { Layout } from './Layout';
