@@ -71,10 +71,12 @@ for (const [width, height] of [
     test('each screen fits with the record that it is for', async ({ layOut }) => {
       const screens = Object.entries(OPENED_WITH);
       const byUser = groupBy(screens, ([name]) => OPENED_BY[name as FeatureScreen] ?? '13800000001');
+      const failed: string[] = [];
       for (const [mobile, own] of Object.entries(byUser)) {
         const { phone, layout } = layOut(width, height);
         await phone.signIn({ mobile });
-        expect(await visit(phone, layout, own)).toEqual([]);
+        failed.push(...(await visit(phone, layout, own)));
       }
+      expect(failed).toEqual([]);
     });
   });
