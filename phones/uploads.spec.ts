@@ -102,7 +102,7 @@ test('a form waits for photos that the phone still makes ready, unless they are 
   await choose();
   ready[3]!(photo('围墙.jpg'));
   await phone.find('围墙.jpg');
-  expect(await phone.texts()).not.toContain('太晚.jpg');
+  expect(phone.screen.find('太晚.jpg')).toBeUndefined();
   await phone.press('保存');
   await phone.find('编辑仓库成功！');
 });

@@ -29,7 +29,7 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
   const [waiting, setWaiting] = useState<readonly DeviceFile[]>([]);
   const [isSending, setIsSending] = useState(false);
   const [choice, setChoice] = useState<{ since: number; giveUp: () => void }>();
-  /** Whether to go on waiting for the choice. */
+  /** Asks whether to go on waiting, as long as it is open. What becomes of the choice waits for the answer. */
   const question = useRef<Promise<void>>(undefined);
   const expect = useContext(ExpectFiles);
   const state = isSending ? '正在上传，请稍候' : '尚未上传，请重试或删除';
@@ -66,9 +66,11 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
       setChoice({ since: performance.now(), giveUp: () => resolve([]) }),
     );
     const chosen = async () => {
-      const files = await choose();
-      await question.current;
-      return files;
+      try {
+        return await choose();
+      } finally {
+        await question.current;
+      }
     };
     let files: readonly DeviceFile[] = [];
     try {
@@ -91,8 +93,9 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
     if (!choice) return act();
     // The second tap of a hurried finger: nothing has been chosen yet.
     if (performance.now() - choice.since < DOUBLE_TAP) return;
-    question.current = $alert('所选文件还没有准备好', '云端的照片需要较长时间', ['继续等待', '放弃']).then(
+    question.current ??= $alert('所选文件还没有准备好', '云端的照片需要较长时间', ['继续等待', '放弃']).then(
       answer => {
+        question.current = undefined;
         if (answer === '放弃') choice.giveUp();
       },
     );
