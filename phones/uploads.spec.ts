@@ -60,14 +60,12 @@ test('a form waits for photos that the phone still makes ready, unless they are 
   turnOn,
 }) => {
   const ready: ((choice: object) => void)[] = [];
-  let isOpen = false;
+  let former: Promise<unknown> = Promise.resolve();
   const phone = turnOn({
+    // Android opens no album before it has read what was chosen last.
     'ExponentImagePicker.launchImageLibraryAsync': async () => {
-      const isRefused = system === 'android' && isOpen;
-      isOpen = !isRefused;
-      const answer = isRefused ? { canceled: true } : await new Promise<object>(done => ready.push(done));
-      isOpen = false;
-      return answer;
+      if (system === 'android') await former;
+      return (former = new Promise(done => ready.push(done)));
     },
   });
   const choose = async () => {
@@ -100,7 +98,14 @@ test('a form waits for photos that the phone still makes ready, unless they are 
   await phone.press('上传图片');
   await phone.press('放弃');
   await choose();
-  ready[3]!(photo('围墙.jpg'));
+  ready[2]!(photo('太晚.jpg'));
+  await phone.pass(1000);
+  // An album that is left without a choice doesn't open again.
+  ready[3]!({ canceled: true });
+  await phone.pass(1000);
+  expect(ready).toHaveLength(4);
+  await choose();
+  ready[4]!(photo('围墙.jpg'));
   await phone.find('围墙.jpg');
   expect(phone.screen.find('太晚.jpg')).toBeUndefined();
   await phone.press('保存');

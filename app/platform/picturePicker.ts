@@ -29,20 +29,7 @@ function toFile({ uri, fileName, mimeType }: ImagePickerAsset): DeviceFile {
   return { uri, name, type: mimeType ?? 'image/jpeg' };
 }
 
-let isAtWork = false;
-
-/** As long as Android makes ready what was chosen last, it opens nothing, once, and calls that cancelled. */
-async function pictures(choose: () => Promise<ImagePickerResult>): Promise<DeviceFile[]> {
-  const isRefused = isAtWork && Platform.OS === 'android';
-  isAtWork = true;
-  try {
-    const answer = await whileChoosing(choose);
-    const { assets } = isRefused && answer.canceled ? await whileChoosing(choose) : answer;
-    return (assets ?? []).map(toFile);
-  } finally {
-    isAtWork = false;
-  }
-}
+const toFiles = ({ assets }: ImagePickerResult): DeviceFile[] => (assets ?? []).map(toFile);
 
 /** Pictures from the album or the camera; an empty list when the user cancels. */
 export const picturePicker = {
@@ -53,11 +40,11 @@ export const picturePicker = {
       selectionLimit: limit,
       orderedSelection: true,
     };
-    return pictures(() => launchImageLibraryAsync(options));
+    return toFiles(await whileChoosing(() => launchImageLibraryAsync(options)));
   },
   /** Nothing at all when the camera may not be used. */
   fromCamera: async (): Promise<DeviceFile[] | undefined> => {
     const { granted } = await whileChoosing(requestCameraPermissionsAsync);
-    return granted ? pictures(() => launchCameraAsync(OPTIONS)) : undefined;
+    return granted ? toFiles(await whileChoosing(() => launchCameraAsync(OPTIONS))) : undefined;
   },
 };
