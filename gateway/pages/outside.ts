@@ -1,14 +1,18 @@
 import { areas } from '../areas/areas';
 import type { OutsideAction } from '../Area';
+import type { GatewayReply } from '../createGateway';
 import type { Model } from '../model/createModel';
-import { refuse } from '../refuse';
-import { html, htmlPage } from './html';
+import { Refusal, refuse } from '../refuse';
+import { Html, html, htmlPage } from './html';
 import type { Page } from './pages';
 
 /** Does what somebody outside the app would do: `act(model, '让登录过期', '1001')`. */
 export function act(model: Model, label: string, choice = ''): void {
   const action = areas.flatMap(area => area.outside ?? []).find(one => one.label === label);
   if (!action) refuse(`没有这个操作：${label}`);
+  // A page that was loaded earlier still offers what has been settled since.
+  const isOffered = action.choices?.(model).some(({ value }) => value === choice) ?? true;
+  if (!isOffered) refuse('情况已有变化，请重新选择');
   action.run(model, choice);
 }
 
@@ -25,14 +29,36 @@ function button({ label, choices }: OutsideAction, model: Model) {
   </form>`;
 }
 
+/** What came of the last press of each gateway. It is told once. */
+const outcomes = new WeakMap<Model, Html>();
+
+/** Sends the browser on to the page itself: loading that again presses nothing. */
+function press(model: Model, action: string, choice?: string): GatewayReply {
+  try {
+    act(model, action, choice);
+    outcomes.set(model, html`<p class="done">已完成：${action}</p>`);
+  } catch (failure) {
+    if (!(failure instanceof Refusal)) throw failure;
+    outcomes.set(model, html`<p role="alert">${failure.desc}</p>`);
+  }
+  return { status: 303, headers: { location: '/outside' }, body: '' };
+}
+
+/** The outcome moves the buttons: none of them takes the second tap of a hurried finger. */
+const STYLE = new Html(
+  '<style>section { animation: settle .5s } @keyframes settle { from, to { pointer-events: none } }</style>',
+);
+
 /** A page of buttons for what people outside the app do. */
 export const outside: Page = ({ model, request }) => {
   const { action, choice } = (request.body ?? {}) as { action?: string; choice?: string };
-  if (action) act(model, action, choice);
+  if (action) return press(model, action, choice);
+  const outcome = outcomes.get(model);
+  outcomes.delete(model);
   const sections = areas.filter(area => area.outside);
-  return htmlPage(
+  const reply = htmlPage(
     '应用之外',
-    html`${action && html`<p class="done">已完成：${action}</p>`}
+    html`${STYLE} ${outcome}
     ${sections.map(
       area =>
         html`<section>
@@ -41,4 +67,6 @@ export const outside: Page = ({ model, request }) => {
         </section>`,
     )}`,
   );
+  // Going back shows what can be done now.
+  return { ...reply, headers: { ...reply.headers, 'cache-control': 'no-store' } };
 };

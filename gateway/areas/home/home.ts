@@ -88,5 +88,8 @@ export const home = area({
     'user.getEnterLimitDate': ({ model }) => model.enterLimitDate,
     'user.oauth2Diduda': ({ origin, user }) => `${origin}/crm/home?userId=${user.id}`,
   },
-  outside: [{ label: '客户提交一张客服工单', run: model => void model.waitingTickets++ }],
+  outside: [
+    { label: '客户提交一张客服工单', run: model => void model.waitingTickets++ },
+    { label: '客服工单全部处理完毕', run: model => void (model.waitingTickets = 0) },
+  ],
 });
