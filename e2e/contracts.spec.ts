@@ -26,11 +26,11 @@ test('a contract is written for a merchant, reviewed, and shared by a link', asy
 
   await page.getByText('合同审核', { exact: true }).click();
   const pending = page.getByText(/^待审核：/);
-  await expect(pending).toHaveText('待审核：6');
+  await expect(pending).toHaveText('待审核：5');
   await page.getByText(MERCHANT).first().click();
   await button(page, '通过').click();
   await button(page, '确认').click();
-  await expect(pending).toHaveText('待审核：5');
+  await expect(pending).toHaveText('待审核：4');
   await button(page, '返回').click();
 
   await page.getByText('合同', { exact: true }).click();

@@ -54,7 +54,7 @@ const forms = [
     'customer.updateCustomerProjectRel',
   ),
   bySales('NewVisit', { id: '320001', type: 'CUSTOMER' }, '提交', 'visit.visitCustomerEdit'),
-  bySales('NewVisit', { id: '320014', type: 'PROJECT' }, '提交', 'visit.visitProjectEdit'),
+  bySales('NewVisit', { id: '320013', type: 'PROJECT' }, '提交', 'visit.visitProjectEdit'),
   byMerchantsBd('NewVisit', { id: '320002', type: 'TENANT' }, '提交', 'visit.visitTenantEdit'),
 
   bySales('NewClue', { id: '330001' }, '提交', 'clue.update'),
@@ -73,7 +73,7 @@ const forms = [
   ),
   byMerchantsBd(
     'ContractForm',
-    { id: '410005', type: 'tenantContract', property: 'ENTERPRISE' },
+    { id: '410001', type: 'tenantContract', property: 'ENTERPRISE' },
     '提交签署',
     'contract.tenantContractUpdate',
   ),

@@ -125,7 +125,7 @@ const pressed: Pressed[] = [
     endpoint: 'contract.tenantContractUpdate',
     open: () =>
       openFor(BOTH_SIDES, 'ContractForm', ({ merchants, tenantContracts }) => {
-        const { id, merchantId } = tenantContracts.get('410005');
+        const { id, merchantId } = tenantContracts.get('410001');
         merchants.get(merchantId).profile.authType = 'AUTHORIZATION_LETTER';
         return { id, type: 'tenantContract', property: 'ENTERPRISE' };
       }),

@@ -43,7 +43,7 @@ it('offers the delivery BDs after "unassigned", and keeps them when a reload fai
   await filterStore.getBdList();
   const options = filterStore.bdList;
   expect(options[0]).toEqual({ label: '未分配', value: 0 });
-  expect(options).toContainEqual({ label: '王建国', value: '1003' });
+  expect(options).toContainEqual({ label: '沈建国', value: '1003' });
 
   gateway.lose('enter.bdList');
   await expect(filterStore.getBdList()).rejects.toThrow('网络连接错误！');

@@ -4,3 +4,6 @@ import dayjs from 'dayjs';
 export const time = (days = 0): string => dayjs().add(days, 'day').format('YYYY-MM-DD HH:mm:ss');
 
 export const date = (days = 0): string => time(days).slice(0, 10);
+
+/** So many days ago there were no orders yet: sample customers, merchants, projects and contracts are older. */
+export const BEFORE_ORDERS = 80;

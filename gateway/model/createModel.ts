@@ -26,6 +26,7 @@ import { opportunityRecords } from '../areas/opportunities/Opportunity';
 import { paymentCodeRecords } from '../areas/payments/PaymentCode';
 import { projectRecords } from '../areas/projects/Project';
 import { feeSheetRecords } from '../areas/orders/FeeSheet';
+import { concludeSamples } from '../areas/orders/road';
 import { sendSamples } from '../areas/site/siteSamples';
 import { Records } from './Records';
 import { siteRecords } from '../areas/site/siteRecords';
@@ -147,6 +148,7 @@ export type Model = ReturnType<typeof records>;
 
 export function createModel(): Model {
   const model = records();
+  concludeSamples(model);
   sendSamples(model);
   reportSamples(model);
   suspensionSamples(model);

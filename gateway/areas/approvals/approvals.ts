@@ -6,6 +6,7 @@ import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { visibleCustomers } from '../customers/customers';
 import { dictText } from '../lookUps/dictionaries';
+import { authenticate, isAuthenticated } from '../parties/authentication';
 import { findUser } from '../people/users';
 import type { Approval } from './Approval';
 
@@ -17,7 +18,10 @@ function visibleApprovals(call: Call) {
   return call.model.approvals.all.flatMap(approval => {
     const customer = customers.get(approval.customerId);
     if (!customer) return [];
-    const { approverId, type, status } = approval;
+    const { customerId, approverId, type, status } = approval;
+    // Whoever has signed online since has proved it.
+    const isSettled = isAuthenticated(call.model, call.model.customers.get(customerId));
+    if (status === 'WAIT_APPROVE' && isSettled) return [];
     return {
       ...approval,
       typeDesc: TYPES[type],
@@ -51,9 +55,7 @@ export const approvals = area({
 
     'approve.pass': (call, { id }) => {
       const { customerId } = decide(call, id, { status: 'APPROVED' });
-      const { enterpriseId, signerId } = call.model.customers.get(customerId);
-      if (enterpriseId) call.model.enterprises.change(enterpriseId, { realNameAuth: 'VERIFIED' });
-      else call.model.signers.change(signerId, { realNameAuth: 'VERIFIED' });
+      authenticate(call.model, call.model.customers.get(customerId));
       return true;
     },
 

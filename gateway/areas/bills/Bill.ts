@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
+import { compact } from 'es-toolkit';
 import { statusFinishedArray } from '@/config/enums/billStatus';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import { date, time } from '../../model/clock';
+import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 import type { Merchant } from '../merchants/Merchant';
@@ -59,29 +60,55 @@ const feesOf = (rent: number): Fees => ({
 
 const SHARES: Partial<Record<string, number>> = { PAY_SUCCESS: 1, PAY_PART_SUCCESS: 0.5 };
 
+/** Bills go out on that day of the month after. */
+export const BILL_DAY = 5;
+
+/** A month whose bill went out `monthsAgo`; that of month 0 is still to come. */
+export const billedMonth = (monthsAgo: number) =>
+  dayjs()
+    .subtract(BILL_DAY - 1, 'day')
+    .subtract(monthsAgo, 'month');
+
 function sampleBill(
   [monthsAgo, cooperationMode, ofCustomer, ofMerchant, rent]: (typeof SAMPLES)[number],
   { side, partyId, orderId }: Pick<Bill, 'side' | 'partyId' | 'orderId'>,
 ): Omit<Bill, 'id'> {
   const [status, amount] = side === 'customer' ? [ofCustomer, rent] : [ofMerchant, sum(rent * 0.8)];
   const isConfirmed = statusFinishedArray.includes(status);
-  const paid = SHARES[status];
+  const isOnPaper = status.startsWith('APPROV');
+  const month = billedMonth(monthsAgo).startOf('month');
+  const begin = (monthsAgo ? month.add(1, 'month').date(BILL_DAY) : month).format('YYYY-MM-DD HH:mm:ss');
+  /** Nothing happens to a bill before it is there. */
+  const daysAgo = (days: number) => [begin, time(-days)].sort()[1]!;
+  const entry = (businessTypeDesc: string, operatorTime: string, operatorName = 'UNKNOWN') => ({
+    businessTypeDesc,
+    operatorName,
+    operatorTime,
+  });
+  const payAmount = sum(amount * (SHARES[status] ?? 0));
   return {
     side,
     partyId,
     orderId,
     cooperationMode,
-    month: dayjs().subtract(monthsAgo, 'month').format('YYYY-MM'),
+    month: month.format('YYYY-MM'),
     fees: feesOf(amount),
     status,
     confirmType: isConfirmed ? 'ELECTRONIC' : undefined,
-    confirmTime: isConfirmed ? date(-2) : undefined,
-    files: status.startsWith('APPROV') ? samplePicture('账单确认件') : [],
+    confirmTime: isConfirmed || isOnPaper ? daysAgo(2).slice(0, 10) : undefined,
+    files: isOnPaper ? samplePicture('账单确认件') : [],
     approvalOpinion: status === 'APPROVE_REJECT' ? '确认件不清晰，请重新上传' : undefined,
-    payments: paid
-      ? [{ payAmount: sum(amount * paid), payOrderId: `ZF${orderId}`, payWayDesc: '微信', payTime: time(-1) }]
+    payments: payAmount
+      ? [{ payAmount, payOrderId: `ZF${orderId}`, payWayDesc: '微信', payTime: daysAgo(1) }]
       : [],
-    log: [{ businessTypeDesc: '账单生成', operatorName: 'UNKNOWN', operatorTime: time(-5) }],
+    log: compact([
+      status === 'SETTLE_COMPLETED' && entry('结算完成', daysAgo(1)),
+      payAmount && entry(`客户支付${payAmount}元`, daysAgo(1)),
+      status === 'APPROVE_REJECT' && entry('审批不通过', daysAgo(1), '沈立'),
+      isOnPaper && entry('上传账单确认件', daysAgo(2), side === 'customer' ? '陈志远' : '林晓燕'),
+      isConfirmed && entry('电子账单确认', daysAgo(2)),
+      entry('账单生成', begin),
+    ]),
   };
 }
 

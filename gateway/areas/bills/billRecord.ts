@@ -94,7 +94,7 @@ export function billDetails(call: Call, bill: Bill) {
       amountReceivableHistory: historyOf(call.model, bill),
       amountPayableHistory: historyOf(call.model, bill),
       amount2Received: row.amount2Received,
-      amount2Paid: row.amount2Paid,
+      amount2Paid: isSettled ? 0 : row.amount2Paid,
       custAmount2Received: row.custAmount2Received,
       custAmountPaid: row.custAmountPaid,
     },
@@ -102,18 +102,19 @@ export function billDetails(call: Call, bill: Bill) {
     amountSettleable: hasFee && !isSettled ? serviceFeeOf(bill) : 0,
     settleRecordDetails: isSettled
       ? [
-          settled('SUBLET_BILL', totalOf(bill), `JS${id}1`),
-          settled('COMMISSION_BILL', serviceFeeOf(bill), `JS${id}2`),
+          settled(bill, 'SUBLET_BILL', totalOf(bill), `JS${id}1`),
+          settled(bill, 'COMMISSION_BILL', serviceFeeOf(bill), `JS${id}2`),
         ]
       : [],
   };
 }
 
-const settled = (settleType: string, settleAmount: number, settleSeqNo: string) => ({
+/** It is the last thing that happens to a bill. */
+const settled = ({ log }: Bill, settleType: string, settleAmount: number, settleSeqNo: string) => ({
   settleType,
   settleAmount,
   settleSeqNo,
-  settleSuccessTime: dayjs().startOf('day').format('YYYY-MM-DD HH:mm:ss'),
+  settleSuccessTime: log[0]?.operatorTime,
   remark: '结算成功',
 });
 

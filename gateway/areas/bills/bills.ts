@@ -11,15 +11,12 @@ import { readableCustomers } from '../customers/customerRights';
 import { signatureOf } from '../files/signedDocuments';
 import { worksIn } from '../people/salesRegions';
 import { newCode } from '../payments/payments';
-import type { Bill, Side } from './Bill';
+import { type Bill, BILL_DAY, type Side } from './Bill';
 import { billOf } from './billOf';
 import { billPages } from './billPages';
 import { billDetails, billOfCommission, billRow, commissionDetails, counterpartOf } from './billRecord';
 import { dueOf } from './money';
 import { billPeople, move, mustWait, PAYABLE } from './road';
-
-/** Bills go out on that day of the month after. */
-const BILL_DAY = 5;
 
 /** Codes of the list's filter that stand for other states of bills. */
 const WANTED: Partial<Record<string, string[]>> = {

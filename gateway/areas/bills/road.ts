@@ -9,6 +9,9 @@ import { dueOf } from './money';
 /** Confirmed, and not yet paid in full. */
 export const PAYABLE = ['CONFIRMED', 'PAY_IN_THE', 'PAY_PART_SUCCESS'];
 
+/** Confirmed, and the merchant hasn't got the money yet. */
+const TO_SETTLE = ['CONFIRMED', 'SETTLE_ABLE', 'SETTLE_IN_THE', 'SETTLE_FAILED'];
+
 /** Notes in the bill's log what became of it. */
 export function move(
   bill: Bill,
@@ -36,6 +39,10 @@ export const mustWait = (model: Model, bill: Bill): boolean =>
   bill.side === 'customer' &&
   bill.cooperationMode === 'INTERMEDIATE_MODE' &&
   counterpartOf(model, bill).status === 'BILLED';
+
+/** An intermediary's merchant gets what the customer has paid. */
+const awaitsPayment = (model: Model, bill: Bill): boolean =>
+  bill.cooperationMode === 'INTERMEDIATE_MODE' && counterpartOf(model, bill).status !== 'PAY_SUCCESS';
 
 const choose =
   (fits: (bill: Bill, model: Model) => boolean): OutsideAction['choices'] =>
@@ -80,5 +87,13 @@ export const billPeople: OutsideAction[] = [
       const bill = bills.get(id);
       receive(bill, dueOf(bill), '银行转账');
     },
+  },
+  {
+    label: '商户账单结算完成',
+    choices: choose(
+      (bill, model) =>
+        bill.side === 'merchant' && TO_SETTLE.includes(bill.status) && !awaitsPayment(model, bill),
+    ),
+    run: ({ bills }, id) => move(bills.get(id), '结算完成', 'UNKNOWN', { status: 'SETTLE_COMPLETED' }),
   },
 ];

@@ -24,12 +24,10 @@ export interface ChannelUser {
   mobile: string;
   status: 'ENABLED' | 'DISABLED';
   salesBdId: string;
-  /** Yuan earned so far. */
-  countAmount: number;
   card?: BankCard;
   createTime: string;
+  /** When the account was disabled or enabled last, and by whom. */
   updateTime: string;
-  /** Who changed the account last. */
   modifierId: string;
 }
 
@@ -61,7 +59,6 @@ export const channelUserRecords = () =>
         mobile: String(13716000000 + number * 79193),
         status: number % 6 === 4 ? 'DISABLED' : 'ENABLED',
         salesBdId,
-        countAmount: number * 350,
         card: number % 2 ? cardOf(number, realName) : undefined,
         createTime: time(-90 - number),
         updateTime: time(-number),

@@ -11,6 +11,9 @@ const STATES = { ENABLED: '正常', DISABLED: '禁用' };
 
 type BankForm = Omit<BankCard, 'id'> & { id?: string };
 
+/** Yuan for each clue that came to a deal. */
+const COMMISSION = 1400;
+
 const own = ({ model, user }: Call) => where(model.channelUsers.all, { salesBdId: user.id });
 
 function ownUser(call: Call, id: string): ChannelUser {
@@ -18,8 +21,8 @@ function ownUser(call: Call, id: string): ChannelUser {
   return channelUser.salesBdId === call.user.id ? channelUser : refuse('只能查看自己的渠道用户');
 }
 
-const change = ({ model, user }: Call, id: string, fields: Partial<ChannelUser>) =>
-  !!model.channelUsers.change(id, { ...fields, updateTime: time(), modifierId: user.id });
+const change = ({ model }: Call, id: string, fields: Partial<ChannelUser>) =>
+  !!model.channelUsers.change(id, fields);
 
 function readCard(form: BankForm, { realName }: ChannelUser): Omit<BankCard, 'id'> {
   requireFields(form, {
@@ -52,13 +55,11 @@ export const channels = area({
 
     'channel.channelUserList': call =>
       byLetter(
-        own(call).map(({ id, realName, status, countAmount }) => ({
-          userId: id,
-          realName,
-          status,
-          countAmount,
-          countClue: where(call.model.clues.all, { channelUserId: id }).length,
-        })),
+        own(call).map(({ id, realName, status }) => {
+          const brought = where(call.model.clues.all, { channelUserId: id });
+          const countAmount = COMMISSION * where(brought, { clueStatus: 'COMPLETION' }).length;
+          return { userId: id, realName, status, countAmount, countClue: brought.length };
+        }),
         row => row.realName,
       ),
 
@@ -80,6 +81,8 @@ export const channels = area({
       return change(call, userId, {
         status: statusEnum,
         salesBdId: findUser({ id: newSalesBdId }).id,
+        updateTime: time(),
+        modifierId: call.user.id,
       });
     },
 

@@ -18,6 +18,8 @@ export interface Clue {
   salesBdId: string;
   clueLevel?: string;
   clueStatus: string;
+  /** What has become of it. */
+  opportunityId?: string;
   /** Why it is worth nothing. */
   msg?: string;
   /** When the machines are needed. */

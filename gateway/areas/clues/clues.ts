@@ -6,7 +6,7 @@ import { type PageQuery, page, search, where } from '../../lists';
 import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
-import { mayTransfer, ofReadableCustomers, readableCustomer } from '../customers/customerRights';
+import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { deviceCategoryOf, parametersOf } from '../lookUps/deviceCategories';
 import { dictText } from '../lookUps/dictionaries';
 import { salesAreaOf, worksIn } from '../people/salesRegions';
@@ -90,7 +90,8 @@ export const clues = area({
     'clue.listById': (call, query) => {
       requireCode(call.user, Authority.menu.clue);
       requireFields(query, { id: '客户' });
-      return ofReadableCustomers(call, call.model.clues.all, query.id).map(clueRecord(call));
+      // Shown as the BDs' own, which can be changed.
+      return ofReadableCustomers(call, readableClues(call, 'own'), query.id).map(clueRecord(call));
     },
 
     'clue.add': (call, form) => {
@@ -119,12 +120,13 @@ export const clues = area({
       call.model.clues.change(id, { msg: form.msg, clueStatus: 'INVALID' });
     },
 
-    'clue.deliver': ({ model, user }, { ids, salesBdId }) => {
-      requireCode(user, Authority.clue.transfer);
+    'clue.deliver': (call, { ids, salesBdId }) => {
+      requireCode(call.user, Authority.clue.transfer);
       if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
       for (const id of ids) {
-        if (!mayTransfer(user, model.clues.get(id))) refuse('只能转交本大区的线索');
-        model.clues.change(id, { salesBdId });
+        const clue = call.model.clues.get(id);
+        readableCustomer(call, clue.customerId);
+        clue.salesBdId = salesBdId;
       }
     },
   },

@@ -1,6 +1,6 @@
 import { samplePicture } from '../files/samplePicture';
 import type { Merchant } from '../merchants/Merchant';
-import { time } from '../../model/clock';
+import { BEFORE_ORDERS, time } from '../../model/clock';
 import { type Contract, ContractRecords } from './Contract';
 import { subjects } from './subjects';
 
@@ -9,17 +9,15 @@ export interface TenantContract extends Contract {
   merchantId: string;
 }
 
-const STATES = ['HAVE_SIGN', 'HAVE_SIGN', 'WAIT_APPROVE', 'HAVE_SIGN', 'WAIT_SIGN'] as const;
-
-/** Every sixth merchant has none yet. */
+/** Every sixth merchant has none yet. Those who have signed no order may have signed no contract, either. */
 export const tenantContractRecords = (merchants: Merchant[]) =>
   new ContractRecords<TenantContract>(
     410001,
     merchants
       .filter((_, number) => number % 6 !== 5)
       .map(({ id: merchantId }, number) => {
-        const status = STATES[number % STATES.length]!;
-        const createTime = time(-20 - 3 * number);
+        const status = ({ 0: 'WAIT_SIGN', 7: 'WAIT_APPROVE' } as const)[number] ?? 'HAVE_SIGN';
+        const createTime = time(-BEFORE_ORDERS - 3 * number);
         // Only what came on paper is looked through here.
         const isPaper = status === 'WAIT_APPROVE' || number % 2 === 1;
         return {

@@ -7,7 +7,7 @@ import { refuse, requireCode, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
 import { merchantRecord } from '../merchants/merchantRecord';
 import type { ContractReview } from './ContractReview';
-import { decideReview } from './road';
+import { decideReview, openReviews } from './road';
 
 const codes = Authority.contractApprove;
 
@@ -77,7 +77,7 @@ const pageOf =
   (nature: Nature) =>
   (call: Call, { auditType, ...query }: DataOf<'contractApprove.personPage'>) => {
     requireCode(call.user, RIGHTS[nature].look);
-    const waiting = where(call.model.contractReviews.all, { status: 'WAIT_APPROVE', auditType });
+    const waiting = where(openReviews(call.model), { auditType });
     return page(where(waiting.map(reviewRow(call)), { nature }), query);
   };
 

@@ -7,6 +7,10 @@ const BOTH_SIDES = '13800000007';
 
 const waiting = async () => (await api.contractApprove.enterprisePage({ size: 100 })).records;
 
+/** Whether somebody has still to decide on what a person has signed. */
+const isWaiting = async (review: { id: string }) =>
+  (await api.contractApprove.personPage({ size: 100 })).records.some(({ id }) => id === review.id);
+
 /** The new contract's id. */
 const write = async (parties: WrittenContract) => (await api.contract.tenantContractAdd(parties)) as string;
 
@@ -47,9 +51,10 @@ it('a cancelled contract leaves the lists and waits for no review, and its order
   const { model } = await signedIn(BOTH_SIDES);
   const review = model.contractReviews.all.find(({ side }) => side === 'TENANT')!;
   const { contractId: id } = review;
+  expect(await isWaiting(review)).toBe(true);
   await api.contract.delTenant({ id });
   expect(model.tenantContracts.all.some(contract => contract.id === id)).toBe(false);
-  expect(model.contractReviews.all).not.toContain(review);
+  expect(await isWaiting(review)).toBe(false);
   const { status, merchantId, subjectId } = model.tenantContracts.get(id);
   expect(status).toBe('CANCELLED');
 
@@ -84,4 +89,32 @@ it('an enterprise that the registry has never heard of signs once its particular
   expect(isPromptResult(await add())).toBe(true);
   model.enterprises.change(id, { unifiedSocialCreditCode: '91310115MA1K3XQ71E' });
   expect(isPromptResult(await add())).toBe(false);
+});
+
+it('who has signed a contract online can sign an order online, too, and has nothing left to prove', async () => {
+  const { model, act } = await signedIn();
+  const customerId = '800027';
+  const papers = async () =>
+    (await api.approve.list({ type: 'PERSONAL_INFO', status: 'WAIT_APPROVE' })).totalElements;
+  const before = await papers();
+  const { id } = model.customerContracts.all.find(own => own.customerId === customerId)!;
+  expect(await api.customer.checkCustomerAuth({ customerId })).toBe(false);
+  act('客户线上签署合同', id);
+  expect(await api.customer.checkCustomerAuth({ customerId })).toBe(true);
+  expect(await papers()).toBe(before - 1);
+});
+
+it('nobody decides any more on a contract that was signed along with an order', async () => {
+  const { model, act } = await signedIn(BOTH_SIDES);
+  const review = model.contractReviews.all.find(({ side }) => side === 'TENANT')!;
+  const { id, contractId } = review;
+  const order = model.tenantOrders.all.find(
+    own => own.contractId === contractId && own.status === 'WAIT_SIGN',
+  )!;
+  order.signMethod = 'ONLINE_SIGN';
+  act('线上签署订单', order.id);
+  expect(await isWaiting(review)).toBe(false);
+  const reject = api.contractApprove.personReject({ id, rejectReason: '公章不清晰' });
+  await expect(reject).rejects.toThrow('已审核');
+  expect(model.tenantContracts.get(contractId).status).toBe('HAVE_SIGN');
 });

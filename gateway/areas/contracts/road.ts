@@ -6,6 +6,7 @@ import { date, time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import type { Order } from '../orders/Order';
+import { authenticate, partyOf } from '../parties/authentication';
 import type { Contract, ContractRecords } from './Contract';
 import type { ContractReview } from './ContractReview';
 import type { CustomerContract } from './CustomerContract';
@@ -42,9 +43,6 @@ function openContract(model: Model, side: Side, id: string) {
 function requireChangeable(model: Model, side: Side, id: string): void {
   if (openContract(model, side, id).status === 'WAIT_APPROVE') refuse('合同正在审核中');
 }
-
-const waitingReviews = ({ contractReviews }: Model, side: Side, contractId: string) =>
-  where(contractReviews.all, { side, contractId, status: 'WAIT_APPROVE' });
 
 function submit(model: Model, side: Side, contractId: string, auditType: ContractReview['auditType']): void {
   contractsOf(model, side).change(contractId, { status: 'WAIT_APPROVE', failureCause: undefined });
@@ -114,32 +112,36 @@ export function sign(model: Model, side: Side, id: string, day?: string): void {
   contractsOf(model, side).change(id, { status: 'HAVE_SIGN', signDate: day ?? signDate });
 }
 
-const signerOf = (
-  { customers, merchants, signers }: Model,
-  { customerId, merchantId }: Partial<CustomerContract & TenantContract>,
-) => signers.get((customerId ? customers.get(customerId) : merchants.get(merchantId)).signerId);
-
-/** The other party signs in its own app. */
+/** The other party signs in its own app, which has them prove who they are. */
 export const signsOnline = (side: Side): OutsideAction => ({
   label: `${USER_NATURE_TYPE[side].label}线上签署合同`,
   choices: model =>
     where(contractsOf(model, side).all, { status: 'WAIT_SIGN' }).map(contract => ({
       value: contract.id,
-      label: `${contractCodeOf(side, contract.id)} ${signerOf(model, contract).name}`,
+      label: `${contractCodeOf(side, contract.id)} ${model.signers.get(partyOf(model, contract).signerId).name}`,
     })),
-  run: (model, id) => sign(model, side, id),
+  run: (model, id) => {
+    sign(model, side, id);
+    authenticate(model, partyOf(model, contractsOf(model, side).get(id)));
+  },
 });
 
 export function cancelContract(model: Model, side: Side, id: string): void {
   openContract(model, side, id);
   contractsOf(model, side).cancel(id);
-  for (const review of waitingReviews(model, side, id)) model.contractReviews.remove(review.id);
 }
+
+/** What somebody has still to decide: not on a contract that was cancelled, or signed along with an order. */
+export const openReviews = (model: Model): ContractReview[] =>
+  where(model.contractReviews.all, { status: 'WAIT_APPROVE' }).filter(
+    ({ side, contractId }) => contractsOf(model, side).get(contractId).status === 'WAIT_APPROVE',
+  );
 
 /** Each review is decided once; the contract moves on. */
 export function decideReview(model: Model, reviewId: string, rejectReason?: string): void {
-  const { side, contractId, auditType, status } = model.contractReviews.get(reviewId);
-  if (status !== 'WAIT_APPROVE') refuse('该信息已审核');
+  const review = model.contractReviews.get(reviewId);
+  if (!openReviews(model).includes(review)) refuse('该信息已审核');
+  const { side, contractId, auditType } = review;
   model.contractReviews.change(reviewId, { status: rejectReason ? 'REJECTED' : 'APPROVED' });
   const next: Partial<Contract> = rejectReason
     ? { status: 'APPROVE_FAIL', failureCause: rejectReason }

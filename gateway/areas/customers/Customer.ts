@@ -2,7 +2,7 @@ import type { CustomerForm } from '@/modules/merchantInformation/pages/customers
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses, addressOf } from '../../model/addresses';
 import { branchesIn } from '../enterprises/bankBranches';
-import { time } from '../../model/clock';
+import { BEFORE_ORDERS, time } from '../../model/clock';
 import { type Enterprise, isLessor } from '../enterprises/Enterprise';
 import { decisionMaker, invoiceInfo, turn } from '../parties/partySamples';
 import { Records } from '../../model/Records';
@@ -76,7 +76,7 @@ export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) =>
       const isComplete = number % 2 === 0;
       const salesBdId = salesBdOf(addr, number);
       return {
-        createTime: time(-2 * number),
+        createTime: time(-BEFORE_ORDERS - 2 * number),
         signerId: signer.id,
         enterpriseId: enterprise?.id,
         salesBdId,

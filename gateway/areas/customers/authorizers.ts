@@ -1,5 +1,7 @@
 import { area, type Call } from '../../Area';
+import { where } from '../../lists';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
+import { allOrders } from '../orders/road';
 import type { Authorizer } from './Authorizer';
 import { readableCustomer } from './customerRights';
 
@@ -43,8 +45,12 @@ export const authorizers = area({
     },
 
     'customer.editAuthorizer': (call, form) => {
-      authorizerOf(call, form.id);
-      call.model.authorizers.change(form.id, check(form));
+      const { id } = authorizerOf(call, form.id);
+      const fields = check(form);
+      call.model.authorizers.change(id, fields);
+      // Their orders name them, too: with an identity number they can sign on the site.
+      for (const { order } of allOrders(call.model))
+        for (const named of where(order.authorizers, { id })) Object.assign(named, fields);
     },
 
     'customer.deleteAuthorizer': (call, { id }) => call.model.authorizers.remove(authorizerOf(call, id).id),

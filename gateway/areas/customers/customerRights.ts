@@ -1,4 +1,6 @@
 import type { Call } from '../../Area';
+import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import { salesAreaOf } from '../people/salesRegions';
 import type { User } from '../people/users';
@@ -10,19 +12,34 @@ export const mayTransfer = (user: User, { salesBdId }: Pick<Customer, 'salesBdId
   return !!primary && primary === salesAreaOf(salesBdId).primary;
 };
 
-/** Sales BDs see the customers of their region and those they assist, everybody else sees all. */
-const mayRead = (user: User, customer: Customer): boolean =>
-  !user.roles.includes('SALES_BD') ||
-  mayTransfer(user, customer) ||
-  customer.cooperateBdIds.includes(user.id);
+interface Deal {
+  customerId: string;
+  salesBdId: string;
+  opportunityId?: string;
+}
 
-export const readableCustomers = ({ model, user }: Call): Customer[] =>
-  model.customers.all.filter(customer => mayRead(user, customer));
+/** The customers whose clues, opportunities and orders are up to a BD. An enterprise may have taken over a person's. */
+function customersOfDeals({ clues, opportunities, customerOrders, leagueOrders }: Model, salesBdId: string) {
+  const deals: Deal[] = [...clues.all, ...opportunities.all, ...customerOrders.all, ...leagueOrders.all];
+  const own = where(deals, { salesBdId });
+  const begun = own.flatMap(({ opportunityId }) => (opportunityId ? opportunities.get(opportunityId) : []));
+  return new Set([...own, ...begun].map(({ customerId }) => customerId));
+}
+
+/** Sales BDs see the customers of their region, those they assist and those they deal with. Everybody else sees all. */
+function mayRead({ model, user }: Call): (customer: Customer) => boolean {
+  if (!user.roles.includes('SALES_BD')) return () => true;
+  const dealtWith = customersOfDeals(model, user.id);
+  return customer =>
+    mayTransfer(user, customer) || customer.cooperateBdIds.includes(user.id) || dealtWith.has(customer.id);
+}
+
+export const readableCustomers = (call: Call): Customer[] => call.model.customers.all.filter(mayRead(call));
 
 /** The customer of that id; refuses one that the caller may not see. */
-export function readableCustomer({ model, user }: Call, id: string): Customer {
-  const customer = model.customers.get(id);
-  return mayRead(user, customer) ? customer : refuse('只能查看本大区的客户');
+export function readableCustomer(call: Call, id: string): Customer {
+  const customer = call.model.customers.get(id);
+  return mayRead(call)(customer) ? customer : refuse('只能查看本大区的客户');
 }
 
 /** What belongs to one customer, or to all whom the caller may see. */

@@ -154,6 +154,16 @@ it('shows the customers of another region to those who assist there, and to nobo
   await expect(api.signer.page({ name: '王' })).rejects.toThrow('您没有该操作的权限');
 });
 
+it('shows whoever was handed an opportunity of another region what it takes to go on', async () => {
+  const id = '340001';
+  await api.business.deliver({ ids: [id], salesBdId: SUN });
+  await userStore.userLogin(gateway.model.logins.open(findUser({ id: SUN })));
+  const { customerId = '' } = await api.business.detail({ id });
+  await details(customerId);
+  await api.business.deliver({ ids: [id], salesBdId: CHEN });
+  await expect(details(customerId)).rejects.toThrow('只能查看本大区的客户');
+});
+
 describe('the records of a customer', () => {
   /** What the tabs of a customer's page list. */
   const tabs = {

@@ -5,8 +5,10 @@ import type { ShiftStatus, WorkHours, WorkTimeFrame } from '@/modules/deskSchedu
 import { date, time } from '../../model/clock';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
+import { billedMonth } from '../bills/Bill';
 import type { Authorizer } from '../customers/Authorizer';
 import { samplePicture } from '../files/samplePicture';
+import { supplierOf } from '../site/exitRoad';
 import { siteOrderOf } from '../site/orderOfSite';
 import type { ServiceDevice } from '../site/ServiceDevice';
 
@@ -50,7 +52,8 @@ export const handedIn = (
   customerConfirmName: lead?.authorizerName,
   customerConfirmPhone: lead?.authorizerPhone,
   paper: samplePicture('纸质台班单'),
-  submitTime: time(-daysAgo),
+  // Whoever worked on an earlier day wrote it down in the evening.
+  submitTime: daysAgo ? `${date(-daysAgo)} 23:30:00` : time(),
 });
 
 const checked = { checkerId: '1003', checkTime: time(-1) };
@@ -77,13 +80,24 @@ const SAMPLES: [daysAgo: number, state: Partial<DeskSchedule>][] = [
   [5, { ...checked, customerStatus: 'WAIT_CONFIRM', tenantStatus: 'CONFIRMED' }],
   [6, { customerStatus: 'REJECT', tenantStatus: 'REJECT', rejectReason: '工作时长与纸质单据不一致' }],
   [7, { ...checked, customerStatus: 'CONFIRMED', tenantStatus: 'CONFIRMED' }],
-  // The last day of the month before, whose bill has gone out already.
-  [dayjs().date(), {}],
+  // Of a month whose bill has gone out already. Nobody hands in two for one day.
+  [Math.max(8, dayjs().diff(billedMonth(1).endOf('month').startOf('day'), 'day')), {}],
 ];
 
 /** Who confirms for the customer on the site. */
 export const leadOf = (model: Model, { orderId }: ServiceDevice): Authorizer | undefined =>
   where(model.authorizers.all, { customerId: siteOrderOf(model, orderId).customerId })[0];
+
+/** Machines on a site whose operator has not handed in today's sheet. Nobody does for a merchant whom they have left. */
+export const stillToReport = (model: Model): ServiceDevice[] =>
+  where(model.serviceDevices.all, { status: 'RENTING' }).filter(device => {
+    const [driver] = device.operators;
+    const merchants = model.operators.all.find(({ id }) => id === driver?.operatorId)?.tenantIds;
+    return (
+      merchants?.includes(supplierOf(model, device)) &&
+      !where(model.deskSchedules.all, { deviceId: device.id, workDate: date() }).length
+    );
+  });
 
 /** The first machine with an operator has a sheet in each state, all others one that is to be checked. */
 export function reportSamples(model: Model): void {

@@ -8,14 +8,14 @@ import type {
 import { Authority } from '@/stores/Authority';
 import { area, type Call, type OutsideAction } from '../../Area';
 import { type PageQuery, page, search, where } from '../../lists';
-import { date, time } from '../../model/clock';
+import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { readableCustomers } from '../customers/customerRights';
 import { madeDocument } from '../files/signedDocuments';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
-import { type DeskSchedule, handedIn, leadOf } from './DeskSchedule';
+import { type DeskSchedule, handedIn, leadOf, stillToReport } from './DeskSchedule';
 import { workBase } from './workBase';
 
 type Side = 'customer' | 'tenant';
@@ -152,15 +152,6 @@ const agree = (label: string, status: 'customerStatus' | 'tenantStatus') =>
 
 const isBack = ({ isWithdrawn, customerStatus }: DeskSchedule) =>
   !!isWithdrawn || customerStatus === 'REJECT';
-
-/** Machines on a site whose operator has not handed in today's sheet. */
-const stillToReport = ({ serviceDevices, deskSchedules }: Model) =>
-  serviceDevices.all.filter(
-    ({ id: deviceId, status, operators }) =>
-      status === 'RENTING' &&
-      operators.length > 0 &&
-      !where(deskSchedules.all, { deviceId, workDate: date() }).length,
-  );
 
 /** What machines and their operators did, day by day. */
 export const deskSchedules = area({

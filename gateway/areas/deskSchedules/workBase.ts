@@ -5,6 +5,7 @@ import { fullAddress } from '../../model/addresses';
 import { customerOf } from '../customers/customerRecord';
 import { merchantName } from '../merchants/Merchant';
 import { orderCode } from '../orders/orderRecord';
+import { merchantOrderOf } from '../site/orderOfSite';
 import type { ServiceDevice } from '../site/ServiceDevice';
 
 /** A lease that nobody has ended yet goes on as long as was agreed. */
@@ -23,7 +24,6 @@ export function workBase(call: Call, device: ServiceDevice) {
   const { projectName, projectAddr } = model.projects.get(projectId);
   const { deviceName, deviceCategoryName, leasingDays } = devices[0] ?? {};
   const [order] = where(model.customerOrders.all, { id: orderId });
-  const [tenantOrder] = where(model.tenantOrders.all, { subletId });
   return {
     workBaseInfoId: id,
     customerId,
@@ -35,7 +35,7 @@ export function workBase(call: Call, device: ServiceDevice) {
     cooperationMode,
     orderType: order?.replacedOrderId ? 'TRANSFER_ENTERPRISE' : 'ORDINARY',
     relationCustomerOrderCode: orderCode(order?.replacedOrderId),
-    tenantOrderCode: orderCode(tenantOrder?.id),
+    tenantOrderCode: orderCode(merchantOrderOf(model, device)?.id),
     serviceDeviceCode: `FW${id}`,
     deviceName,
     deviceCategoryName,

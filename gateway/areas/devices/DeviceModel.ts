@@ -67,7 +67,8 @@ export const deviceModelRecords = (warehouses: Warehouse[]) =>
             .map(({ deviceParamId: paramId, name: paramName, deviceParamUnit: unit }, index) => ({
               paramId,
               paramName,
-              paramVal: 6 + place + index,
+              // Of excavators the second is the bucket's.
+              paramVal: index ? 0.2 : 6 + place,
               unit,
             })),
           quoteText: '含保险，不含燃油。',

@@ -20,6 +20,7 @@ const TITLES: Record<string, string | undefined> = {
   TENANT_CONTRACT: '商户合同',
   CUSTOMER_ORDER: '客户订单',
   TENANT_ORDER: '商户订单',
+  TENANT_INTERMEDIATE_ORDER: '居间商户订单',
   CUSTOMER_BILL: '客户账单',
   MERCHANT_BILL: '商户账单',
   CUSTOMER_INTERMEDIATE_BILL: '居间客户账单',

@@ -2,7 +2,7 @@ import type { Merchant as MerchantDetails } from '@/modules/merchantInformation/
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses, addressOf } from '../../model/addresses';
-import { time } from '../../model/clock';
+import { BEFORE_ORDERS, time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { decisionMaker, invoiceInfo, turn } from '../parties/partySamples';
 import { Records } from '../../model/Records';
@@ -130,7 +130,7 @@ export const merchantRecords = (signers: Signer[], enterprises: Enterprise[]) =>
         signerId: signer.id,
         enterpriseId: enterprise?.id,
         merchantsBdId: turn(number, ...BDS),
-        createTime: time(-3 * number),
+        createTime: time(-BEFORE_ORDERS - 3 * number),
         addr,
         profile: {
           tenantSource: turn(number, 'VISIT', 'REFERRAL', 'OTHERS'),

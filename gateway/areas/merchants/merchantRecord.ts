@@ -16,8 +16,9 @@ const NEEDED = {
 } as const;
 
 function cooperation(model: Model, merchantId: string, isSigned: boolean) {
-  if (!isSigned) return 'NOT_COOPERATION_TENANT';
-  return where(model.subletOrders.all, { merchantId }).length ? 'COOPERATED_TENANT' : 'SIGNED_TENANT';
+  const hasLet = where(model.tenantOrders.all, { merchantId }).some(({ signDate }) => signDate);
+  if (hasLet) return 'COOPERATED_TENANT';
+  return isSigned ? 'SIGNED_TENANT' : 'NOT_COOPERATION_TENANT';
 }
 
 /** What the merchant has to let, as lists tell it. */

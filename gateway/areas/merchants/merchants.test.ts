@@ -68,16 +68,14 @@ it('asks for what merchants have to tell', async () => {
 
 it('keeps the signer and the account of a verified merchant, and of one whose contract waits', async () => {
   const { tenantContracts, merchants, enterprises } = gateway.model;
-  const state = (id?: string) => id && enterprises.get(id).realNameAuth;
-  const [verified, open] = ['VERIFIED', 'UN_VERIFIED'].map(
-    auth => merchants.all.find(({ enterpriseId }) => state(enterpriseId) === auth)!.id,
-  );
+  const [verified, open] = ['200001', '200002'];
+  enterprises.change(merchants.get(open).enterpriseId, { realNameAuth: 'UN_VERIFIED' });
   const edit = async (id: string, fields: Partial<MerchantForm>) =>
     api.merchant.edit({ ...(await details(id)), ...fields } as MerchantForm & { id: string });
 
-  await edit(open!, { toPublicBankAccount: '62220000' });
+  await edit(open, { toPublicBankAccount: '62220000' });
   tenantContracts.all.find(({ merchantId }) => merchantId === open)!.status = 'WAIT_SIGN';
-  for (const id of [verified!, open!]) {
+  for (const id of [verified, open]) {
     await expect(edit(id, { contractSignerName: '欧阳青' })).rejects.toThrow('不能修改');
     await expect(edit(id, { toPublicBankAccount: '1' })).rejects.toThrow('不能修改');
     await edit(id, { deviceInventory: 3 });

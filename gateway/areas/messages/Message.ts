@@ -30,7 +30,7 @@ export const messageTo = (
 });
 
 const texts: Text[] = [
-  ['新线索分配', '系统为您分配了1条新线索，请在24小时内跟进。', 'ClueTab', 'CLUE'],
+  ['线索待跟进', '您有线索还未跟进，请尽快联系客户。', 'ClueTab', 'CLUE'],
   ['合同即将到期', '您跟进的合同将在7天后到期，请联系客户续签。', 'ContractList', 'CONTRACT'],
   ['客户信息待审核', '有客户提交了实名资料，请核对后审批。', 'ApproveList', 'CUSTOMER'],
   ['账单已出账', '本月账单已生成，请通知客户核对并确认。', 'Billing', 'BILLING'],

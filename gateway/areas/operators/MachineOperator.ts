@@ -20,18 +20,22 @@ const AUTH = ['VERIFIED', 'UN_VERIFIED', 'ALREADY_CREATED_ACCOUNT'] as const;
 
 const pictureOf = (text: string) => samplePicture(text)[0]!.url!;
 
+/** The merchants of the first one, and the one who needs a driver for each of four machines. */
+const places = (number: number, merchants: number) =>
+  number ? [number < 14 ? number % merchants : 3] : [2, 0, 5];
+
 /** Some for each merchant; who is verified has shown identity card and licence. */
 export const machineOperatorRecords = (merchants: Merchant[]) =>
   new Records<MachineOperator>(
     550001,
-    Array.from({ length: 14 }, (_, number) => {
+    Array.from({ length: 16 }, (_, number) => {
       const realNameAuth = AUTH[number % AUTH.length]!;
       return {
         name: personName(200 + number),
         phone: `1370000${String(1001 + number)}`,
         idCardNumber: `3101041985${String(101 + number).padStart(4, '0')}${String(101 + number)}2`,
         realNameAuth,
-        tenantIds: (number ? [number % merchants.length] : [2, 0, 5]).map(place => merchants[place]!.id),
+        tenantIds: places(number, merchants.length).map(place => merchants[place]!.id),
         credentials:
           realNameAuth === 'VERIFIED'
             ? [{ credentialsFileId: `licence${number}`, credentialsUrl: pictureOf('操作证') }]

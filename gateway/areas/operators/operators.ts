@@ -4,6 +4,7 @@ import type { DeskScheduleDevice } from '@/modules/merchantInformation/pages/mer
 import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
+import { stillToReport } from '../deskSchedules/DeskSchedule';
 import { workBase } from '../deskSchedules/workBase';
 import { merchantName } from '../merchants/Merchant';
 import type { ServiceDevice } from '../site/ServiceDevice';
@@ -61,9 +62,11 @@ const jobRow =
     };
   };
 
-/** On a site they still owe the merchant their shift sheets. */
-const mayLeave = (call: Call, operatorId: string, tenantId: string) =>
-  !machines(call, { operatorId, tenantId }).some(device => jobOf(device) === 'COMPLETE_APPROACH');
+/** Whoever owes the merchant a shift sheet hands it in first. */
+function mayLeave(call: Call, operatorId: string, tenantId: string): boolean {
+  const owing = stillToReport(call.model);
+  return !machines(call, { operatorId, tenantId }).some(device => owing.includes(device));
+}
 
 function readForm({ model }: Call, { operatorId, tenantList, name, phone, idCardNumber }: OperatorForm) {
   const fields = { name, phone, idCardNumber, tenantIds: tenantList.map(({ tenantId }) => tenantId) };

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
 import type { CostRow } from '@/modules/business/pages/opportunities/editor/CostRow';
 import type { SettlementInvoiceTerms } from '@/modules/component/settlement/SettlementInvoiceTerms';
@@ -46,7 +47,7 @@ export interface Opportunity extends OpportunityTerms {
   /** Settled when the dispatcher finds the machines. */
   cooperationMode: CooperationMode;
   /** Why it was lost. */
-  defeat?: { reasonId: string; content: string };
+  defeat?: { reasonId?: string; content: string };
   approvalOpinion?: string;
 }
 
@@ -78,8 +79,8 @@ export const isScheduled = (statusCode: string) =>
 const MODES: CooperationMode[] = ['SUBLET_MODE', 'SUBLET_MODE', 'INTERMEDIATE_MODE', 'JOINT_VENTURE_MODE'];
 
 /**
- * One for each part that a customer has in a project, and those that orders came from. Customers have two parts, and the
- * second may add machines to the first.
+ * One for each part that a customer has in a project, and those that orders came from. Some add machines to what the
+ * customer has ordered.
  */
 export const opportunityRecords = (
   customers: Customer[],
@@ -92,7 +93,11 @@ export const opportunityRecords = (
       ({ customerInfoId: customerId, projectInfoId: projectId }, number) => {
         const salesBdId = customers.find(({ id }) => id === customerId)?.salesBdId ?? '';
         const statusCode = STATES[number % STATES.length]!;
-        const isAdded = number % 6 === 5;
+        const added =
+          number % 6 === 5
+            ? ordered.findIndex(one => one.customerId === customerId && one.statusCode.endsWith('_CONTRACT'))
+            : -1;
+        const former = ordered[added];
         return {
           ...sampleTerms(number),
           customerId,
@@ -103,9 +108,13 @@ export const opportunityRecords = (
           createTime: time(-number),
           updateTime: time(-number),
           statusCode,
-          businessType: isAdded ? 'ADD_MACHINE' : 'ORDINARY',
-          relationBusinessId: isAdded ? String(FIRST_ID + number - 1) : undefined,
+          businessType: 'ORDINARY',
           cooperationMode: isScheduled(statusCode) ? MODES[number % MODES.length]! : 'SUBLET_MODE',
+          ...(former && {
+            ...pick(former, ['projectId', 'address', 'cooperationMode']),
+            businessType: 'ADD_MACHINE',
+            relationBusinessId: String(FIRST_ID + customerProjects.length + added),
+          }),
           defeat: statusCode === 'DEFEAT' ? { reasonId: '101', content: '同行报价低两成' } : undefined,
           approvalOpinion: statusCode === 'APPROVAL_FAILED' ? '毛利率低于标准，请重新报价' : undefined,
         };

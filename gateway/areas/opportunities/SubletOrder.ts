@@ -24,6 +24,9 @@ export interface SubletOrder {
 /** What merchants get of a rent, in percent. */
 const SHARE = 85;
 
+const supplier = (merchants: Merchant[], opportunityId: string, number = 0) =>
+  merchants[(Number(opportunityId) + number) % merchants.length]!;
+
 /** Finds a merchant for each device of an opportunity. */
 export const subletsOf = (
   { id: opportunityId, devices }: Opportunity,
@@ -31,14 +34,18 @@ export const subletsOf = (
 ): Omit<SubletOrder, 'id'>[] =>
   devices.map((line, number) => ({
     opportunityId,
-    merchantId: merchants[(Number(opportunityId) + number) % merchants.length]!.id,
+    merchantId: supplier(merchants, opportunityId, number).id,
     devices: [sharedPrices(line, SHARE)],
   }));
 
+/** Machines are added by whoever supplies the first one. */
 export const subletOrderRecords = (opportunities: Opportunity[], merchants: Merchant[]) =>
   new Records<SubletOrder>(
     360001,
     opportunities
       .filter(({ statusCode }) => isScheduled(statusCode))
-      .flatMap(opportunity => subletsOf(opportunity, merchants)),
+      .flatMap(opportunity => {
+        const { relationBusinessId: first } = opportunity;
+        return subletsOf(opportunity, first ? [supplier(merchants, first)] : merchants);
+      }),
   );

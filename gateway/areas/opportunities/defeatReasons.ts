@@ -7,5 +7,5 @@ export const defeatReasons = choicesInGroups('defeatName', [
   ['3', '工程取消'],
 ]);
 
-export const defeatReasonOf = (id: string) =>
+export const defeatReasonOf = (id?: string) =>
   defeatReasons.flatMap(reason => [reason, ...(reason.children ?? [])]).find(reason => reason.id === id);

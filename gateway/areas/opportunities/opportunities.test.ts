@@ -94,10 +94,58 @@ test.each<[string, Partial<OpportunityTerms>, string]>([
   await expect(add(fields)).rejects.toThrow(desc);
 });
 
-test('a clue becomes an opportunity once', async () => {
+test('a clue becomes an opportunity once, and others can be made like that one', async () => {
   const [clue] = gateway.model.clues.all;
   const convert = () => api.business.add({ ...copied(), clueId: clue!.id });
-  await convert();
+  const id = await convert();
   expect(clue!.clueStatus).toBe('CONVERTED');
   await expect(convert()).rejects.toThrow('该线索已转化为商机');
+  expect(await api.business.add(await details(id))).not.toBe(id);
+});
+
+test('with its order an opportunity is lost, and the clue that it began with', async () => {
+  const { model } = gateway;
+  const [clue] = model.clues.all;
+  const order = model.customerOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
+  clue!.opportunityId = order.opportunityId;
+  await api.order.customerOrderCancel({ id: order.id, defeatId: '1', defeatSubId: '201' });
+  expect(await details(order.opportunityId)).toMatchObject({
+    status: 'DEFEAT',
+    unionDefeatCause: '工程延期',
+  });
+  expect(clue!.clueStatus).toBe('DEFEAT');
+});
+
+test('a merchant whose order was cancelled can get another one', async () => {
+  gateway = await signedIn('13800000002');
+  const order = gateway.model.tenantOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
+  const { subletId: id, contractId = '', contacts } = order;
+  order.status = 'CANCEL';
+  expect((await api.business.subletDetail({ id })).status).toBe('APPROVED');
+  await api.order.tenantOrderAdd({ businessSubId: id, basic: { ...contacts, contractId } });
+  expect((await api.business.subletDetail({ id })).status).toBe('WAIT_SIGN_CONTRACT');
+});
+
+test('machines that were added to an order enter with it once they are approved', async () => {
+  const { id } = gateway.model.opportunities.all.find(
+    ({ businessType, statusCode }) => businessType === 'ADD_MACHINE' && statusCode === 'WAIT_APPROVAL',
+  )!;
+  const { customerOrderId = '', devices = [] } = await details(id);
+  const lines = async () => (await api.enter.preEnterApply({ customerOrderId })).devices.length;
+  const before = await lines();
+  gateway.act('商机审批通过', id);
+  expect(await lines()).toBe(before + devices.length);
+});
+
+test('machines are added by the merchants who supply the first ones, and in the same way', async () => {
+  const { model, act } = gateway;
+  const { id } = model.opportunities.all.find(
+    ({ businessType, statusCode }) => businessType === 'ADD_MACHINE' && statusCode === 'WAIT_SCHEDULE',
+  )!;
+  expect(() => act('调度完成，联营', id)).toThrow('请重新选择');
+  model.merchants.add({ ...model.merchants.all[0]! });
+  act('调度完成，转租', id);
+  const part = model.subletOrders.all.find(({ opportunityId }) => opportunityId === id)!;
+  const { customerOrderId } = await api.business.subletDetail({ id: part.id });
+  expect(model.tenantOrders.get(customerOrderId).merchantId).toBe(part.merchantId);
 });

@@ -4,11 +4,11 @@ import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';
 import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
-import { mayTransfer, ofReadableCustomers, readableCustomer } from '../customers/customerRights';
+import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { CANCEL_PAGES, cancelReasons } from '../orders/cancelReasons';
 import { dictText } from '../lookUps/dictionaries';
 import { salesRegions } from '../people/salesRegions';
-import { findUser, holders } from '../people/users';
+import { holders } from '../people/users';
 import { costCatalog } from './costCatalog';
 import { defeatReasonOf, defeatReasons } from './defeatReasons';
 import { estimateOf } from './estimateOf';
@@ -16,7 +16,7 @@ import { legalApproval } from './legalApproval';
 import { readOpportunityForm } from './opportunityForm';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
 import { profitEstimate, taxRules } from './pages';
-import { dispatcherAndApprover, opportunityIn } from './road';
+import { dispatcherAndApprover, lose, opportunityIn } from './road';
 import { taxRateTable } from './taxRateTable';
 
 const codes = Authority.customerBusiness;
@@ -27,18 +27,14 @@ const inRegion = <Row>(rows: Row[], bdOf: (row: Row) => string, regionId?: strin
   return region ? rows.filter(row => region.userIds.includes(bdOf(row))) : rows;
 };
 
-function convertClue({ model }: Call, id: string): void {
-  if (model.clues.get(id).clueStatus === 'CONVERTED') refuse('该线索已转化为商机');
-  model.clues.change(id, { clueStatus: 'CONVERTED' });
-}
-
 function add(call: Call, form: OpportunityForm, statusCode: string): string {
   requireCode(call.user, codes.addBusiness, codes.addBusinessMore);
   const terms = readOpportunityForm(call, form, statusCode === 'FOLLOWING_UP');
-  if (form.clueId) convertClue(call, form.clueId);
+  const clue = form.clueId ? call.model.clues.get(form.clueId) : undefined;
+  if (clue && ['CONVERTED', 'COMPLETION', 'DEFEAT'].includes(clue.clueStatus)) refuse('该线索已转化为商机');
   const { id } = call.model.opportunities.add({
     ...terms,
-    salesBdId: call.model.customers.get(terms.customerId).salesBdId,
+    salesBdId: (clue ?? call.model.customers.get(terms.customerId)).salesBdId,
     creatorId: call.user.id,
     createTime: time(),
     updateTime: time(),
@@ -46,6 +42,7 @@ function add(call: Call, form: OpportunityForm, statusCode: string): string {
     businessType: 'ORDINARY',
     cooperationMode: 'SUBLET_MODE',
   });
+  if (clue) Object.assign(clue, { clueStatus: 'CONVERTED', opportunityId: id });
   return id;
 }
 
@@ -140,15 +137,16 @@ export const opportunities = area({
       const { id, defeatId, defeatSubId, content } = form;
       if (defeatReasonOf(defeatId)?.children && !defeatSubId) refuse('二级战败原因不能为空');
       opportunityIn(model, id, 'FOLLOWING_UP');
-      const defeat = { reasonId: defeatSubId ?? defeatId, content };
-      model.opportunities.change(id, { statusCode: 'DEFEAT', defeat });
+      lose(model, id, { reasonId: defeatSubId ?? defeatId, content });
     },
 
-    'business.deliver': ({ model, user }, { ids, salesBdId }) => {
+    'business.deliver': (call, { ids, salesBdId }) => {
+      requireCode(call.user, codes.viewBusiness);
       if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
       for (const id of ids) {
-        if (!mayTransfer(user, model.opportunities.get(id))) refuse('只能转交本大区的商机');
-        model.opportunities.change(id, { salesBdId: findUser({ id: salesBdId }).id });
+        const opportunity = call.model.opportunities.get(id);
+        readableCustomer(call, opportunity.customerId);
+        opportunity.salesBdId = salesBdId;
       }
     },
 

@@ -112,7 +112,7 @@ function partStatus(
 ): string {
   if (cooperationMode === 'JOINT_VENTURE_MODE') return statusCode;
   const [order] = where(tenantOrders.all, { subletId });
-  if (order) return order.signDate ? 'SIGNED_CONTRACT' : 'WAIT_SIGN_CONTRACT';
+  if (order && order.status !== 'CANCEL') return order.signDate ? 'SIGNED_CONTRACT' : 'WAIT_SIGN_CONTRACT';
   return statusCode.endsWith('_CONTRACT') ? 'APPROVED' : statusCode;
 }
 

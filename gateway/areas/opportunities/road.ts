@@ -2,6 +2,7 @@ import type { OutsideAction } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
+import type { Merchant } from '../merchants/Merchant';
 import { leagueContractFor } from '../orders/LeagueContract';
 import { orderOf } from '../orders/orderRecords';
 import { awaitsOrder, type CooperationMode, type Opportunity } from './Opportunity';
@@ -17,11 +18,17 @@ export function opportunityIn(
   return states.includes(opportunity.statusCode) ? opportunity : refuse('商机状态已变化，请刷新后重试');
 }
 
+/** Machines are added by whoever supplies the first one. */
+function suppliersFor({ subletOrders, merchants }: Model, { relationBusinessId }: Opportunity): Merchant[] {
+  const [first] = where(subletOrders.all, { opportunityId: relationBusinessId ?? 'none' });
+  return first ? [merchants.get(first.merchantId)] : merchants.all;
+}
+
 /** The dispatcher has found the machines, and settled with whom the business is done. */
 export function schedule(model: Model, id: string, cooperationMode: CooperationMode): void {
   const opportunity = opportunityIn(model, id, 'WAIT_SCHEDULE');
   // The newest stands first, and the devices keep their order.
-  const sublets = subletsOf(opportunity, model.merchants.all).reverse();
+  const sublets = subletsOf(opportunity, suppliersFor(model, opportunity)).reverse();
   for (const sublet of sublets) model.subletOrders.add(sublet);
   model.opportunities.change(id, { cooperationMode, statusCode: 'ESTIMATE_WAIT_APPROVAL' });
 }
@@ -43,17 +50,36 @@ export function decideOpportunity(
   }
 }
 
+const endClue = ({ clues }: Model, opportunityId: string, clueStatus: 'COMPLETION' | 'DEFEAT') => {
+  for (const clue of where(clues.all, { opportunityId })) clue.clueStatus = clueStatus;
+};
+
+/** The customer has signed: the clue that it began with has come to a deal. */
+export function win(model: Model, id: string): void {
+  model.opportunities.change(id, { statusCode: 'SIGNED_CONTRACT' });
+  endClue(model, id, 'COMPLETION');
+}
+
+/** Nothing comes of it, nor of its clue. */
+export function lose(model: Model, id: string, defeat: Opportunity['defeat']): void {
+  model.opportunities.change(id, { statusCode: 'DEFEAT', defeat });
+  endClue(model, id, 'DEFEAT');
+}
+
 const inState =
-  (statusCode: string) =>
+  (statusCode: string, fits: (opportunity: Opportunity) => boolean = () => true) =>
   ({ opportunities, projects }: Model) =>
-    where(opportunities.all, { statusCode }).map(({ id, projectId }) => ({
-      value: id,
-      label: `SJ${id} ${projects.get(projectId).projectName}`,
-    }));
+    where(opportunities.all, { statusCode })
+      .filter(fits)
+      .map(({ id, projectId }) => ({
+        value: id,
+        label: `SJ${id} ${projects.get(projectId).projectName}`,
+      }));
 
 const dispatching = (business: string, mode: CooperationMode): OutsideAction => ({
   label: `调度完成，${business}`,
-  choices: inState('WAIT_SCHEDULE'),
+  // Machines are added in the way of the first ones.
+  choices: inState('WAIT_SCHEDULE', own => own.businessType === 'ORDINARY' || own.cooperationMode === mode),
   run: (model, id) => schedule(model, id, mode),
 });
 

@@ -7,6 +7,8 @@ export interface FeeSheet {
   serviceDeviceId?: string;
   name: string;
   amount: number;
+  /** The customer has agreed to it. */
+  isConfirmed?: boolean;
   createTime: string;
 }
 

@@ -12,7 +12,7 @@ const outcome = (approveName: string, isOpen: boolean, isRefused: boolean, reaso
 /** The approvals that an order has gone through or waits for: of its signature on paper, and of an early entry. */
 export const approvalsOf = ({ status, paper, entryApproval }: Order) => ({
   approveInfoList: compact([
-    (paper ?? status.startsWith('APPROVE')) &&
+    paper &&
       outcome(
         '订单纸质件审批',
         status === 'APPROVE_IN',

@@ -2,10 +2,16 @@ import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
 import { page, search, where } from '../../lists';
-import { requireCode, requireFields } from '../../refuse';
+import { refuse, requireCode, requireFields } from '../../refuse';
 import { leagueOrderOf } from './leagueOrders';
+import type { Order } from './Order';
 import { prepaymentDue, successorOf } from './orderRecord';
 import { customerOrderOf } from './orders';
+
+/** Before anything is asked for or filled in. */
+export function requireSigned({ status }: Order): void {
+  if (status !== 'COMPLETED_SIGN') refuse('订单尚未签约，不能发起进场');
+}
 
 type ApprovalForm = DataOf<'enter.orderEnterApprove'>;
 
@@ -25,12 +31,15 @@ export const entryChecks = area({
   title: '进场前检查',
   handlers: {
     'enter.orderPrepayValid': (call, { customerOrderId }) => {
-      const remainPrePayAmount = prepaymentDue(call.model, customerOrderOf(call, customerOrderId));
+      const order = customerOrderOf(call, customerOrderId);
+      requireSigned(order);
+      const remainPrePayAmount = prepaymentDue(call.model, order);
       return remainPrePayAmount ? { validResult: false, remainPrePayAmount } : undefined;
     },
 
     'enter.orderApproveValid': (call, { customerOrderId }) => {
       const order = customerOrderOf(call, customerOrderId);
+      requireSigned(order);
       const successor = successorOf(call.model, order);
       const enterpriseId = successor && call.model.customers.get(successor.customerId).enterpriseId;
       return {

@@ -5,6 +5,7 @@ import { time } from '../../model/clock';
 import { html } from '../../pages/html';
 import { refuse, requireFields } from '../../refuse';
 import { ofReadableCustomers } from '../customers/customerRights';
+import { merchantOrderOf } from '../site/orderOfSite';
 
 interface FeePage {
   /** "tenant" for a merchant's order. */
@@ -37,7 +38,7 @@ const NONE = html`<p>还没有费用单</p>`;
 function sheetsOf({ model }: Call, { side, orderId }: FeePage) {
   const supplied =
     side === 'tenant'
-      ? where(model.serviceDevices.all, { subletId: model.tenantOrders.get(orderId).subletId })
+      ? model.serviceDevices.all.filter(device => merchantOrderOf(model, device)?.id === orderId)
       : [];
   return model.feeSheets.all.filter(
     sheet => sheet.orderId === orderId || supplied.some(({ id }) => id === sheet.serviceDeviceId),
@@ -77,16 +78,18 @@ export const fees = area({
   title: '费用单',
   handlers: {
     'common.serviceDeviceFeeList': ({ model }, { serviceDeviceId }) =>
-      where(model.feeSheets.all, { serviceDeviceId }).map(({ id, name, amount, createTime }) => ({
-        id,
-        code: `FY${id}`,
-        status: 'WAIT_CONFIRM',
-        statusDesc: '待确认',
-        createTime,
-        feeItemList: [
-          { additionTypeDesc: name, num: 1, feeTypeDesc: '附加费', feeStatusDesc: '未支付', amount },
-        ],
-      })),
+      where(model.feeSheets.all, { serviceDeviceId }).map(
+        ({ id, name, amount, isConfirmed, createTime }) => ({
+          id,
+          code: `FY${id}`,
+          status: isConfirmed ? 'CONFIRMED' : 'WAIT_CONFIRM',
+          statusDesc: isConfirmed ? '已确认' : '待确认',
+          createTime,
+          feeItemList: [
+            { additionTypeDesc: name, num: 1, feeTypeDesc: '附加费', feeStatusDesc: '未支付', amount },
+          ],
+        }),
+      ),
   },
   pages: {
     '/fee/add/:orderId': add,
@@ -94,4 +97,14 @@ export const fees = area({
     '/fee/list': listAll,
     '/fee/list/:side/:orderId': list,
   },
+  outside: [
+    {
+      label: '客户确认费用单',
+      choices: ({ feeSheets }) =>
+        feeSheets.all
+          .filter(({ isConfirmed }) => !isConfirmed)
+          .map(({ id, name }) => ({ value: id, label: `FY${id} ${name}` })),
+      run: (model, id) => void model.feeSheets.change(id, { isConfirmed: true }),
+    },
+  ],
 });

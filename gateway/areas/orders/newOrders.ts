@@ -3,6 +3,7 @@ import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
 import { where } from '../../lists';
+import type { Model } from '../../model/createModel';
 import { refuse, requireCode } from '../../refuse';
 import { type CustomerRecord, customerRecord } from '../customers/customerRecord';
 import { readableCustomer } from '../customers/customerRights';
@@ -60,14 +61,16 @@ function addCustomerOrder(
   };
 }
 
-const update =
-  (kind: 'customer' | 'league', code: string) =>
-  (call: Call, { id, ...form }: OrderForm & { id: string }) => {
-    requireCode(call.user, code);
-    const order = orderIn(call.model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
-    readableCustomer(call, order.customerId);
-    Object.assign(order, { contacts: readContacts(form), authorizers: readAuthorizers(form) });
-  };
+/** A joint venture's customer can sign in the mini program from now on, unless a signature on paper comes first. */
+function completeLeagueOrder({ opportunities }: Model, order: Order, form: OrderForm): void {
+  Object.assign(order, {
+    contacts: readContacts(form),
+    authorizers: readAuthorizers(form),
+    status: 'WAIT_SIGN',
+    signMethod: 'ONLINE_SIGN',
+  });
+  opportunities.change(order.opportunityId, { statusCode: 'WAIT_SIGN_CONTRACT' });
+}
 
 /** Orders are made of approved opportunities, and changed until they are signed. */
 export const newOrders = area({
@@ -118,9 +121,13 @@ export const newOrders = area({
       requireCode(call.user, Authority.merchantBusiness.addOrder);
       const { model } = call;
       const { id: subletId, merchantId, opportunityId } = model.subletOrders.get(businessSubId);
-      if (where(model.tenantOrders.all, { subletId }).length) refuse('该转租单已有订单');
+      // Merchants sign before the customer or after.
+      const states = ['APPROVED', 'WAIT_SIGN_CONTRACT', 'SIGNED_CONTRACT'];
+      const opportunity = opportunityIn(model, opportunityId, ...states);
+      const former = where(model.tenantOrders.all, { subletId });
+      if (former.some(({ status }) => status !== 'CANCEL')) refuse('该转租单已有订单');
       const order = model.tenantOrders.add({
-        ...orderOf(model.opportunities.get(opportunityId), basic.contractId),
+        ...orderOf(opportunity, basic.contractId),
         contacts: readContacts(basic),
         subletId,
         merchantId,
@@ -128,7 +135,12 @@ export const newOrders = area({
       return { orderId: order.id, ...begin(call, 'tenant', order, signMethod) };
     },
 
-    'order.customerOrderUpdate': update('customer', Authority.customerOrder.changeOrder),
+    'order.customerOrderUpdate': (call, { id, ...form }) => {
+      requireCode(call.user, Authority.customerOrder.changeOrder);
+      const order = orderIn(call.model, 'customer', id, 'WAIT_START_SIGN', 'WAIT_SIGN');
+      readableCustomer(call, order.customerId);
+      Object.assign(order, { contacts: readContacts(form), authorizers: readAuthorizers(form) });
+    },
     'order.tenantOrderUpdate': (call, { id, basic }) => {
       requireCode(call.user, Authority.merchantOrder.changeOrder);
       orderIn(call.model, 'tenant', id, 'WAIT_START_SIGN', 'WAIT_SIGN').contacts = readContacts(basic);
@@ -143,16 +155,15 @@ export const newOrders = area({
         where(call.model.leagueOrders.all, { opportunityId: opportunity.id })[0] ?? refuse('订单不存在');
       if (id && id !== shell.id) refuse('订单与商机不符');
       if (form.contractId && form.contractId !== shell.contractId) refuse('框架合同与门店不符');
-      Object.assign(shell, {
-        contacts: readContacts(form),
-        authorizers: readAuthorizers(form),
-        // The customer can sign in the mini program from now on, unless a signature on paper comes first.
-        status: 'WAIT_SIGN',
-        signMethod: 'ONLINE_SIGN',
-      });
-      opportunity.statusCode = 'WAIT_SIGN_CONTRACT';
+      completeLeagueOrder(call.model, shell, form);
       return shell.id;
     },
-    'leagueOrder.updateOrder': update('league', Authority.leagueOrder.changeOrder),
+    'leagueOrder.updateOrder': (call, { id, ...form }) => {
+      requireCode(call.user, Authority.leagueOrder.changeOrder);
+      const order = orderIn(call.model, 'league', id, 'WAIT_START_SIGN', 'WAIT_SIGN');
+      const obstacle = customerObstacle(call, order.customerId, maySignWithStore);
+      if (obstacle) refuse(obstacle.customerAuthMessage);
+      completeLeagueOrder(call.model, order, form);
+    },
   },
 });

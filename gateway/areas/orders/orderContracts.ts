@@ -4,8 +4,8 @@ import { contractCodeOf } from '../contracts/road';
 import { visibleCustomers } from '../customers/customers';
 import { readableCustomer } from '../customers/customerRights';
 import { lessorOf } from './orderRecord';
+import { isAuthenticated } from '../parties/authentication';
 import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
-import { isAuthenticated } from './road';
 
 const contractChoice = (
   side: 'CUSTOMER' | 'TENANT',

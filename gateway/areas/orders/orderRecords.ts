@@ -5,10 +5,19 @@ import { Records } from '../../model/Records';
 import type { Authorizer } from '../customers/Authorizer';
 import type { CustomerContract } from '../contracts/CustomerContract';
 import type { TenantContract } from '../contracts/TenantContract';
+import { samplePicture } from '../files/samplePicture';
 import { awaitsOrder, isJointVenture, type Opportunity } from '../opportunities/Opportunity';
 import type { SubletOrder } from '../opportunities/SubletOrder';
 import { leagueContractFor } from './LeagueContract';
-import type { CustomerOrder, Order, OrderContacts, OrderStatus, SignMethod, TenantOrder } from './Order';
+import type {
+  CustomerOrder,
+  Order,
+  OrderContacts,
+  OrderStatus,
+  SignedPaper,
+  SignMethod,
+  TenantOrder,
+} from './Order';
 import { sampleOrders } from './orderSamples';
 
 /** An order as it begins. */
@@ -33,6 +42,16 @@ const lessee = ({ customerContacts, customerContactsPhone }: Opportunity): Order
   partyBPhone: customerContactsPhone,
 });
 
+/** What came on paper to be approved, with the contract if that is still open. */
+const paperOf = (signDate: string): SignedPaper => ({
+  orderContractsType: 'STANDARD_ORDER_CONTRACTS',
+  orderAttachmentList: samplePicture('租赁订单'),
+  signDate,
+  contracts: samplePicture('租赁合同'),
+  contractSignDate: signDate,
+  signContract: true,
+});
+
 const standing = (
   opportunity: Opportunity,
   { status, signMethod }: { status: OrderStatus; signMethod?: SignMethod },
@@ -44,6 +63,7 @@ const standing = (
   contacts: lessor,
   createTime: opportunity.updateTime,
   signDate: status === 'COMPLETED_SIGN' ? opportunity.updateTime.slice(0, 10) : undefined,
+  paper: status.startsWith('APPROVE') ? paperOf(opportunity.updateTime.slice(0, 10)) : undefined,
   cancelReason: status === 'CANCEL' ? '工程延期，暂不需要设备' : undefined,
 });
 
@@ -84,17 +104,20 @@ export const tenantOrderRecords = (
     sampleOrders(opportunities).flatMap(({ opportunity, sample: { merchant } }) =>
       sublets
         .filter(({ opportunityId }) => merchant && opportunityId === opportunity.id)
-        .map(({ id: subletId, merchantId }) => ({
-          ...standing(opportunity, merchant!, contracts.find(own => own.merchantId === merchantId)?.id),
-          contacts: {
-            ...lessor,
-            ...lessee(opportunity),
-            partyBContactName: opportunity.customerContacts,
-            partyBContactPhone: opportunity.customerContactsPhone,
-          },
-          subletId,
-          merchantId,
-        })),
+        .flatMap(({ id: subletId, merchantId }) =>
+          // Without a contract there is no order yet.
+          where(contracts, { merchantId }).map(contract => ({
+            ...standing(opportunity, merchant!, contract.id),
+            contacts: {
+              ...lessor,
+              ...lessee(opportunity),
+              partyBContactName: opportunity.customerContacts,
+              partyBContactPhone: opportunity.customerContactsPhone,
+            },
+            subletId,
+            merchantId,
+          })),
+        ),
     ),
   );
 

@@ -37,11 +37,11 @@ const SAMPLES: OrderSample[] = [
   },
   { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN', ...intermediary, merchant: signed },
   { ...signed, ...jointVenture },
-  { status: 'WAIT_SIGN', ...onPaper, ...jointVenture },
+  { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN', ...jointVenture },
 ];
 
 /** Orders have had their time: machines of the first ones are on the site for weeks. */
-const AGE = 30;
+const AGE = 40;
 
 /** In a joint venture machines are called by numbers. */
 const threeOf = (line: DeviceDemand): DeviceDemand => ({ ...line, num: 3 });

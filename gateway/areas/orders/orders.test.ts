@@ -78,6 +78,18 @@ test('an order that was handed over names whoever looks after it now', async () 
   expect(await api.order.customerOrderDetails({ id })).toMatchObject({ salesBdName: '高洁' });
 });
 
+test('the customer of a joint venture can sign an order that was changed, and proves who they are by that', async () => {
+  const { model, act } = await signedIn();
+  const order = model.leagueOrders.all.find(({ status }) => status === 'WAIT_START_SIGN')!;
+  const { id, customerId, opportunityId: businessId } = order;
+  expect(await api.customer.checkCustomerAuth({ customerId })).toBe(false);
+  await api.leagueOrder.updateOrder({ id, businessId, ...contact, authorizers: [{ id: '1' }] });
+  expect(await api.business.detail({ id: businessId })).toMatchObject({ status: 'WAIT_SIGN_CONTRACT' });
+  act('线上签署订单', id);
+  expect(order).toMatchObject({ status: 'COMPLETED_SIGN' });
+  expect(await api.customer.checkCustomerAuth({ customerId })).toBe(true);
+});
+
 test('a joint venture whose lease is over is listed with the ended ones, and keeps what was signed', async () => {
   const { model, act } = await signedIn();
   const { id } = model.leagueOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;

@@ -2,8 +2,10 @@ import { where } from '../../lists';
 import { date } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
+import { lose, win } from '../opportunities/road';
+import { authenticate, isAuthenticated, partyOf } from '../parties/authentication';
 import { moveToOrder, takeAllHome } from '../site/machinesOfOrder';
-import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod, TenantOrder } from './Order';
+import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod } from './Order';
 
 /** Where the orders of each kind stand, and the framework contracts that they are made under. */
 const KINDS = {
@@ -36,24 +38,11 @@ export function progressOf(model: Model, order: Order) {
   return ofCustomer.some(isSigned) ? 'SIGNED' : 'SIGNING';
 }
 
-interface Authenticated {
-  enterpriseId?: string;
-  signerId?: string;
-}
-
-/** Whether a customer or a merchant has proved who they are. */
-export const isAuthenticated = ({ enterprises, signers }: Model, party: Authenticated): boolean =>
-  (party.enterpriseId ? enterprises.get(party.enterpriseId) : signers.get(party.signerId)).realNameAuth ===
-  'VERIFIED';
-
 /** Why the other party can't sign in its app. */
-export function onlineObstacle(model: Model, kind: OrderKind, order: Order): string | undefined {
-  const [word, party] =
-    kind === 'tenant'
-      ? (['商户', model.merchants.get((order as TenantOrder).merchantId)] as const)
-      : (['客户', model.customers.get(order.customerId)] as const);
-  return isAuthenticated(model, party) ? undefined : `${word}未认证，请选择线下签约`;
-}
+export const onlineObstacle = (model: Model, kind: OrderKind, order: Order): string | undefined =>
+  isAuthenticated(model, partyOf(model, order))
+    ? undefined
+    : `${kind === 'tenant' ? '商户' : '客户'}未认证，请选择线下签约`;
 
 export function startSigning(model: Model, kind: OrderKind, id: string, signMethod: SignMethod): void {
   const order = orderIn(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
@@ -83,18 +72,19 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
       });
     }
   }
-  if (kind !== 'tenant') model.opportunities.change(opportunityId, { statusCode: 'SIGNED_CONTRACT' });
+  if (kind !== 'tenant') win(model, opportunityId);
 
   // The machines of a person's order work on under that of the enterprise.
   const { replacedOrderId }: Partial<CustomerOrder> = order;
   if (replacedOrderId) moveToOrder(model, replacedOrderId, order.id);
 }
 
-/** The other party has signed in its own app. What of the framework contract was open is signed along. */
+/** The other party has signed in its own app, as who it is. What of the framework contract was open is signed along. */
 export function signOnline(model: Model, kind: OrderKind, id: string): void {
   const order = orderIn(model, kind, id, 'WAIT_SIGN');
   if (order.signMethod !== 'ONLINE_SIGN') refuse('该订单为线下签约');
   complete(model, kind, order, true);
+  authenticate(model, partyOf(model, order));
 }
 
 /** Whoever approves has looked at the signature on paper. */
@@ -104,7 +94,7 @@ export function decidePaper(model: Model, kind: OrderKind, id: string, isApprove
   else order.status = 'APPROVE_NO_PASS';
 }
 
-/** With a customer's last order an intermediary's merchants are out of it, too. */
+/** With a customer's last order the opportunity is lost, and merchants who haven't signed are out of it. */
 export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelReason: string): void {
   const order = orderIn(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
   const { opportunityId } = order;
@@ -116,9 +106,10 @@ export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelRea
   const isNeeded = where(model.customerOrders.all, { opportunityId }).some(
     ({ status }) => status !== 'CANCEL',
   );
-  if (!progress || isNeeded) return;
+  if (kind === 'tenant' || isNeeded) return;
+  lose(model, opportunityId, { content: cancelReason });
   for (const own of where(model.tenantOrders.all, { opportunityId })) {
-    Object.assign(own, { status: 'CANCEL', cancelReason });
+    if (!own.signDate) Object.assign(own, { status: 'CANCEL', cancelReason });
   }
 }
 
@@ -130,3 +121,13 @@ export function endLease(model: Model, id: string): void {
 
 export const allOrders = (model: Model) =>
   (Object.keys(KINDS) as OrderKind[]).flatMap(kind => ordersOf(model, kind).map(order => ({ kind, order })));
+
+/** What the sample orders have brought about. */
+export function concludeSamples(model: Model): void {
+  for (const { kind, order } of allOrders(model)) {
+    const { opportunityId, status, cancelReason = '', signMethod } = order;
+    if (status === 'COMPLETED_SIGN' && signMethod === 'ONLINE_SIGN')
+      authenticate(model, partyOf(model, order));
+    if (status === 'CANCEL' && kind !== 'tenant') lose(model, opportunityId, { content: cancelReason });
+  }
+}

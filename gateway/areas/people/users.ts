@@ -24,7 +24,7 @@ const user = (id: string, mobile: string, realName: string, deptName: string, ..
 export const users = [
   user('1001', '13800000001', '陈志远', '华东销售部', 'SALES_BD'),
   user('1002', '13800000002', '林晓燕', '华东招商部', 'MERCHANTS_BD'),
-  user('1003', '13800000003', '王建国', '华东交付部', 'DELIVER_BD'),
+  user('1003', '13800000003', '沈建国', '华东交付部', 'DELIVER_BD'),
   user('1004', '13800000004', '赵敏', '市场部', 'CRM_USER'),
   user('1005', '13800000005', '刘海波', '华东销售部', 'SALES_BD'),
   user('1006', '13800000006', '孙丽娜', '华南销售部', 'SALES_BD'),

@@ -2,7 +2,7 @@ import type { ProjectForm } from '@/modules/merchantInformation/pages/projects/P
 import type { Divisions } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses } from '../../model/addresses';
-import { date, time } from '../../model/clock';
+import { BEFORE_ORDERS, date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 
@@ -36,6 +36,6 @@ export const projectRecords = () =>
         pictures: samplePicture(`${projectAddr.districtName}工地`),
       }),
       creatorId: number % 3 ? '1001' : '1005',
-      createTime: time(-5 * number),
+      createTime: time(-BEFORE_ORDERS - 5 * number),
     })),
   );

@@ -68,6 +68,8 @@ export function sheetStatus(model: Model, direction: Direction, sheet: Confirmat
   if (sheet.rejectedReason) return 'REJECTED';
   if (devices.some(device => waits(direction, device)))
     return sheet.paper ? 'WAITING_EXAMINE' : 'WAITING_CONFIRM';
+  // The lease was over before anybody said yes.
+  if (!sheet.confirmTime) return 'CANCEL';
   return sheet.isAuto ? 'AUTO' : 'CONFIRMED';
 }
 
@@ -117,11 +119,17 @@ export function handInPaper(
   return sheetsOf(model, direction).add(sheet);
 }
 
-export function decideSheet(model: Model, direction: Direction, id: string, rejectedReason?: string): void {
+export function decideSheet(
+  model: Model,
+  direction: Direction,
+  id: string,
+  rejectedReason?: string,
+  confirmTime = time(),
+): void {
   const sheet = sheetsOf(model, direction).get(id);
   if (sheetStatus(model, direction, sheet) !== 'WAITING_EXAMINE') refuse('确认单状态已变化，请刷新后重试');
   if (rejectedReason) sheet.rejectedReason = rejectedReason;
   else
     for (const device of devicesOn(model, direction, sheet))
-      settle(model, direction, device, { confirmTime: time() });
+      settle(model, direction, device, { confirmTime });
 }

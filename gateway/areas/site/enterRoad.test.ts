@@ -140,6 +140,26 @@ test('the signer’s yes holds for all but those whose paper is under review', a
   expect(machines[1]).toMatchObject({ status: 'RENTING' });
 });
 
+test('a paper that a sales BD has handed in is decided outside the app', async () => {
+  const { model, act } = await signedIn('13800000001');
+  const { id, deviceIds } = model.enterSheets.all.find(
+    ({ paper, confirmTime, rejectedReason }) => paper && !confirmTime && !rejectedReason,
+  )!;
+  act('进场纸质确认单审核通过', id);
+  expect(model.serviceDevices.get(deviceIds[0])).toMatchObject({ status: 'RENTING' });
+});
+
+test('whoever gets an identity number after the order was made can sign, too', async () => {
+  const { model } = await signedIn('13800000001');
+  const person = model.authorizers.all.find(({ authorizerIdNumber }) => !authorizerIdNumber)!;
+  const order = model.customerOrders.all.find(({ customerId }) => customerId === person.customerId)!;
+  order.authorizers = [{ ...person }];
+  await api.customer.editAuthorizer({ ...person, authorizerIdNumber: '11010519491231002X' });
+  expect(await api.enter.firstContract({ customerOrderId: order.id, hideType: 1 })).toMatchObject([
+    { authorizerIdNumber: '11010519491231002X' },
+  ]);
+});
+
 test('in the place of a refused machine another one is to come', async () => {
   const gateway = await signedIn(DELIVERY_BD);
   const { enterApplyId, ids } = await bringPlatforms(gateway, 2);

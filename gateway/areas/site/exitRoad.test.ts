@@ -156,3 +156,17 @@ test('a joint venture sends back the machines that came first', async () => {
   expect(left.find(({ subletId }) => subletId === item.subletId)).toMatchObject({ maxCount: 1 });
   expect(model.exitApplies.all[0]).toMatchObject({ orderId: customerOrderId });
 });
+
+test('when a joint venture’s lease is over, what never worked there is turned back', async () => {
+  const { model, act } = await signedIn('13800000001');
+  const own = model.serviceDevices.all.filter(({ orderId }) => orderId === '370003');
+  const coming = own.find(({ status }) => status === 'ALREADY_DEPART')!;
+  const working = own.find(({ status }) => status === 'RENTING')!;
+  act('联营租赁结束', '370003');
+  expect(working.status).toBe('COMPLETE_EXIT');
+  expect(working.exit.leaveTime).toBeDefined();
+  expect(coming).toMatchObject({ status: 'REFUSE_APPROACH' });
+  expect(await api.enter.enterApplyDetail({ enterApplyId: coming.enter.applyId })).toMatchObject({
+    status: 'CANCEL',
+  });
+});

@@ -6,6 +6,7 @@ import { refuse } from '../../refuse';
 import { readableCustomer } from '../customers/customerRights';
 import { deviceDetails } from './deviceDetails';
 import { deviceRecord } from './deviceRecord';
+import { merchantOrderOf } from './orderOfSite';
 import { deviceOperator, type ServiceDevice } from './ServiceDevice';
 import { siteCodes } from './siteCodes';
 import { requireReadable } from './siteRights';
@@ -18,10 +19,12 @@ interface DeviceQuery {
 
 /** The machines of an order by what was ordered, those with the wanted state. */
 const byLine =
-  (onlyOf: (call: Call, query: DeviceQuery) => Partial<ServiceDevice>) =>
+  (isOn: (model: Model, device: ServiceDevice, query: DeviceQuery) => boolean) =>
   (call: Call, query: DeviceQuery) => {
     const { serviceDevices, subletOrders, opportunities } = call.model;
-    const rows = where(serviceDevices.all, { ...onlyOf(call, query), status: query.deviceServiceStatusEnum });
+    const rows = where(serviceDevices.all, { status: query.deviceServiceStatusEnum }).filter(device =>
+      isOn(call.model, device, query),
+    );
     return uniqBy(rows, ({ subletId }) => subletId).map(({ subletId }) => {
       const sublet = subletOrders.get(subletId);
       const { customerId, devices } = opportunities.get(sublet.opportunityId);
@@ -87,10 +90,12 @@ const peopleOf = (model: Model, merchantId: string, text?: string) =>
 export const fulfilment = area({
   title: '履约',
   handlers: {
-    'order.fulfillmentList': byLine((_call, { customerOrderId: orderId = 'none' }) => ({ orderId })),
-    'order.fulfillmentTenantList': byLine(({ model }, { tenantOrderId }) => ({
-      subletId: model.tenantOrders.get(tenantOrderId).subletId,
-    })),
+    'order.fulfillmentList': byLine(
+      (_model, { orderId }, { customerOrderId }) => orderId === customerOrderId,
+    ),
+    'order.fulfillmentTenantList': byLine(
+      (model, device, { tenantOrderId }) => merchantOrderOf(model, device)?.id === tenantOrderId,
+    ),
     'order.fulfillmentDetail': detail,
     'order.fulfillmentTenantDetail': detail,
 

@@ -1,6 +1,9 @@
 import { where } from '../../lists';
+import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
+import { turnBack } from './enterRoad';
 import { setInService } from './labelledMachines';
+import { hasCome } from './progress';
 
 /** One order takes the place of another, with all that is on its site or on the way there. */
 export function moveToOrder(model: Model, from: string, to: string): void {
@@ -9,12 +12,17 @@ export function moveToOrder(model: Model, from: string, to: string): void {
     for (const row of where<{ orderId: string }>(all, { orderId: from })) row.orderId = to;
 }
 
-/** The lease is over: machines go home wherever they are, and no others come. */
+/** The lease is over: machines go home, those that never worked there are turned back, and no others come. */
 export function takeAllHome(model: Model, orderId: string): void {
-  for (const { id } of where(model.places.all, { orderId })) model.places.remove(id);
   for (const device of where(model.serviceDevices.all, { orderId })) {
-    if (device.status === 'REFUSE_APPROACH') continue;
+    if (device.status === 'REFUSE_APPROACH' || device.status === 'COMPLETE_EXIT') continue;
+    if (!hasCome(device.status, 'RENTING')) {
+      turnBack(model, device, { refuseEnterRemarks: '租赁已结束' });
+      continue;
+    }
     device.status = 'COMPLETE_EXIT';
+    device.exit = { leaseEndTime: time(), ...device.exit, leaveTime: time() };
     setInService(model, device.qrCode, false);
   }
+  for (const { id } of where(model.places.all, { orderId })) model.places.remove(id);
 }

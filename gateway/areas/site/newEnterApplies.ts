@@ -8,6 +8,7 @@ import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
 import type { Order } from '../orders/Order';
+import { requireSigned } from '../orders/entryChecks';
 import { leagueOrderRecord } from '../orders/orderRecord';
 import { leagueOrderOf } from '../orders/leagueOrders';
 import { customerOrderOf } from '../orders/orders';
@@ -16,9 +17,13 @@ import { applyForMachines } from './enterRoad';
 import { orderFacts } from './orderOfSite';
 import { leagueContacts } from './siteContacts';
 
-/** What the order has agreed on, line by line. */
-const linesOf = ({ subletOrders }: Model, { opportunityId }: Order) =>
-  where(subletOrders.all, { opportunityId }).map(({ id, devices: [line = {}] }) => ({ id, line }));
+/** What the order has agreed on, line by line, with the machines that were added since. */
+function linesOf({ opportunities, subletOrders }: Model, { opportunityId }: Order) {
+  const added = where(opportunities.all, { relationBusinessId: opportunityId, statusCode: 'APPROVED' });
+  return where(subletOrders.all, { opportunityId: [opportunityId, ...added.map(({ id }) => id)] }).map(
+    ({ id, devices: [line = {}] }) => ({ id, line }),
+  );
+}
 
 const ordered = (model: Model, order: Order): PreApplyDevice[] =>
   linesOf(model, order).map(({ id, line }) => ({
@@ -43,10 +48,6 @@ function freightOf(model: Model, { opportunityId }: Order): number {
     ({ costId = '', undertakeObject }) => FREIGHT.includes(costId) && undertakeObject === 'PARTY_B',
   );
   return sumBy(own, ({ money }) => Math.round(Math.max(0, Number(money)) * 100)) / 100;
-}
-
-function requireSigned({ status }: Order): void {
-  if (status !== 'COMPLETED_SIGN') refuse('订单尚未签约，不能发起进场');
 }
 
 type ApplyForm = Omit<EnterApplyRequest, 'deviceList' | 'customerOrderId'> & { deviceList: ChosenDevice[] };
@@ -100,6 +101,7 @@ export const newEnterApplies = area({
   handlers: {
     'enter.preEnterApply': (call, { customerOrderId }) => {
       const order = customerOrderOf(call, customerOrderId);
+      requireSigned(order);
       const { customerName, customerCode, customerOrderCode, projectAddr } = orderFacts(call, order.id);
       return {
         customerName,

@@ -3,13 +3,21 @@ import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
-import type { Order } from '../orders/Order';
+import type { Order, TenantOrder } from '../orders/Order';
 import { customerOrderRecord, leagueOrderRecord } from '../orders/orderRecord';
+import type { ServiceDevice } from './ServiceDevice';
 
 /** The order of a customer or of a joint venture. */
 export function siteOrderOf({ customerOrders, leagueOrders }: Model, id: string) {
   const [order] = where<Order>([...customerOrders.all, ...leagueOrders.all], { id });
   return order ?? refuse('订单不存在');
+}
+
+/** The order that a merchant lets the machine under. Machines that were added go under the merchant's first one. */
+export function merchantOrderOf(model: Model, { subletId }: ServiceDevice): TenantOrder | undefined {
+  const { merchantId, opportunityId } = model.subletOrders.get(subletId);
+  const { relationBusinessId: first } = model.opportunities.get(opportunityId);
+  return where(model.tenantOrders.all, first ? { merchantId, opportunityId: first } : { subletId })[0];
 }
 
 /** What applies, notices, sheets and devices all tell of the order behind them. */

@@ -1,7 +1,7 @@
 import { type OutsideAction, area } from '../../Area';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import { confirm, type Direction, unconfirmed } from './confirming';
+import { confirm, decideSheet, type Direction, sheetsOf, sheetStatus, unconfirmed } from './confirming';
 import { notifyMerchants, unannounced } from './enterRoad';
 import { hasUnannounced, notifyOwners } from './exitRoad';
 import type { SiteApply } from './EnterApply';
@@ -54,6 +54,18 @@ const agree = (label: string, direction: Direction) =>
     },
   );
 
+/** The dispatcher compares what the customer has signed on paper; without a reason it is in order. */
+const review = (label: string, direction: Direction, rejectedReason?: string): OutsideAction => ({
+  label,
+  choices: model =>
+    sheetsOf(model, direction)
+      .all.filter(sheet => sheetStatus(model, direction, sheet) === 'WAITING_EXAMINE')
+      .map(({ id }) => ({ value: id, label: siteCodes[direction].sheet(id) })),
+  run: (model, id) => decideSheet(model, direction, id, rejectedReason),
+});
+
+const UNREADABLE = '照片不清晰，请重新上传';
+
 const outside = [
   onApplies(
     '调度通知商户进场',
@@ -62,8 +74,12 @@ const outside = [
     (model, id) => notifyMerchants(model, id),
   ),
   agree('客户确认进场', 'enter'),
+  review('进场纸质确认单审核通过', 'enter'),
+  review('进场纸质确认单驳回', 'enter', UNREADABLE),
   onApplies('调度通知商户退场', 'exit', hasUnannounced, (model, id) => notifyOwners(model, id)),
   agree('客户确认退场', 'exit'),
+  review('退场纸质确认单审核通过', 'exit'),
+  review('退场纸质确认单驳回', 'exit', UNREADABLE),
 ];
 
 /** The dispatcher who finds merchants, and the customer's people on the site. */

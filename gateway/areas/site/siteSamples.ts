@@ -52,7 +52,7 @@ const TRIPS: Trip[] = [
   { order: 6, lines: [1, 3], until: 'confirmed', days: 12, isLabelled: true },
   { order: 6, lines: [1], until: 'confirmed', days: 10 },
   { order: 6, lines: [1], until: 'departed', days: -1 },
-  { order: 0, lines: [4, 1], until: 'confirmed', days: 29, isLabelled: true },
+  { order: 0, lines: [4, 1], until: 'confirmed', days: 37, isLabelled: true },
   { order: 1, lines: [2], until: 'departed', days: -1, sent: 1 },
   { order: 1, lines: [1], until: 'launched', days: 2 },
   { order: 1, lines: [1], until: 'launched', days: 3, answer: 'REVIEW' },
@@ -107,7 +107,14 @@ function addLabelled(model: Model, merchantId: string, categoryId: string): stri
 function loadFor(model: Model, { id: placeId, subletId }: Place, isLabelled = false): Load {
   const { merchantId } = model.subletOrders.get(subletId);
   const { deviceCategoryId, leasingModel } = lineOf(model, subletId);
-  const operator = model.operators.all.find(({ tenantIds }) => tenantIds.includes(merchantId));
+  // Nobody works on two machines at once.
+  const operator = model.operators.all.find(
+    ({ id, tenantIds }) =>
+      tenantIds.includes(merchantId) &&
+      !model.serviceDevices.all.some(({ operators }) =>
+        operators.some(({ operatorId }) => operatorId === id),
+      ),
+  );
   const qrCode = isLabelled ? addLabelled(model, merchantId, deviceCategoryId) : undefined;
   const number = model.serviceDevices.all.length + 1;
   return {
@@ -196,6 +203,9 @@ interface Reply {
   days: number;
 }
 
+/** Some time after the launch. */
+const ANSWERED: Record<Direction, string> = { enter: '16:05:00', exit: '18:05:00' };
+
 /** What the customer says to a launch, and the dispatcher to a paper. */
 function answer(
   model: Model,
@@ -204,7 +214,7 @@ function answer(
   devices: ServiceDevice[],
   reply: Reply,
 ): void {
-  const confirmTime = `${date(-reply.days)} 16:05:00`;
+  const confirmTime = `${date(-reply.days)} ${ANSWERED[direction]}`;
   const [{ authorizerName: name = '', authorizerPhone: phone = '', authorizerIdNumber } = {}] =
     order.authorizers;
   const signer = { name, phone, idCardNumber: authorizerIdNumber };
@@ -221,7 +231,7 @@ function answer(
     createTime: confirmTime,
   });
   if (reply.answer === 'REJECTED') decideSheet(model, direction, id, '照片不清晰，请重新上传');
-  if (reply.answer === 'PAPER') decideSheet(model, direction, id);
+  if (reply.answer === 'PAPER') decideSheet(model, direction, id, undefined, confirmTime);
 }
 
 /** Takes machines home as the app does. */

@@ -1,10 +1,10 @@
 import { groupBy, pick } from 'es-toolkit';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import type { SuspensionTerms } from '@/modules/suspension/Suspension';
-import { where } from '../../lists';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse, requireFields } from '../../refuse';
+import { merchantOrderOf } from '../site/orderOfSite';
 import type { CustomerSuspension, TenantSuspension } from './Suspension';
 
 /** What a form holds beyond this is no part of the terms. */
@@ -45,10 +45,7 @@ export function suspensionIn<Status extends string, Suspension extends { status:
 export function approve(model: Model, suspension: CustomerSuspension): void {
   suspensionIn(suspension, 'CHECKING').status = 'WAIT_SIGN';
   const { id: customerSuspensionId, deviceIds, ...terms } = suspension;
-  const orderOf = (deviceId: string) => {
-    const { subletId } = model.serviceDevices.get(deviceId);
-    return where(model.tenantOrders.all, { subletId })[0]?.id ?? '';
-  };
+  const orderOf = (deviceId: string) => merchantOrderOf(model, model.serviceDevices.get(deviceId))?.id ?? '';
   for (const [tenantOrderId, ids] of Object.entries(groupBy(deviceIds, orderOf))) {
     if (!tenantOrderId) continue;
     model.tenantSuspensions.add({

@@ -15,6 +15,7 @@ import { merchantRecord } from '../merchants/merchantRecord';
 import { orderCode } from '../orders/orderRecord';
 import { findUser } from '../people/users';
 import { inGroups } from '../site/deviceRecord';
+import { supplierOf } from '../site/exitRoad';
 import { orderFacts } from '../site/orderOfSite';
 import type { CustomerSuspension, TenantSuspension } from './Suspension';
 import { suspensionOf } from './suspendedDevices';
@@ -70,7 +71,7 @@ export function suspensionOfTenant(call: Call, suspension: TenantSuspension): Ap
   const { model } = call;
   const { status, customerSuspensionId, tenantOrderId } = suspension;
   const original = model.customerSuspensions.get(customerSuspensionId);
-  const { merchantId, subletId } = model.tenantOrders.get(tenantOrderId);
+  const { merchantId } = model.tenantOrders.get(tenantOrderId);
   const merchant = merchantRecord(call, model.merchants.get(merchantId));
   const statusDesc = TENANT_APPLY_SUSPENSION_STATUS[status].label;
   return {
@@ -94,8 +95,8 @@ export function suspensionOfTenant(call: Call, suspension: TenantSuspension): Ap
     originalBeginTime: original.beginTime,
     originalEndTime: original.endTime,
     // Those of other merchants are none of this one's business.
-    originalServiceDeviceIds: where(model.serviceDevices.all, { id: original.deviceIds, subletId }).map(
-      ({ id }) => id,
+    originalServiceDeviceIds: original.deviceIds.filter(
+      id => supplierOf(model, model.serviceDevices.get(id)) === merchantId,
     ),
   };
 }

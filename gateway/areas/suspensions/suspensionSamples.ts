@@ -61,7 +61,11 @@ function ask(model: Model, device: string, orderId: string, { type, days, status
   if (merchant) approve(model, suspension);
   suspension.status = status;
   for (const one of where(model.tenantSuspensions.all, { customerSuspensionId: suspension.id }))
-    Object.assign(one, { status: merchant, rejectedReason: merchant === 'REJECT' ? REFUSED : undefined });
+    Object.assign(one, {
+      status: merchant,
+      rejectedReason: merchant === 'REJECT' ? REFUSED : undefined,
+      createTime: suspension.createTime,
+    });
 }
 
 /** Suspensions in each state on either side, and one for the festival whose date is known. */

@@ -41,7 +41,7 @@ const talks: Record<VisitType, Talk[]> = {
   CUSTOMER: [
     {
       visitMode: 'VISIT',
-      purposes: ['FIRST', 'DEMAND'],
+      purposes: ['SERVICE', 'DEMAND'],
       summary: '客户下月有新工地开工，预计需要3台挖掘机，已留下报价单。',
     },
     { visitMode: 'PHONE', purposes: ['DEMAND'], summary: '电话确认进场时间推迟一周，设备型号不变。' },
@@ -67,6 +67,14 @@ const seenAt = ({ address, addressTitle, lat, lng }: MapAddress): Partial<Visit>
   pictures: samplePicture(addressTitle),
 });
 
+/** Today's have just been made. On other days nobody was in two places at once. */
+function visitedAt(targetId: string, daysAgo: number): string {
+  if (!daysAgo) return `${time().slice(0, -2)}00`;
+  const place = Number(targetId);
+  const [hour, minute] = [9 + (place % 8), (place * 7) % 60].map(part => String(part).padStart(2, '0'));
+  return `${date(-daysAgo)} ${hour}:${minute}:00`;
+}
+
 function visitTo(type: VisitType, targetId: string, addr: MapAddress, creatorId: string, number: number) {
   const talk = talks[type][number % talks[type].length]!;
   return {
@@ -75,7 +83,7 @@ function visitTo(type: VisitType, targetId: string, addr: MapAddress, creatorId:
     type,
     targetId,
     creatorId,
-    visitTime: `${time(-number).slice(0, -2)}00`,
+    visitTime: visitedAt(targetId, number),
     nextVisitTime: number % 4 ? undefined : date(7),
     ...(number % 2 === 0 && { visitor: personName(500 + number), visitorTitle: '项目经理' }),
   };
@@ -86,7 +94,7 @@ export function visitRecords(customers: Customer[], merchants: Merchant[], proje
   const visits = [
     ...customers.flatMap(({ id, salesBdId, profile }, number) =>
       Array.from({ length: number ? 2 - 2 * (number % 2) : 12 }, (_, turn) => ({
-        ...visitTo('CUSTOMER', id, profile.addr, salesBdId, 3 * turn + number),
+        ...visitTo('CUSTOMER', id, profile.addr, salesBdId, 5 * turn + number),
         projectId: turn ? undefined : projects[number % projects.length]!.id,
       })),
     ),

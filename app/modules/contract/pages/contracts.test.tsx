@@ -51,7 +51,7 @@ test('a lease contract of a person is made and changed in the older form', async
 });
 
 test('a contract shows how it stands when the answer to its cancelling was lost', async () => {
-  const gateway = await openScreen('ContractDetails', { id: '410005' }, BOTH_SIDES);
+  const gateway = await openScreen('ContractDetails', { id: '410001' }, BOTH_SIDES);
   gateway.lose('contract.delTenant');
   await menu('取消');
   await press('确定');
@@ -88,25 +88,25 @@ test('whoever has to correct an enterprise first is led there, also when a contr
 test('a sealed copy is shared by a link that names the company whose seal it carries', async () => {
   jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);
   const share = jest.spyOn(wechat, 'shareFile').mockResolvedValue(undefined);
-  const { model } = await openScreen('ContractDetails', { id: '410005', type: 'tenantContract' }, BOTH_SIDES);
-  expect(model.tenantContracts.get('410005').status).toBe('WAIT_SIGN');
+  const { model } = await openScreen('ContractDetails', { id: '410001', type: 'tenantContract' }, BOTH_SIDES);
+  expect(model.tenantContracts.get('410001').status).toBe('WAIT_SIGN');
   await menu('下载带章合同');
   await press('微信好友');
   const [scene, file] = share.mock.calls[0]!;
   expect(scene).toBe(0);
-  expect(file.title).toMatch(/^杭州筑梦机械租赁有限公司-\d{4}年\d\d月\d\d日\.pdf$/);
+  expect(file.title).toMatch(/^上海联创机械租赁有限公司-\d{4}年\d\d月\d\d日\.pdf$/);
   expect(file.url).toMatch(
-    /server\/v1\/crmapp\/tenant-contract\/export-with-seal\?id=410005&pdfTemplate=TENANT_CONTRACT&sign=[^&]+&typeEnum=DOWNLOAD_CONTRACT&subjectId=9001$/,
+    /server\/v1\/crmapp\/tenant-contract\/export-with-seal\?id=410001&pdfTemplate=TENANT_CONTRACT&sign=[^&]+&typeEnum=DOWNLOAD_CONTRACT&subjectId=9001$/,
   );
 });
 
 test('pictures of a signed contract stay until the server has taken them, also where its answer was lost', async () => {
-  const gateway = await openScreen('UploadContractImage', { id: '410005' }, BOTH_SIDES);
+  const gateway = await openScreen('UploadContractImage', { id: '410001' }, BOTH_SIDES);
   await pickFiles(screen.getByText('上传图片'), '从相册选择', [new File(['1'], '1.png')]);
   fireEvent.press(screen.getByText('请选择日期'));
   await pass(500);
   await press('确定');
-  const contract = gateway.model.tenantContracts.get('410005');
+  const contract = gateway.model.tenantContracts.get('410001');
   const submit = async () => {
     await press('提交');
     return openScreens();
@@ -124,7 +124,7 @@ test('pictures of a signed contract stay until the server has taken them, also w
 
 test('a signer is sent back with a reason of five characters, and the pending count drops', async () => {
   const { model } = await openScreen('ContractReview', undefined, BOTH_SIDES);
-  expect(screen.getByText('待审核：5')).toBeOnTheScreen();
+  expect(screen.getByText('待审核：4')).toBeOnTheScreen();
   await press('创建审核');
   await press('驳回');
   const reason = screen.getByPlaceholderText('请填写拒绝原因');
@@ -134,6 +134,6 @@ test('a signer is sent back with a reason of five characters, and the pending co
   fireEvent.changeText(reason, '公章不清晰');
   await press('确认驳回');
   expect(openScreens()).toEqual(['Start', 'ContractReview']);
-  expect(screen.getByText('待审核：4')).toBeOnTheScreen();
+  expect(screen.getByText('待审核：3')).toBeOnTheScreen();
   expect(model.customerContracts.all.some(({ failureCause }) => failureCause === '公章不清晰')).toBe(true);
 });

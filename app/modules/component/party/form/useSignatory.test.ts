@@ -1,4 +1,4 @@
-import { fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { HeldValues } from '@/form/HeldValues';
 import { openScreen, pass } from '@tests/openScreen';
 import { signerRequest, signerValues, useSignatory } from './useSignatory';
@@ -77,6 +77,10 @@ test.each([
   '%s corrects the name of a signer, who stays the same person',
   async (form, opened, id, mobile) => {
     const { model } = await openScreen(form, opened, mobile);
+    // Who has proved who they are keeps the name.
+    for (const enterprise of model.enterprises.all) enterprise.realNameAuth = 'UN_VERIFIED';
+    act(() => $replace(form, opened));
+    await pass(500);
     const signer = { ...model.signers.get(id) };
     const count = model.signers.all.length;
     fireEvent.changeText(screen.getByDisplayValue(signer.name), '沈知行');

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { api } from '@/api/api';
 
 const MERCHANT_BD = '13800000002';
 
@@ -21,6 +22,13 @@ test('an operator who owes shift sheets stays with the merchant, and may leave a
   await press('删除');
   await press('确认修改');
   expect(operator().tenantIds).toEqual(['200003', '200006']);
+
+  const machine = gateway.model.serviceDevices.all.find(
+    ({ status, operators }) => status === 'RENTING' && operators[0]?.operatorId === '550001',
+  )!;
+  gateway.act('机手提交台班单', machine.id);
+  const ofFirst = { operatorId: '550001', tenantId: '200003' };
+  expect(await api.operator.operatorCanunbind(ofFirst)).toBe(true);
 });
 
 test('each merchant that is missing is named, and a long refusal stays until it was read', async () => {
@@ -45,10 +53,10 @@ test('each merchant that is missing is named, and a long refusal stays until it 
 });
 
 test('an open operator shows their own machines, and is the one who is edited', async () => {
-  const gateway = await openScreen('OperatorDetails', { id: '550014' }, MERCHANT_BD);
+  const gateway = await openScreen('OperatorDetails', { id: '550012' }, MERCHANT_BD);
   await press('设备管理');
   expect(screen.getByText('暂无管理设备')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
   await press('编辑机手');
-  expect(screen.getByLabelText('姓名')).toHaveDisplayValue(gateway.model.operators.get('550014').name);
+  expect(screen.getByLabelText('姓名')).toHaveDisplayValue(gateway.model.operators.get('550012').name);
 });
