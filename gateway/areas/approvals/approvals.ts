@@ -6,7 +6,7 @@ import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { visibleCustomers } from '../customers/customers';
 import { dictText } from '../lookUps/dictionaries';
-import { authenticate, isAuthenticated } from '../parties/authentication';
+import { isAuthenticated } from '../parties/authentication';
 import { findUser } from '../people/users';
 import type { Approval } from './Approval';
 
@@ -55,7 +55,9 @@ export const approvals = area({
 
     'approve.pass': (call, { id }) => {
       const { customerId } = decide(call, id, { status: 'APPROVED' });
-      authenticate(call.model, call.model.customers.get(customerId));
+      const { enterpriseId, signerId } = call.model.customers.get(customerId);
+      if (enterpriseId) call.model.enterprises.change(enterpriseId, { realNameAuth: 'VERIFIED' });
+      else call.model.signers.change(signerId, { realNameAuth: 'VERIFIED' });
       return true;
     },
 

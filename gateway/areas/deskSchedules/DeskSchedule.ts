@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { sortBy } from 'es-toolkit';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import type { ShiftStatus, WorkHours, WorkTimeFrame } from '@/modules/deskSchedule/WorkOrder';
 import { date, time } from '../../model/clock';
 import { where } from '../../lists';
@@ -88,16 +89,21 @@ const SAMPLES: [daysAgo: number, state: Partial<DeskSchedule>][] = [
 export const leadOf = (model: Model, { orderId }: ServiceDevice): Authorizer | undefined =>
   where(model.authorizers.all, { customerId: siteOrderOf(model, orderId).customerId })[0];
 
-/** Machines on a site whose operator has not handed in today's sheet. Nobody does for a merchant whom they have left. */
+/** Who hands in the sheets of a machine: the first of its operators who hasn't left the merchant. */
+export const reporterOf = (model: Model, device: ServiceDevice): DeviceOperator | undefined =>
+  device.operators.find(({ operatorId }) =>
+    where(model.operators.all, { id: operatorId }).some(({ tenantIds }) =>
+      tenantIds.includes(supplierOf(model, device)),
+    ),
+  );
+
+/** Machines on a site of which there is no sheet for today. */
 export const stillToReport = (model: Model): ServiceDevice[] =>
-  where(model.serviceDevices.all, { status: 'RENTING' }).filter(device => {
-    const [driver] = device.operators;
-    const merchants = model.operators.all.find(({ id }) => id === driver?.operatorId)?.tenantIds;
-    return (
-      merchants?.includes(supplierOf(model, device)) &&
-      !where(model.deskSchedules.all, { deviceId: device.id, workDate: date() }).length
-    );
-  });
+  where(model.serviceDevices.all, { status: 'RENTING' }).filter(
+    device =>
+      reporterOf(model, device) &&
+      !where(model.deskSchedules.all, { deviceId: device.id, workDate: date() }).length,
+  );
 
 /** The first machine with an operator has a sheet in each state, all others one that is to be checked. */
 export function reportSamples(model: Model): void {

@@ -15,7 +15,7 @@ import { readableCustomers } from '../customers/customerRights';
 import { madeDocument } from '../files/signedDocuments';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
-import { type DeskSchedule, handedIn, leadOf, stillToReport } from './DeskSchedule';
+import { type DeskSchedule, handedIn, leadOf, reporterOf, stillToReport } from './DeskSchedule';
 import { workBase } from './workBase';
 
 type Side = 'customer' | 'tenant';
@@ -198,13 +198,14 @@ export const deskSchedules = area({
     {
       label: '机手提交台班单',
       choices: model =>
-        stillToReport(model).map(({ id, serialNumber, operators: [operator] }) => ({
-          value: id,
-          label: `${serialNumber} ${operator!.operatorName}`,
+        stillToReport(model).map(device => ({
+          value: device.id,
+          label: `${device.serialNumber} ${reporterOf(model, device)!.operatorName}`,
         })),
       run: (model, id) => {
         const device = model.serviceDevices.get(id);
-        model.deskSchedules.add(handedIn(id, device.operators[0]!.operatorId, leadOf(model, device)));
+        const { operatorId } = reporterOf(model, device)!;
+        model.deskSchedules.add(handedIn(id, operatorId, leadOf(model, device)));
       },
     },
     onSheets('机手重新提交台班单', isBack, () => ({

@@ -38,14 +38,17 @@ export const subletsOf = (
     devices: [sharedPrices(line, SHARE)],
   }));
 
-/** Machines are added by whoever supplies the first one. */
-export const subletOrderRecords = (opportunities: Opportunity[], merchants: Merchant[]) =>
-  new Records<SubletOrder>(
+export function subletOrderRecords(opportunities: Opportunity[], merchants: Merchant[]) {
+  // The last one stands in for whoever has still to give some particulars.
+  const ready = merchants.map(merchant => (merchant.invoice ? merchant : merchants.at(-1)!));
+  return new Records<SubletOrder>(
     360001,
     opportunities
       .filter(({ statusCode }) => isScheduled(statusCode))
       .flatMap(opportunity => {
+        // Machines are added by whoever supplies the first one.
         const { relationBusinessId: first } = opportunity;
-        return subletsOf(opportunity, first ? [supplier(merchants, first)] : merchants);
+        return subletsOf(opportunity, first ? [supplier(ready, first)] : ready);
       }),
   );
+}

@@ -162,8 +162,8 @@ export const newOrders = area({
       requireCode(call.user, Authority.leagueOrder.changeOrder);
       const order = orderIn(call.model, 'league', id, 'WAIT_START_SIGN', 'WAIT_SIGN');
       const obstacle = customerObstacle(call, order.customerId, maySignWithStore);
-      if (obstacle) refuse(obstacle.customerAuthMessage);
-      completeLeagueOrder(call.model, order, form);
+      if (!obstacle) completeLeagueOrder(call.model, order, form);
+      return obstacle;
     },
   },
 });

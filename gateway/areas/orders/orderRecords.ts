@@ -104,20 +104,17 @@ export const tenantOrderRecords = (
     sampleOrders(opportunities).flatMap(({ opportunity, sample: { merchant } }) =>
       sublets
         .filter(({ opportunityId }) => merchant && opportunityId === opportunity.id)
-        .flatMap(({ id: subletId, merchantId }) =>
-          // Without a contract there is no order yet.
-          where(contracts, { merchantId }).map(contract => ({
-            ...standing(opportunity, merchant!, contract.id),
-            contacts: {
-              ...lessor,
-              ...lessee(opportunity),
-              partyBContactName: opportunity.customerContacts,
-              partyBContactPhone: opportunity.customerContactsPhone,
-            },
-            subletId,
-            merchantId,
-          })),
-        ),
+        .map(({ id: subletId, merchantId }) => ({
+          ...standing(opportunity, merchant!, contracts.find(own => own.merchantId === merchantId)?.id),
+          contacts: {
+            ...lessor,
+            ...lessee(opportunity),
+            partyBContactName: opportunity.customerContacts,
+            partyBContactPhone: opportunity.customerContactsPhone,
+          },
+          subletId,
+          merchantId,
+        })),
     ),
   );
 

@@ -19,8 +19,8 @@ export const isAuthenticated = (
 ): boolean =>
   (enterpriseId ? enterprises.get(enterpriseId) : signers.get(signerId)).realNameAuth === 'VERIFIED';
 
-/** They have: by their papers, or as they signed online. */
+/** Whoever signs online proves who they are, and whom they sign for. */
 export function authenticate({ enterprises, signers }: Model, { enterpriseId, signerId }: Party): void {
+  signers.change(signerId, { realNameAuth: 'VERIFIED' });
   if (enterpriseId) enterprises.change(enterpriseId, { realNameAuth: 'VERIFIED' });
-  else signers.change(signerId, { realNameAuth: 'VERIFIED' });
 }

@@ -1,7 +1,8 @@
 import type { api } from '@/api/api';
 import type { Action } from '../screen/Action';
-import { recordChanged } from '../screen/recordChanges';
+import { recordChanged, recordGone } from '../screen/recordChanges';
 import { runTask } from '../screen/runTask';
+import { isSeen } from './isSeen';
 import { pickTransfer } from './pickTransfer';
 
 declare module '@/api/Calls' {
@@ -23,9 +24,10 @@ interface Handled {
   salesBdId?: string;
 }
 
-/** Hands a record over to another sales BD. It is up to them from then on, so each record is offered once. */
+/** Hands an open record over to another sales BD. It is up to them from then on, so each record is offered once. */
 export function handOver<Rec extends Handled>(
   deliver: typeof api.clue.deliver,
+  load: (query: { id: string }) => Promise<unknown>,
   { when, ...offer }: Pick<Action<Rec>, 'code' | 'when'>,
 ): Action<Rec> {
   const handedOver = new Set<string>();
@@ -42,7 +44,9 @@ export function handOver<Rec extends Handled>(
         await deliver({ ids: [id], salesBdId: bdId, salesBdName: realName });
         handedOver.add(id);
         $toast('转交成功！');
-        recordChanged(id);
+        if (await isSeen(load({ id }))) return recordChanged(id);
+        recordGone(id);
+        $goBack();
       });
     },
   };

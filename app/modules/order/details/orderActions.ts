@@ -140,7 +140,10 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       run: order => $navigate('OrderSignUpload', { orderType: side, ...uploadParams(order) }),
     },
     ...orderApprovals(side).map(action => ({ ...action, when: unlessReplaced(action.when!) })),
-    handOver(api.order.deliver, { code: Authority.order.deliver, when: isCustomer }),
+    handOver(api.order.deliver, api.order.customerOrderDetails, {
+      code: Authority.order.deliver,
+      when: isCustomer,
+    }),
     {
       name: '再来一单',
       icon: 'option_icon_add_circle',

@@ -18,7 +18,7 @@ declare module '@/api/Calls' {
     'order.tenantOrderAdd': (order: NewTenantOrder) => OrderCreateReply | undefined;
     'order.tenantOrderUpdate': (order: NewTenantOrder & { id: string }) => void;
     'leagueOrder.createOrder': (order: NewOrder & { id?: string }) => string | CustomerAuthResult;
-    'leagueOrder.updateOrder': (order: NewOrder & { id: string }) => void;
+    'leagueOrder.updateOrder': (order: NewOrder & { id: string }) => CustomerAuthResult | undefined;
   }
 }
 

@@ -8,7 +8,7 @@ const codes = Authority.clue;
 
 /** What can be done with a clue while its screen is open. Those of channel partners stay as they were submitted. */
 export const clueActions = (isChannel: boolean): Action<ClueRecord>[] => [
-  handOver(api.clue.deliver, { code: codes.transfer }),
+  handOver(api.clue.deliver, api.clue.details, { code: codes.transfer }),
   {
     name: '编辑',
     icon: 'edit_icon',

@@ -78,7 +78,7 @@ test.each([
   async (form, opened, id, mobile) => {
     const { model } = await openScreen(form, opened, mobile);
     // Who has proved who they are keeps the name.
-    for (const enterprise of model.enterprises.all) enterprise.realNameAuth = 'UN_VERIFIED';
+    for (const party of [...model.enterprises.all, ...model.signers.all]) party.realNameAuth = 'UN_VERIFIED';
     act(() => $replace(form, opened));
     await pass(500);
     const signer = { ...model.signers.get(id) };

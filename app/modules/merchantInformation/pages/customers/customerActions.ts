@@ -2,11 +2,11 @@ import { api } from '@/api/api';
 import type { Action } from '@/modules/component/screen/Action';
 import { recordChanged, recordGone } from '@/modules/component/screen/recordChanges';
 import { runTask } from '@/modules/component/screen/runTask';
+import { isSeen } from '@/modules/component/staff/isSeen';
 import { pickTransfer } from '@/modules/component/staff/pickTransfer';
 import { Authority } from '@/stores/Authority';
 import type { Customer } from './Customer';
 import type { CustomerRow } from './customerRecord';
-import { isSeen } from './isSeen';
 
 const codes = Authority.customer;
 
@@ -29,7 +29,7 @@ const transfer = (isOpen: boolean): CustomerAction => ({
         transferData: picked.all,
       });
       $toast('转派成功！');
-      if (!isOpen || (await isSeen(id))) return recordChanged(id);
+      if (!isOpen || (await isSeen(api.customer.detailsNew({ id })))) return recordChanged(id);
       recordGone(id);
       $goBack();
     });

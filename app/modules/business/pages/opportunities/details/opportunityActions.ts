@@ -124,7 +124,9 @@ export const opportunityActions = (side: OpportunitySide): OpportunityAction[] =
     ? orderActions(side)
     : [
         ...change,
-        handOver(api.business.deliver, { when: ({ businessType }) => !isAddMachine(businessType) }),
+        handOver(api.business.deliver, api.business.detail, {
+          when: ({ businessType }) => !isAddMachine(businessType),
+        }),
         ...orderActions(side),
         again,
       ];
