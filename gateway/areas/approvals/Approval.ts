@@ -31,12 +31,13 @@ export function submissionOf({ id: customerId, profile }: Customer): Omit<Approv
   };
 }
 
-/** Who is verified was approved; of the others every fourth was rejected. */
-function decisionOn(isVerified: boolean, day: number): Partial<Approval> {
-  const decided = { approverId: '1005', approveTime: time(1 - day) };
-  if (isVerified) return { ...decided, status: 'APPROVED' };
+/** Who is verified was approved before signing anything; of the others every fourth was rejected. */
+function decisionOn(isVerified: boolean, knownSince: string, day: number): Partial<Approval> {
+  const approverId = '1005';
+  if (isVerified) return { approverId, createTime: knownSince, approveTime: knownSince, status: 'APPROVED' };
   if (day % 4) return {};
-  return { ...decided, status: 'REJECTED', rejectedReason: '照片不清晰，请重新拍摄后提交。' };
+  const rejectedReason = '照片不清晰，请重新拍摄后提交。';
+  return { approverId, approveTime: time(1 - day), status: 'REJECTED', rejectedReason };
 }
 
 export const approvalRecords = (customers: Customer[], parties: (Signer | Enterprise)[]) =>
@@ -47,7 +48,11 @@ export const approvalRecords = (customers: Customer[], parties: (Signer | Enterp
       const party = parties.find(({ id }) => id === (customer.enterpriseId ?? customer.signerId));
       const day = number + 1;
       return submission
-        ? { ...submission, createTime: time(-day), ...decisionOn(party?.realNameAuth === 'VERIFIED', day) }
+        ? {
+            ...submission,
+            createTime: time(-day),
+            ...decisionOn(party?.realNameAuth === 'VERIFIED', customer.createTime, day),
+          }
         : [];
     }),
   );

@@ -48,3 +48,14 @@ test('a bill tells what the same customer’s earlier ones leave open', async ()
     0, 3200.5, 6401,
   ]);
 });
+
+test('a merchant’s bill is settled once, and then nothing of it is owed', async () => {
+  const { act } = await signedIn('13800000002');
+  act('商户账单结算完成', '610013');
+  const { status, summary, settleRecordDetails } = await api.billing.billingMerchantDetail({
+    billId: '610013',
+  });
+  expect([status, summary?.amount2Paid]).toEqual(['SETTLE_COMPLETED', 0]);
+  expect(settleRecordDetails?.[0]?.settleAmount).toBe(summary?.totalFee);
+  expect(() => act('商户账单结算完成', '610013')).toThrow('情况已有变化');
+});

@@ -55,7 +55,7 @@ export function clueRecords(customers: Customer[], signers: Signer[], channelUse
       addressDescription: number % 2 ? undefined : '东门进，找门卫登记',
       constructionType: ['HOUSING', 'MUNICIPAL', undefined][number % 3],
       devices: [{ categoryId: ['3011', '3022', '3031'][number % 3]!, amount: 1 + (number % 6) }],
-      createTime: time(-number - 10),
+      createTime: time(-3 * number - 12),
     };
   };
   const own = customers

@@ -13,17 +13,18 @@ export const mayTransfer = (user: User, { salesBdId }: Pick<Customer, 'salesBdId
 };
 
 interface Deal {
+  id: string;
   customerId: string;
   salesBdId: string;
   opportunityId?: string;
 }
 
-/** The customers whose clues, opportunities and orders are up to a BD. An enterprise may have taken over a person's. */
+/** The customers of the deals that a BD has a part in. An enterprise may have taken over the order of a person. */
 function customersOfDeals({ clues, opportunities, customerOrders, leagueOrders }: Model, salesBdId: string) {
-  const deals: Deal[] = [...clues.all, ...opportunities.all, ...customerOrders.all, ...leagueOrders.all];
-  const own = where(deals, { salesBdId });
-  const begun = own.flatMap(({ opportunityId }) => (opportunityId ? opportunities.get(opportunityId) : []));
-  return new Set([...own, ...begun].map(({ customerId }) => customerId));
+  const records: Deal[] = [...clues.all, ...opportunities.all, ...customerOrders.all, ...leagueOrders.all];
+  const dealOf = ({ id, opportunityId = id }: Deal) => opportunityId;
+  const own = new Set(where(records, { salesBdId }).map(dealOf));
+  return new Set(records.filter(record => own.has(dealOf(record))).map(({ customerId }) => customerId));
 }
 
 /** Sales BDs see the customers of their region, those they assist and those they deal with. Everybody else sees all. */

@@ -6,13 +6,15 @@ import { addresses } from '../../model/addresses';
 import { findUser } from '../people/users';
 import { signedIn } from '../../signedIn';
 
-const [CHEN, LIU, SUN] = ['1001', '1005', '1006'] as const;
+const [CHEN, LIU, SUN, DELIVERY_BD] = ['1001', '1005', '1006', '1003'] as const;
 
 let gateway: Connection;
 
 beforeEach(async () => {
   gateway = await signedIn();
 });
+
+const signIn = (userId: string) => userStore.userLogin(gateway.model.logins.open(findUser({ id: userId })));
 
 const details = (id: string) => api.customer.detailsNew({ id });
 
@@ -140,7 +142,6 @@ it('hands customers over within the region and beyond, and lets colleagues assis
 it('shows the customers of another region to those who assist there, and to nobody without a right', async () => {
   const { id, form } = await addEmployee();
   const open = () => Promise.all([details(id), api.business.list({ customerId: id })]);
-  const signIn = (userId: string) => userStore.userLogin(gateway.model.logins.open(findUser({ id: userId })));
 
   await signIn(SUN);
   await expect(open()).rejects.toThrow('只能查看本大区的客户');
@@ -154,13 +155,23 @@ it('shows the customers of another region to those who assist there, and to nobo
   await expect(api.signer.page({ name: '王' })).rejects.toThrow('您没有该操作的权限');
 });
 
+it('offers no change of a clue that a partner has brought', async () => {
+  const { model } = gateway;
+  const brought = model.clues.all.find(({ channelUserId }) => channelUserId)!;
+  const shown = await api.clue.listById({ id: brought.customerId });
+  expect(shown.map(({ id }) => id)).not.toContain(brought.id);
+});
+
 it('shows whoever was handed an opportunity of another region what it takes to go on', async () => {
   const id = '340001';
   await api.business.deliver({ ids: [id], salesBdId: SUN });
-  await userStore.userLogin(gateway.model.logins.open(findUser({ id: SUN })));
+  await signIn(SUN);
   const { customerId = '' } = await api.business.detail({ id });
   await details(customerId);
+
+  await signIn(DELIVERY_BD);
   await api.business.deliver({ ids: [id], salesBdId: CHEN });
+  await signIn(SUN);
   await expect(details(customerId)).rejects.toThrow('只能查看本大区的客户');
 });
 

@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit';
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
 import { Records } from '../../model/Records';
 import type { Merchant } from '../merchants/Merchant';
@@ -24,31 +25,28 @@ export interface SubletOrder {
 /** What merchants get of a rent, in percent. */
 const SHARE = 85;
 
-const supplier = (merchants: Merchant[], opportunityId: string, number = 0) =>
-  merchants[(Number(opportunityId) + number) % merchants.length]!;
-
-/** Finds a merchant for each device of an opportunity. */
-export const subletsOf = (
-  { id: opportunityId, devices }: Opportunity,
+/** Finds a merchant for each device of an opportunity. Machines are added by whoever supplies the first one. */
+export function subletsOf(
+  { id: opportunityId, relationBusinessId, devices }: Opportunity,
   merchants: Merchant[],
-): Omit<SubletOrder, 'id'>[] =>
-  devices.map((line, number) => ({
+  former: Omit<SubletOrder, 'id'>[],
+): Omit<SubletOrder, 'id'>[] {
+  const first = former.find(part => part.opportunityId === relationBusinessId);
+  return devices.map((line, number) => ({
     opportunityId,
-    merchantId: supplier(merchants, opportunityId, number).id,
+    merchantId: first?.merchantId ?? merchants[(Number(opportunityId) + number) % merchants.length]!.id,
     devices: [sharedPrices(line, SHARE)],
   }));
+}
 
 export function subletOrderRecords(opportunities: Opportunity[], merchants: Merchant[]) {
   // The last one stands in for whoever has still to give some particulars.
   const ready = merchants.map(merchant => (merchant.invoice ? merchant : merchants.at(-1)!));
-  return new Records<SubletOrder>(
-    360001,
-    opportunities
-      .filter(({ statusCode }) => isScheduled(statusCode))
-      .flatMap(opportunity => {
-        // Machines are added by whoever supplies the first one.
-        const { relationBusinessId: first } = opportunity;
-        return subletsOf(opportunity, first ? [supplier(ready, first)] : ready);
-      }),
-  );
+  const scheduled = opportunities.filter(({ statusCode }) => isScheduled(statusCode));
+  const [added, ordinary] = partition(scheduled, ({ relationBusinessId }) => !!relationBusinessId);
+  const parts = ordinary.flatMap(opportunity => subletsOf(opportunity, ready, []));
+  return new Records<SubletOrder>(360001, [
+    ...parts,
+    ...added.flatMap(opportunity => subletsOf(opportunity, ready, parts)),
+  ]);
 }

@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import type { Connection } from '../../connectGateway';
+import { where } from '../../lists';
 import { signedIn } from '../../signedIn';
 import type { OpportunityTerms } from './Opportunity';
 
@@ -103,13 +104,16 @@ test('a clue becomes an opportunity once, and others can be made like that one',
   expect(await api.business.add(await details(id))).not.toBe(id);
 });
 
-test('with its order an opportunity is lost, and the clue that it began with', async () => {
+test('with its order an opportunity is lost or won, and so is the clue that it began with', async () => {
   const { model } = gateway;
-  const [clue] = model.clues.all;
-  const order = model.customerOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
-  clue!.opportunityId = order.opportunityId;
-  await api.order.customerOrderCancel({ id: order.id, defeatId: '1', defeatSubId: '201' });
-  expect(await details(order.opportunityId)).toMatchObject({
+  const [clue, other] = model.clues.all;
+  const [order, signed] = where(model.customerOrders.all, { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN' });
+  clue!.opportunityId = order!.opportunityId;
+  other!.opportunityId = signed!.opportunityId;
+  gateway.act('线上签署订单', signed!.id);
+  expect(other!.clueStatus).toBe('COMPLETION');
+  await api.order.customerOrderCancel({ id: order!.id, defeatId: '1', defeatSubId: '201' });
+  expect(await details(order!.opportunityId)).toMatchObject({
     status: 'DEFEAT',
     unionDefeatCause: '工程延期',
   });

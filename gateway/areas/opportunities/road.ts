@@ -2,7 +2,6 @@ import type { OutsideAction } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import type { Merchant } from '../merchants/Merchant';
 import { leagueContractFor } from '../orders/LeagueContract';
 import { orderOf } from '../orders/orderRecords';
 import { awaitsOrder, type CooperationMode, type Opportunity } from './Opportunity';
@@ -18,17 +17,11 @@ export function opportunityIn(
   return states.includes(opportunity.statusCode) ? opportunity : refuse('商机状态已变化，请刷新后重试');
 }
 
-/** Machines are added by whoever supplies the first one. */
-function suppliersFor({ subletOrders, merchants }: Model, { relationBusinessId }: Opportunity): Merchant[] {
-  const [first] = where(subletOrders.all, { opportunityId: relationBusinessId ?? 'none' });
-  return first ? [merchants.get(first.merchantId)] : merchants.all;
-}
-
 /** The dispatcher has found the machines, and settled with whom the business is done. */
 export function schedule(model: Model, id: string, cooperationMode: CooperationMode): void {
   const opportunity = opportunityIn(model, id, 'WAIT_SCHEDULE');
   // The newest stands first, and the devices keep their order.
-  const sublets = subletsOf(opportunity, suppliersFor(model, opportunity)).reverse();
+  const sublets = subletsOf(opportunity, model.merchants.all, model.subletOrders.all).reverse();
   for (const sublet of sublets) model.subletOrders.add(sublet);
   model.opportunities.change(id, { cooperationMode, statusCode: 'ESTIMATE_WAIT_APPROVAL' });
 }

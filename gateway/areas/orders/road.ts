@@ -122,8 +122,15 @@ export function endLease(model: Model, id: string): void {
 export const allOrders = (model: Model) =>
   (Object.keys(KINDS) as OrderKind[]).flatMap(kind => ordersOf(model, kind).map(order => ({ kind, order })));
 
-/** What the sample orders have brought about. */
+/** What the sample clues have become, and what the sample orders have brought about. */
 export function concludeSamples(model: Model): void {
+  for (const clue of where(model.clues.all, { clueStatus: 'CONVERTED' })) {
+    const { customerId } = clue;
+    const open = where(model.opportunities.all, { customerId }).find(
+      ({ statusCode }) => statusCode !== 'DEFEAT',
+    );
+    clue.opportunityId = open?.id;
+  }
   for (const { kind, order } of allOrders(model)) {
     const { opportunityId, status, cancelReason = '', signMethod } = order;
     if (status === 'COMPLETED_SIGN' && signMethod === 'ONLINE_SIGN')

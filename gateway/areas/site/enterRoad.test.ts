@@ -7,7 +7,7 @@ const DELIVERY_BD = '13800000003';
 
 /** A signed order whose machines are still to come, and its lines: four platforms, and a crane with its operator. */
 const ORDER = '350021';
-const [PLATFORMS, CRANE] = ['360090', '360091'];
+const [PLATFORMS, CRANE] = ['360086', '360087'];
 /** The label of a platform that their merchant has ready. */
 const FITTING = '10000005';
 
@@ -210,4 +210,11 @@ test('a label tells whether its machine may take the place of the one that was a
   await expect(api.enter.replaceDevice(scan('10000009'))).rejects.toThrow('不能更换');
   await api.enter.replaceDevice(scan('10000008'));
   expect(device).toMatchObject({ qrCode: '10000008', enter: { arriveVerified: 'VERIFIED' } });
+});
+
+test('whoever asks for machines of an unsigned order hears that before anything else', async () => {
+  const { model } = await signedIn(DELIVERY_BD);
+  const { id: customerOrderId } = model.customerOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
+  for (const first of [api.enter.preEnterApply, api.enter.orderApproveValid, api.enter.orderPrepayValid])
+    await expect(first({ customerOrderId })).rejects.toThrow('订单尚未签约');
 });

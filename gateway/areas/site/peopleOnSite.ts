@@ -12,6 +12,9 @@ import { signersOf } from './siteContacts';
 const appliesOf = (model: Model, direction: Direction): SiteApply[] =>
   direction === 'enter' ? model.enterApplies.all : model.exitApplies.all;
 
+const applyOf = (model: Model, direction: Direction, applyId: string): SiteApply =>
+  appliesOf(model, direction).find(({ id }) => id === applyId) ?? refuse('申请不存在');
+
 /** Whoever was reminded last; a customer may come to it unasked, too. */
 function signerOf(model: Model, { orderId, signerId }: SiteApply) {
   const signers = signersOf(model, orderId);
@@ -21,6 +24,12 @@ function signerOf(model: Model, { orderId, signerId }: SiteApply) {
   if (!signer) return { name: '现场签字人', phone: '' };
   const { firstContactsName: name, firstContactsPhone: phone, authorizerIdNumber: idCardNumber } = signer;
   return { name, phone, idCardNumber };
+}
+
+/** A choice that names the site beside the number. */
+function choiceOf(model: Model, { orderId }: SiteApply, value: string, code: string) {
+  const { projectId } = model.opportunities.get(siteOrderOf(model, orderId).opportunityId);
+  return { value, label: `${code} ${model.projects.get(projectId).projectName}` };
 }
 
 /** Something that is done with applies for which `may` holds. */
@@ -34,11 +43,7 @@ const onApplies = (
   choices: model =>
     appliesOf(model, direction)
       .filter(({ id }) => may(model, id))
-      .map(({ id, orderId }) => {
-        const { projectId } = model.opportunities.get(siteOrderOf(model, orderId).opportunityId);
-        const { projectName } = model.projects.get(projectId);
-        return { value: id, label: `${siteCodes[direction].apply(id)} ${projectName}` };
-      }),
+      .map(apply => choiceOf(model, apply, apply.id, siteCodes[direction].apply(apply.id))),
   run,
 });
 
@@ -49,8 +54,8 @@ const agree = (label: string, direction: Direction) =>
     direction,
     (model, id) => unconfirmed(model, direction, id).length > 0,
     (model, id) => {
-      const apply = appliesOf(model, direction).find(one => one.id === id) ?? refuse('申请不存在');
-      confirm(model, direction, unconfirmed(model, direction, id), signerOf(model, apply));
+      const signer = signerOf(model, applyOf(model, direction, id));
+      confirm(model, direction, unconfirmed(model, direction, id), signer);
     },
   );
 
@@ -60,7 +65,9 @@ const review = (label: string, direction: Direction, rejectedReason?: string): O
   choices: model =>
     sheetsOf(model, direction)
       .all.filter(sheet => sheetStatus(model, direction, sheet) === 'WAITING_EXAMINE')
-      .map(({ id }) => ({ value: id, label: siteCodes[direction].sheet(id) })),
+      .map(({ id, applyId }) =>
+        choiceOf(model, applyOf(model, direction, applyId), id, siteCodes[direction].sheet(id)),
+      ),
   run: (model, id) => decideSheet(model, direction, id, rejectedReason),
 });
 

@@ -33,7 +33,7 @@ const SAMPLES: Sample[] = [
   { type: 'SELF_REASON', days: [4, 7], status: 'CANCEL', merchant: 'CANCEL' },
   { type: 'SELF_REASON', days: [2, 5], status: 'REJECT' },
   { type: 'FORCE', days: [5, 8], status: 'WAIT_SIGN', merchant: 'PENDING' },
-  { type: 'REPAIR', days: [1, 4], status: 'CHECKING' },
+  { type: 'REPAIR', days: [7, 10], status: 'CHECKING' },
   { type: 'SELF_REASON', days: [6, 9], status: 'WAIT_CHECK' },
 ];
 

@@ -1,0 +1,88 @@
+import { compact, uniq } from 'es-toolkit';
+import { where } from '../lists';
+
+afterEach(() => jest.useRealTimers());
+
+// Before and after bills go out, at the ends of months, and right after midnight.
+test.each(['2027-01-04 23:59', '2027-01-05 00:01', '2027-03-01 12:00', '2028-02-29 08:00'])(
+  'the samples of %s agree with each other',
+  async now => {
+    jest.useFakeTimers({ now: new Date(now) });
+    jest.resetModules();
+    const model = (await import('./createModel')).createModel();
+    const wrong: string[] = [];
+    /** These happened one after the other, or not yet. */
+    const inOrder = (what: string, ...moments: (string | undefined)[]) => {
+      const known = compact([...moments, `${now}:00`]);
+      const isPossible = known.every(
+        (moment, place) => (known[place - 1] ?? '').slice(0, moment.length) <= moment,
+      );
+      if (!isPossible) wrong.push(`${what}: ${known.join(', ')}`);
+    };
+
+    const customers = where(model.customerOrders.all, { status: 'COMPLETED_SIGN' });
+    for (const { id, customerId, contractId, createTime, signDate } of customers) {
+      const contract = model.customerContracts.get(contractId);
+      inOrder(
+        `order ${id}`,
+        model.customers.get(customerId).createTime,
+        contract.signDate,
+        createTime,
+        signDate,
+      );
+    }
+    for (const { id, merchantId, contractId, createTime, signDate } of model.tenantOrders.all) {
+      const contract = model.tenantContracts.get(contractId);
+      inOrder(
+        `order ${id}`,
+        model.merchants.get(merchantId).createTime,
+        contract.createTime,
+        createTime,
+        signDate,
+      );
+      if (signDate && contract.status !== 'HAVE_SIGN')
+        wrong.push(`order ${id} is signed without its contract`);
+    }
+    for (const { id, orderId, enter, exit } of model.serviceDevices.all) {
+      const [order] = where(customers, { id: orderId });
+      const [came, left] = [model.enterSheets, model.exitSheets].map(({ all }, place) =>
+        where(all, { applyId: [enter, exit][place]!.applyId ?? 'none' }).find(
+          ({ deviceIds, rejectedReason }) => deviceIds.includes(id) && !rejectedReason,
+        ),
+      );
+      const { createTime } = model.enterApplies.get(enter.applyId);
+      inOrder(
+        `entry of ${id}`,
+        order?.signDate,
+        createTime,
+        enter.departTime,
+        enter.arriveTime,
+        came?.createTime,
+      );
+      inOrder(
+        `exit of ${id}`,
+        came?.createTime,
+        came?.confirmTime,
+        left?.createTime,
+        left?.confirmTime,
+        exit.leaveTime,
+      );
+    }
+    for (const { id, deviceId, workDate, submitTime, checkTime } of model.deskSchedules.all)
+      inOrder(
+        `sheet ${id}`,
+        model.serviceDevices.get(deviceId).enter.leaseBeginTime,
+        workDate,
+        submitTime,
+        checkTime,
+      );
+    for (const { id, month, log } of model.bills.all)
+      inOrder(`bill ${id}`, month, ...log.map(({ operatorTime }) => operatorTime).reverse());
+    expect(wrong).toEqual([]);
+
+    // Nobody works on two machines at once, nor hands in two sheets for one day.
+    const drivers = model.serviceDevices.all.flatMap(({ operators }) => operators.map(one => one.operatorId));
+    const days = model.deskSchedules.all.map(({ operatorId, workDate }) => `${operatorId} ${workDate}`);
+    expect([uniq(drivers), uniq(days)]).toEqual([drivers, days]);
+  },
+);
