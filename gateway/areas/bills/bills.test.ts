@@ -1,5 +1,7 @@
 import { signedIn } from '@gateway/signedIn';
 import { api } from '@/api/api';
+import { where } from '../../lists';
+import { counterpartOf } from './billRecord';
 
 const rows = async (query: object) => {
   const { records } = await api.billing.billingCustomerPages(query);
@@ -49,13 +51,16 @@ test('a bill tells what the same customer’s earlier ones leave open', async ()
   ]);
 });
 
-test('a merchant’s bill is settled once, and then nothing of it is owed', async () => {
-  const { act } = await signedIn('13800000002');
-  act('商户账单结算完成', '610013');
-  const { status, summary, settleRecordDetails } = await api.billing.billingMerchantDetail({
-    billId: '610013',
-  });
+test('a merchant’s bill is settled once, an intermediary’s with what the customer has paid', async () => {
+  const { model, act } = await signedIn('13800000002');
+  const customers = where(model.bills.all, { status: 'CONFIRMED', cooperationMode: 'INTERMEDIATE_MODE' });
+  const { id: billId } = counterpartOf(model, customers[0]!);
+  const settle = () => act('商户账单结算完成', billId);
+  expect(settle).toThrow('请重新选择');
+  act('客户转账到账', customers[0]!.id);
+  settle();
+  const { status, summary, settleRecordDetails } = await api.billing.billingMerchantDetail({ billId });
   expect([status, summary?.amount2Paid]).toEqual(['SETTLE_COMPLETED', 0]);
   expect(settleRecordDetails?.[0]?.settleAmount).toBe(summary?.totalFee);
-  expect(() => act('商户账单结算完成', '610013')).toThrow('情况已有变化');
+  expect(settle).toThrow('请重新选择');
 });

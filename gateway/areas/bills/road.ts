@@ -40,6 +40,12 @@ export const mustWait = (model: Model, bill: Bill): boolean =>
   bill.cooperationMode === 'INTERMEDIATE_MODE' &&
   counterpartOf(model, bill).status === 'BILLED';
 
+/** An intermediary's merchant gets what the customer has paid. */
+const isToSettle = (bill: Bill, model: Model): boolean =>
+  bill.side === 'merchant' &&
+  TO_SETTLE.includes(bill.status) &&
+  (bill.cooperationMode === 'SUBLET_MODE' || counterpartOf(model, bill).status === 'PAY_SUCCESS');
+
 const choose =
   (fits: (bill: Bill, model: Model) => boolean): OutsideAction['choices'] =>
   model =>
@@ -86,7 +92,7 @@ export const billPeople: OutsideAction[] = [
   },
   {
     label: '商户账单结算完成',
-    choices: choose(({ side, status }) => side === 'merchant' && TO_SETTLE.includes(status)),
+    choices: choose(isToSettle),
     run: ({ bills }, id) => move(bills.get(id), '结算完成', 'UNKNOWN', { status: 'SETTLE_COMPLETED' }),
   },
 ];

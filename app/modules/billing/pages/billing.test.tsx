@@ -126,7 +126,7 @@ test('a confirmation is dated after its bill; one that is refused stays open', a
   expect(screen.getByText('出租方尚未确认账单，请稍后再提交')).toBeOnTheScreen();
   expect(openScreens()).toEqual(['Start', 'BillingDetail', 'BillConfirm']);
 
-  outside('在线确认账单', '610015');
+  outside('在线确认账单', '610016');
   await press('确认并提交审批');
   expect(openScreens()).toEqual(['Start', 'BillingDetail']);
   expect(screen.getByText('审批中')).toBeOnTheScreen();
