@@ -20,31 +20,18 @@ test.each(['2027-01-04 23:59', '2027-01-05 00:01', '2027-03-01 12:00', '2028-02-
       if (!isPossible) wrong.push(`${what}: ${known.join(', ')}`);
     };
 
-    const customers = where(model.customerOrders.all, { status: 'COMPLETED_SIGN' });
-    for (const { id, customerId, contractId, createTime, signDate } of customers) {
-      const contract = model.customerContracts.get(contractId);
-      inOrder(
-        `order ${id}`,
-        model.customers.get(customerId).createTime,
-        contract.signDate,
-        createTime,
-        signDate,
-      );
-    }
-    for (const { id, merchantId, contractId, createTime, signDate } of model.tenantOrders.all) {
-      const contract = model.tenantContracts.get(contractId);
-      inOrder(
-        `order ${id}`,
-        model.merchants.get(merchantId).createTime,
-        contract.createTime,
-        createTime,
-        signDate,
-      );
-      if (signDate && contract.status !== 'HAVE_SIGN')
-        wrong.push(`order ${id} is signed without its contract`);
+    const signed = where(model.customerOrders.all, { status: 'COMPLETED_SIGN' });
+    const parties = [...model.customers.all, ...model.merchants.all];
+    const contracts = [...model.customerContracts.all, ...model.tenantContracts.all];
+    for (const order of [...signed, ...model.tenantOrders.all]) {
+      const { id, customerId, createTime, signDate } = order;
+      const [party] = where(parties, { id: 'merchantId' in order ? order.merchantId : customerId });
+      const contract = contracts.find(({ id }) => id === order.contractId);
+      inOrder(`order ${id}`, party?.createTime, contract?.createTime, createTime, signDate);
+      if (signDate && contract?.status !== 'HAVE_SIGN') wrong.push(`order ${id} has no signed contract`);
     }
     for (const { id, orderId, enter, exit } of model.serviceDevices.all) {
-      const [order] = where(customers, { id: orderId });
+      const [order] = where(signed, { id: orderId });
       const [came, left] = [model.enterSheets, model.exitSheets].map(({ all }, place) =>
         where(all, { applyId: [enter, exit][place]!.applyId ?? 'none' }).find(
           ({ deviceIds, rejectedReason }) => deviceIds.includes(id) && !rejectedReason,
