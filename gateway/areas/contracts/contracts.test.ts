@@ -118,3 +118,12 @@ it('nobody decides any more on a contract that was signed along with an order', 
   await expect(reject).rejects.toThrow('已审核');
   expect(model.tenantContracts.get(contractId).status).toBe('HAVE_SIGN');
 });
+
+it('a customer gets a contract once all is known that it needs', async () => {
+  const { model } = await signedIn();
+  const { id: partyBId } = model.customers.all.find(
+    ({ profile }) => profile.nature === 'PERSONAL' && !profile.idCardFront?.length,
+  )!;
+  const add = api.contract.createCustomerContract({ partyAId: '9001', partyBId });
+  await expect(add).rejects.toThrow('请完善客户信息');
+});

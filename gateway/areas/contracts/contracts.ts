@@ -4,8 +4,8 @@ import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import { page, search, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
-import { requireCode, requireFields } from '../../refuse';
-import { customerOf } from '../customers/customerRecord';
+import { refuse, requireCode, requireFields } from '../../refuse';
+import { customerOf, customerRecord } from '../customers/customerRecord';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import { worksIn } from '../people/salesRegions';
@@ -84,16 +84,21 @@ function contractDetails(call: Call, id: string) {
   };
 }
 
+/** With their first contract customers can't be completed any more, so all that it needs has to be known. */
+function readyCustomer(call: Call, id: string) {
+  const customer = customerRecord(call, readableCustomer(call, id));
+  return customer.canCreateContract ? customer : refuse('请完善客户信息');
+}
+
 const create = (call: Call, { partyAId: subjectId, partyBId: customerId }: WrittenContract) => {
   requireCode(call.user, codes.addContract);
-  readableCustomer(call, customerId);
-  return write(call.model, 'CUSTOMER', { customerId }, subjectId, customerOf(call, customerId));
+  return write(call.model, 'CUSTOMER', { customerId }, subjectId, readyCustomer(call, customerId));
 };
 
 const update = (call: Call, { id, partyAId: subjectId }: WrittenContract & { id: string }) => {
   requireCode(call.user, codes.changeContract);
   const { customerId } = readableContract(call, id);
-  rewrite(call.model, 'CUSTOMER', id, subjectId, customerOf(call, customerId));
+  rewrite(call.model, 'CUSTOMER', id, subjectId, readyCustomer(call, customerId));
 };
 
 const upload = (call: Call, form: SignedFiles) => {

@@ -1,8 +1,23 @@
 import { signedIn } from '../../signedIn';
 import { api } from '@/api/api';
 import { leagueContractFor } from './LeagueContract';
+import type { CustomerOrder } from './Order';
 
 const contact = { partyAContacts: '孙俊峰', partyAPhone: '13917310310' };
+
+/** An enterprise takes over a person's order, which it has still to sign. */
+async function takeOver({ id, opportunityId, authorizers }: CustomerOrder): Promise<string> {
+  const added = await api.order.addPersonalToEnterprise({
+    sourceCustomerOrderId: id,
+    customerId: '800001',
+    contractId: '400001',
+    businessId: opportunityId,
+    signMethod: 'ONLINE_SIGN',
+    authorizers,
+    ...contact,
+  });
+  return added?.orderId ?? '';
+}
 
 test('an enterprise that takes over a person’s order has its machines once it has signed', async () => {
   const { model, act } = await signedIn();
@@ -15,24 +30,40 @@ test('an enterprise that takes over a person’s order has its machines once it 
   const { rentingNum } = await details(old.id);
   expect(rentingNum).toBeGreaterThan(0);
 
-  const form = {
-    sourceCustomerOrderId: old.id,
-    customerId: '800001',
-    contractId: '400001',
-    businessId: old.opportunityId,
-    signMethod: 'ONLINE_SIGN' as const,
-    authorizers: old.authorizers,
-    ...contact,
-  };
-  const { orderId = '' } = (await api.order.addPersonalToEnterprise(form)) ?? {};
+  const orderId = await takeOver(old);
   expect((await details(old.id)).rentingNum).toBe(rentingNum);
   act('线上签署订单', orderId);
   expect((await details(orderId)).rentingNum).toBe(rentingNum);
   expect(await details(old.id)).toMatchObject({
+    status: 'COMPLETED_SIGN',
     rentingNum: 0,
     transferEnterpriseOrderStatus: 'TRANSFERED',
     relationCustomerOrderId: orderId,
   });
+});
+
+test('a person’s order that was still to be signed ends when the enterprise has signed, and leaves it what was paid', async () => {
+  const { model, act } = await signedIn();
+  const old = model.customerOrders.get('350012');
+  await api.order.customerOrderSetQCode({ customerOrderId: old.id, amount: 100 });
+  act('客户扫码付款', model.paymentCodes.all[0]!.id);
+  const orderId = await takeOver(old);
+  expect(old.status).toBe('WAIT_SIGN');
+  act('线上签署订单', orderId);
+  expect(old).toMatchObject({ status: 'CANCEL', cancelReason: '已转企业订单' });
+  expect(model.paymentCodes.all).toMatchObject([{ recordId: orderId, isPaid: true }]);
+});
+
+test('a customer is reminded to sign only what can be signed online', async () => {
+  const { model, act } = await signedIn();
+  const order = model.customerOrders.get('350012');
+  const remind = () => api.order.smsCustomerOrderSign({ id: order.id });
+  expect(order).toMatchObject({ status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN' });
+  await remind();
+  act('线上签署订单', order.id);
+  await expect(remind()).rejects.toThrow('订单状态已变化');
+  Object.assign(order, { status: 'WAIT_SIGN', signMethod: 'OFFLINE_SIGN' });
+  await expect(remind()).rejects.toThrow('该订单为线下签约');
 });
 
 test('the merchant of an intermediary lets to the enterprise that took over the order', async () => {

@@ -16,6 +16,7 @@ import {
   cancelOrder,
   isPair,
   onlineObstacle,
+  orderIn,
   type OrderKind,
   progressOf,
   startSigning,
@@ -72,8 +73,9 @@ const notify =
   (side: Side) =>
   (call: Call, { id }: { id: string }) => {
     requireCode(call.user, codes[side].smsSign);
-    const { status, signMethod } = orderOf(call, side, id);
-    return status === 'WAIT_SIGN' && signMethod === 'ONLINE_SIGN';
+    const { signMethod } = orderIn(call.model, side, orderOf(call, side, id).id, 'WAIT_SIGN');
+    if (signMethod !== 'ONLINE_SIGN') refuse('该订单为线下签约');
+    return true;
   };
 
 const upload =

@@ -58,6 +58,18 @@ export function uploadPaper(model: Model, kind: OrderKind, id: string, paper: Si
   Object.assign(order, { status: 'APPROVE_IN', signMethod: 'OFFLINE_SIGN', paper });
 }
 
+/**
+ * The machines of a person's order work on under that of the enterprise. One that was still to be signed ends, and what
+ * was paid for it stays with the lease.
+ */
+function replaceOrder(model: Model, from: string, to: string): void {
+  moveToOrder(model, from, to);
+  const replaced = model.customerOrders.get(from);
+  if (replaced.signDate || replaced.status === 'CANCEL') return;
+  Object.assign(replaced, { status: 'CANCEL', cancelReason: '已转企业订单' });
+  for (const code of where(model.paymentCodes.all, { recordId: from, isPaid: true })) code.recordId = to;
+}
+
 function complete(model: Model, kind: OrderKind, order: Order, signContract: boolean): void {
   const { opportunityId, contractId, paper } = order;
   const signDate = paper?.signDate ?? date();
@@ -74,9 +86,8 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
   }
   if (kind !== 'tenant') win(model, opportunityId);
 
-  // The machines of a person's order work on under that of the enterprise.
   const { replacedOrderId }: Partial<CustomerOrder> = order;
-  if (replacedOrderId) moveToOrder(model, replacedOrderId, order.id);
+  if (replacedOrderId) replaceOrder(model, replacedOrderId, order.id);
 }
 
 /** The other party has signed in its own app, as who it is. What of the framework contract was open is signed along. */

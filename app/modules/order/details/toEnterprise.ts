@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { makeCustomerContract } from '@/modules/component/order/makeCustomerContract';
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
@@ -18,11 +19,8 @@ declare module '@/api/Calls' {
 /** The enterprise has no contract yet with the company that the order is made with. */
 async function offerContract(customerId: string, { subjectId, subjectName }: OrderDetail): Promise<void> {
   const text = `客户要求与【${subjectName || '-'}】合作，请先为客户创建对应主体的合同，并完成审批。`;
-  if (!(await ask({ title: '无法创建订单', text, confirm: '创建客户合同' }))) return;
-  const customer = await lookUp(() => api.customer.detailsNew({ id: customerId }));
-  if (!customer) return;
-  const { nature } = customer;
-  $navigate('CustomerContractForm', { type: 'customerContract', nature, customerId, subjectId });
+  if (await ask({ title: '无法创建订单', text, confirm: '创建客户合同' }))
+    await makeCustomerContract(customerId, subjectId);
 }
 
 type Signed = { id?: string } | undefined;

@@ -20,3 +20,15 @@ test('a person’s machines may come as soon as the server names nothing that is
   await begin(0);
   expect(openScreens()).toEqual(['Start', 'Order', 'NewApply']);
 });
+
+test('a company hears on the spot that its order has to be signed first', async () => {
+  const { model } = await openScreen('Order');
+  const { id } = model.customerOrders.all.find(
+    ({ status, customerId }) =>
+      status === 'WAIT_SIGN' && model.customers.get(customerId).profile.nature === 'ENTERPRISE',
+  )!;
+  void startEntry({ id });
+  await pass(1000);
+  expect(screen.getByText('订单尚未签约，不能发起进场')).toBeOnTheScreen();
+  expect(openScreens()).toEqual(['Start', 'Order']);
+});

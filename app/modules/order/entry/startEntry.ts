@@ -21,7 +21,10 @@ const MENDS = { approve: '发起审批', pay: '创建收款码' };
 export async function startEntry({ id }: OrderDetail): Promise<void> {
   const found = await lookUp(async () => {
     const order = await ORDER_SIDES.customer.load(id);
-    return { order, refusal: entryRefusal(order, await factsOf(order)) };
+    const refusal = entryRefusal(order, await factsOf(order));
+    // What else the server has against it is told here: the form could only offer to load again.
+    if (!refusal) await api.enter.preEnterApply({ customerOrderId: id });
+    return { order, refusal };
   });
   if (!found) return;
   const { order, refusal } = found;

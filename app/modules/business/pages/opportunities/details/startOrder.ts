@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
+import { makeCustomerContract } from '@/modules/component/order/makeCustomerContract';
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
@@ -29,12 +30,9 @@ export async function precheckCustomerOrder(opportunity: BusinessOpportunity): P
     const order = { businessId, customerId, orderType: 'customer', businessDetail: opportunity, contractId };
     $navigate('OrderCreate', { ...order, signMethod });
   } else if (await wantsToMend(obstacle)) {
-    const type = 'customerContract';
     if (obstacle.mend === 'showContract')
-      return $navigate('CustomerContractDetails', { id: contractId, type });
-    const customer = await lookUp(() => api.customer.detailsNew({ id: customerId }));
-    if (!customer) return;
-    $navigate('CustomerContractForm', { type, nature: customer.nature, customerId, subjectId });
+      return $navigate('CustomerContractDetails', { id: contractId, type: 'customerContract' });
+    await makeCustomerContract(customerId, subjectId);
   }
 }
 
