@@ -75,11 +75,11 @@ export const OPENED_WITH: { [Name in FeatureScreen]?: Partial<Screens[Name]> } =
   DeskScheduleDetails: { workBaseInfoId: '390001' },
   WorkOrderDetails: { workOrderId: '570006' },
   NewDeskSchedule: { type: 'update', dataSource: { workOrderId: '570006' } },
-  CustomerApplySuspensionDetail: { id: '580009' },
-  TenantApplySuspensionDetail: { id: '590006' },
-  TenantApplySuspensionRelate: { id: '580009' },
-  TenantApplySuspensionEdit: { id: '590006', type: 'SPRING_FESTIVAL', customerSuspensionId: '580009' },
-  ApplySuspensionDeviceDetail: { id: '580009', type: 'customer' },
+  CustomerApplySuspensionDetail: { id: '580006' },
+  TenantApplySuspensionDetail: { id: '590005' },
+  TenantApplySuspensionRelate: { id: '580006' },
+  TenantApplySuspensionEdit: { id: '590005', type: 'FORCE', customerSuspensionId: '580006' },
+  ApplySuspensionDeviceDetail: { id: '580006', type: 'customer' },
 
   // And off again
   ExitNewApply: { customerOrderId: '350001' },

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import dayjs from 'dayjs';
 import { http } from '@/api/fetchFactory';
+import { SPRING_FESTIVAL_EVE_DATES } from '@/config/enums/suspensionEnums';
 import { isAsAgreed } from './form/confirmMerchant';
 
 const DELIVERY_BD = '13800000003';
@@ -92,16 +94,16 @@ test('a refused suspension of a merchant gives way to the one that is raised aga
 });
 
 test('devices that rest over the festival already can’t be chosen, but for the suspension that they belong to', async () => {
+  // A festival ten days from now, whatever today is.
+  SPRING_FESTIVAL_EVE_DATES.unshift(dayjs().add(10, 'day').format('YYYY-MM-DD'));
   const gateway = await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
   const { customerSuspensions } = gateway.model;
   const festival = customerSuspensions.all.find(({ type }) => type === 'SPRING_FESTIVAL')!;
   const { id, orderId: customerOrderId } = festival;
-  const device = gateway.model.serviceDevices.get(festival.deviceIds[0]);
-  device.enter.leaseBeginTime = '2026-01-05 09:00:00';
+  const { serialNumber } = gateway.model.serviceDevices.get(festival.deviceIds[0]);
   const params = { type: 'SPRING_FESTIVAL', customerOrderId } as const;
   act(() => $navigate('ApplySuspensionEdit', params));
   await pass(500);
-  const { serialNumber } = device;
   expect(screen.getByRole('checkbox', { name: serialNumber })).toBeDisabled();
   await tick('全选');
   expect(screen.getByRole('checkbox', { name: serialNumber })).not.toBeChecked();

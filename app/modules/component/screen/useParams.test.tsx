@@ -19,7 +19,7 @@ test.each<[FeatureScreen, params: object, shown: string]>([
   ['LogisticsListShow', { logistics: '无' }, '物流信息'],
   ['CustomerSetAssistBd', { cooperateBds: '无' }, '协同BD'],
   ['CustomerSelectAssistBd', { bds: '无' }, '选择客户BD'],
-  ['ApplySuspensionEdit', { type: 'HOLIDAY' }, '春节报停'],
+  ['ApplySuspensionEdit', { type: 'HOLIDAY' }, '申请客户原因报停'],
   ['TenantApplySuspensionEdit', { type: 'HOLIDAY', actionType: 'REMOVE' }, '客户原因报停'],
   ['ContractReviewDetail', { type: 'BOTH' }, '信息审核'],
 ])('%s opens with %j', async (name, params, shown) => {

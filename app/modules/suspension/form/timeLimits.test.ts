@@ -16,7 +16,7 @@ test.each([
 });
 
 test('no time is offered for a festival whose date is not known', () => {
-  on('2031-03-01');
+  on('2099-03-01');
   expect(festivalWindow()).toBeUndefined();
 });
 
