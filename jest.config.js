@@ -9,12 +9,11 @@ module.exports = {
   fakeTimers: { doNotFake: ['performance'] },
   // Nothing here waits by the clock; only a busy machine is slow.
   testTimeout: 90_000,
-  testPathIgnorePatterns: ['/node_modules/', '/build/', '/e2e/', '/phones/'],
+  roots: ['<rootDir>/app', '<rootDir>/gateway', '<rootDir>/scripts'],
   // Packages that come to phones as ES modules only.
   transformIgnorePatterns: transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!(', '(?!(mobx|jcore-|jpush-|'),
   ),
-  modulePathIgnorePatterns: ['<rootDir>/build/', '<rootDir>/android/', '<rootDir>/ios/'],
   moduleNameMapper: {
     '^@/platform/(.*)$': ['<rootDir>/app/platform/$1.web', '<rootDir>/app/platform/$1'],
     '^@/(.*)$': '<rootDir>/app/$1',

@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildWhenChanged, localEnv } from '../scripts/buildWeb';
+import { buildWhenChanged, EXPO, localEnv } from '../scripts/buildWeb';
 
 export type System = 'android' | 'ios';
 
@@ -23,8 +23,8 @@ export function bundleOf(system: System): string {
 export default function buildBundles(): void {
   buildWhenChanged(METADATA, () => {
     const readable = ['--no-bytecode', '--no-minify'];
-    const args = ['export', '-p', 'android', '-p', 'ios', ...readable, '--output-dir', FOLDER];
-    execFileSync('node_modules/.bin/expo', args, {
+    const args = [EXPO, 'export', '-p', 'android', '-p', 'ios', ...readable, '--output-dir', FOLDER];
+    execFileSync(process.execPath, args, {
       // What the bundler has to say shows if it fails.
       stdio: 'pipe',
       env: {

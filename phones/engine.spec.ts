@@ -4,6 +4,8 @@ import { test } from './journey';
 
 const FOLDERS: Partial<Record<NodeJS.Platform, string>> = { darwin: 'osx-bin', win32: 'win64-bin' };
 
+test.skip(process.platform === 'linux' && process.arch !== 'x64', 'The engine comes for no other Linux.');
+
 test("phones' own engine reads the bundle: it knows less of the language than Node", ({ system }) => {
   const engine = `node_modules/hermes-compiler/hermesc/${FOLDERS[process.platform] ?? 'linux64-bin'}/hermesc`;
   execFileSync(engine, ['-w', '-O0', '-emit-binary', '-out', `build/phones/${system}.hbc`, bundleOf(system)]);

@@ -6,6 +6,9 @@ import { join, resolve } from 'node:path';
 export const WEB_FOLDER = process.env.WEB_FOLDER ?? 'build/web';
 const SOURCES = ['app', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json'];
 
+/** Expo's own tool, for Node to run: what npm leaves in node_modules/.bin is no program on Windows. */
+export const EXPO = resolve('node_modules/expo/bin/cli');
+
 /** For builds that are tried here, against the local gateway. What .env names is there for real phones. */
 export const localEnv = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 
@@ -19,8 +22,8 @@ function changed(path: string): number {
 
 /** Builds the browser app of a project into a folder. */
 export function exportWeb(folder: string, project = '.'): void {
-  const args = ['export', '--platform', 'web', '--output-dir', resolve(folder)];
-  const { status } = spawnSync(resolve('node_modules/.bin/expo'), args, {
+  const args = [EXPO, 'export', '--platform', 'web', '--output-dir', resolve(folder)];
+  const { status } = spawnSync(process.execPath, args, {
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
     env: localEnv,

@@ -6,7 +6,7 @@ const CHECKS: Record<string, string>[] = [
     formatting: 'prettier --check .',
     types: 'tsc --noEmit',
     lint: 'eslint . --max-warnings 0',
-    'unit and screen tests': 'jest --silent',
+    'unit and screen tests': 'jest --silent --maxWorkers=50%',
   },
   {
     journeys: 'playwright test',
@@ -20,12 +20,9 @@ const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_C
 /** Runs one check and prints what it said once it has ended, so that lines of two checks don't mix. */
 function run(name: string, command: string): Promise<boolean> {
   const start = Date.now();
-  const [program = '', ...args] = command.split(' ');
   return new Promise(resolve => {
-    const check = spawn('npx', [program, ...args], {
-      env,
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
+    // By a shell: only that finds npx on Windows.
+    const check = spawn(`npx ${command}`, { env, shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
     let output = '';
     check.stdout.on('data', text => (output += text));
     check.stderr.on('data', text => (output += text));

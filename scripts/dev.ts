@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { startServer } from '../gateway/server';
-import { localEnv } from './buildWeb';
+import { EXPO, localEnv } from './buildWeb';
 
 const port = Number(process.env.PORT ?? 8080);
 const gatewayPort = port + 1;
@@ -12,7 +12,7 @@ const reach = process.env.HOST ? [] : ['--localhost'];
 /** The app with hot reload. Metro serves it, so the gateway has a port of its own, and the app is told of it. */
 async function dev(): Promise<void> {
   await startServer({ port: gatewayPort, appOrigin: `http://localhost:${port}` });
-  const metro = spawn('node_modules/.bin/expo', ['start', '--port', String(port), ...reach], {
+  const metro = spawn(process.execPath, [EXPO, 'start', '--port', String(port), ...reach], {
     stdio: 'inherit',
     env: { ...localEnv, EXPO_PUBLIC_GATEWAY_ORIGIN: gateway },
   });

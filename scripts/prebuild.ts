@@ -1,7 +1,7 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { EXPO } from './buildWeb';
 
 interface ExpoPackage {
   packageName: string;
@@ -29,15 +29,17 @@ const WITHOUT_PLUGIN = ['expo-native-wechat'];
 
 function missingTexts(copy: string): string[] {
   return NEEDED.filter(({ project, file, text }) => {
+    // Expo makes that one on Macs and Linux only.
+    if (project === 'ios' && process.platform === 'win32') return false;
     const names = readdirSync(join(copy, project), { recursive: true, encoding: 'utf8' });
-    const found = names.filter(name => name.endsWith(`/${file}`));
+    const found = names.filter(name => basename(name) === file);
     return !found.some(name => readFileSync(join(copy, project, name), 'utf8').includes(text));
   }).map(({ file, text, without }) => `${file} lacks "${text}": ${without}`);
 }
 
 function unsoundModules(): string[] {
-  const args = ['expo-modules-autolinking', 'resolve', '--platform', 'android', '--json'];
-  const { modules } = JSON.parse(execFileSync('npx', args, { encoding: 'utf8' })) as {
+  const args = ['node_modules/expo/bin/autolinking', 'resolve', '--platform', 'android', '--json'];
+  const { modules } = JSON.parse(execFileSync(process.execPath, args, { encoding: 'utf8' })) as {
     modules: ExpoPackage[];
   };
   return modules
@@ -53,7 +55,7 @@ function unsoundModules(): string[] {
 }
 
 /** The native configuration is sound when both native projects can be made from it. Done on a copy, as it edits files. */
-const copy = mkdtempSync(join(tmpdir(), 'field-console-'));
+const copy = mkdtempSync('build/native-');
 for (const name of [
   'app',
   'app.config.ts',
@@ -64,10 +66,9 @@ for (const name of [
 ]) {
   cpSync(name, join(copy, name), { recursive: true });
 }
-symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'));
 
-const args = ['expo', 'prebuild', '--no-install', '--platform', 'all'];
-const { status } = spawnSync('npx', args, { cwd: copy, stdio: 'inherit' });
+const args = [EXPO, 'prebuild', '--no-install', '--platform', 'all'];
+const { status } = spawnSync(process.execPath, args, { cwd: copy, stdio: 'inherit' });
 const faults = status === 0 ? [...missingTexts(copy), ...unsoundModules()] : [];
 faults.forEach(fault => console.error(fault));
 rmSync(copy, { recursive: true });

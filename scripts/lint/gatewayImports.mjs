@@ -1,5 +1,5 @@
 import path from 'node:path';
-import { APP, GATEWAY, importTarget } from './importTarget.mjs';
+import { APP, GATEWAY, importTarget, nameIn } from './importTarget.mjs';
 
 /** The base that all areas stand on; only the model as a whole knows their records. */
 const BASE = /^(model\/(?!createModel)|refuse|lists|locks)/;
@@ -8,10 +8,10 @@ const isIn = (folder, file) => file.startsWith(folder + path.sep);
 
 /** What is wrong with an import of the gateway that brings more than types. */
 function importFault(file, target) {
-  if (isIn(APP, target) && /^(modules|form|pages)\//.test(path.relative(APP, target)))
+  if (isIn(APP, target) && /^(modules|form|pages)\//.test(nameIn(APP, target)))
     return 'The gateway plays the servers: with rules of the app it would confirm their faults. Take types only; codes and words for both stand in app/config/enums/.';
-  const name = path.relative(GATEWAY, target);
-  if (isIn(GATEWAY, target) && BASE.test(path.relative(GATEWAY, file)) && !BASE.test(name))
+  const name = nameIn(GATEWAY, target);
+  if (isIn(GATEWAY, target) && BASE.test(nameIn(GATEWAY, file)) && !BASE.test(name))
     return 'Areas stand on this file, so it imports none of them.';
   return undefined;
 }

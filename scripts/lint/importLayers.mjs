@@ -1,5 +1,4 @@
-import path from 'node:path';
-import { APP, importTarget } from './importTarget.mjs';
+import { APP, importTarget, nameIn } from './importTarget.mjs';
 
 /** What screens are made of. All else in modules/component is about the business: its cards, choices and forms. */
 const KIT = [
@@ -59,7 +58,7 @@ export const importLayers = {
   create(context) {
     const check = ({ source }) => {
       const target = typeof source?.value === 'string' && importTarget(context.filename, source.value);
-      const message = target && importFault(path.relative(APP, context.filename), path.relative(APP, target));
+      const message = target && importFault(nameIn(APP, context.filename), nameIn(APP, target));
       if (message) context.report({ node: source, message });
     };
     return {

@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import { APP, importTarget } from './importTarget.mjs';
+import { APP, importTarget, nameIn } from './importTarget.mjs';
 
 /** What a start goes without: the screens of features but for the login, and what screens are made of. */
 const LATER = [
@@ -46,7 +46,7 @@ export const lightStart = {
       )
         return;
       const target = importTarget(context.filename, source.value);
-      const name = target && path.relative(APP, target);
+      const name = target && nameIn(APP, target);
       if (!name || !LATER.some(later => later.test(name))) return;
       const message =
         'The app starts with this file, and would load that one before its first screen. Use import().';

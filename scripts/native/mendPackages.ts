@@ -24,7 +24,7 @@ const UPDATES_IOS = '@code-push-next/react-native-code-push/ios/CodePush/CodePus
 /** Android has nothing to hand on where a picture's address answers with something else. */
 const noPicture = { fault: 'fun onResponse(bitmap: Bitmap)', mended: 'fun onResponse(bitmap: Bitmap?)' };
 
-/** What is wrong in the native code of packages, for as long as they have the fault. ARCHITECTURE.md tells until when. */
+/** What is wrong in packages, for as long as they have the fault. ARCHITECTURE.md tells until when. */
 const MENDS: Mend[] = [
   {
     // The picture of a card was left out when it had come, and ended the app when it hadn't.
@@ -270,6 +270,13 @@ public class DrawnPage {
     fault: 'if ([[NSFileManager defaultManager] fileExistsAtPath:absoluteDeletedFilePath]) {',
     mended:
       'if (![deletedFileName.pathComponents containsObject:@".."] && [[NSFileManager defaultManager] fileExistsAtPath:absoluteDeletedFilePath]) {',
+  },
+  {
+    // No test ran in a folder with round brackets in its name, as a second download has.
+    file: 'error-stack-parser/error-stack-parser.js',
+    fault: "urlLike.replace(/[()]/g, '')",
+    mended: "urlLike.replace(/^\\(|\\)+$/g, '')",
+    report: 'stacktracejs/error-stack-parser#62',
   },
 ];
 
