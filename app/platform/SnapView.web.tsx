@@ -32,6 +32,7 @@ export function SnapView({
 }: SnapViewProps) {
   const box = useRef<HTMLDivElement>(null);
   const drag = useRef<{ y: number; top: number; at: number; speed: number; moved: boolean }>(undefined);
+  const isDragged = useRef(false);
 
   useImperativeHandle(ref, () => ({
     scrollTo: (top, smooth) => box.current?.scrollTo?.({ top, behavior: smooth ? 'smooth' : 'instant' }),
@@ -78,6 +79,13 @@ export function SnapView({
         event.preventDefault();
         onStep(by);
       }}
+      onMouseDown={event => {
+        // Safari would take the drag for one that selects text, and scroll by itself.
+        event.preventDefault();
+        event.currentTarget.focus({ preventScroll: true });
+      }}
+      // To let go of a drag is no press on the row under the mouse.
+      onClickCapture={event => isDragged.current && event.stopPropagation()}
       onPointerDown={event => {
         onGrab();
         snap(event.pointerType !== 'mouse');
@@ -99,6 +107,7 @@ export function SnapView({
       onPointerUp={event => {
         const held = drag.current;
         drag.current = undefined;
+        isDragged.current = !!held?.moved;
         if (!held?.moved) return;
         const rest = event.timeStamp - held.at > 50 ? 0 : held.speed * ROLL;
         const top = Math.round((event.currentTarget.scrollTop + rest) / step) * step;
