@@ -6,6 +6,9 @@ const OPTIONS: PositionOptions = { enableHighAccuracy: true, timeout: 15000, max
 /** Some browsers tell a new position only when the phone has moved. One that is slow to tell has most likely not. */
 const PATIENCE = 3000;
 
+/** Browsers tell it over HTTPS only. On phones in the same network a place in the drawn town stands in for it. */
+const TOWN: Position = { latitude: 31.23, longitude: 121.47 };
+
 /** The browser's own record can't be spread or sent. */
 const toRecord = ({ coords: { latitude, longitude } }: GeolocationPosition): Position => ({
   latitude,
@@ -13,23 +16,48 @@ const toRecord = ({ coords: { latitude, longitude } }: GeolocationPosition): Pos
 });
 
 const position = (options = OPTIONS) =>
-  new Promise<Position>((resolve, reject) =>
-    navigator.geolocation.getCurrentPosition(found => resolve(toRecord(found)), reject, options),
-  );
-
-/** Reports where the phone is, now and whenever it moves, until the returned function is called. */
-export function watchPosition(report: (position: Position) => void): () => void {
-  if (!('geolocation' in navigator)) return () => undefined;
-  const watch = navigator.geolocation.watchPosition(found => report(toRecord(found)), undefined, OPTIONS);
-  return () => navigator.geolocation.clearWatch(watch);
-}
+  new Promise<Position>((resolve, reject) => {
+    if (!window.isSecureContext) return resolve(TOWN);
+    navigator.geolocation.getCurrentPosition(found => resolve(toRecord(found)), reject, options);
+  });
 
 /** Older browsers can't tell before they ask. */
 async function state(): Promise<PermissionState> {
+  if (!window.isSecureContext) return 'granted';
   if (!('geolocation' in navigator)) return 'denied';
   return 'permissions' in navigator
     ? (await navigator.permissions.query({ name: 'geolocation' })).state
     : 'prompt';
+}
+
+/** What the user has yet to answer. Some browsers refuse it as soon as the page asks again. */
+let question: Promise<boolean> | undefined;
+
+async function ask(): Promise<boolean> {
+  const answer = await state();
+  if (answer !== 'prompt') return answer === 'granted';
+  question ??= position()
+    .then(
+      () => true,
+      (error: GeolocationPositionError) => error.code !== DENIED,
+    )
+    .finally(() => (question = undefined));
+  return question;
+}
+
+/** Reports where the phone is, now and whenever it moves, until the returned function is called. */
+export function watchPosition(report: (position: Position) => void): () => void {
+  let watch: number | undefined;
+  let isOver = false;
+  void ask().then(isAllowed => {
+    if (!isAllowed || isOver) return;
+    if (!window.isSecureContext) return report(TOWN);
+    watch = navigator.geolocation.watchPosition(found => report(toRecord(found)), undefined, OPTIONS);
+  });
+  return () => {
+    isOver = true;
+    if (watch !== undefined) navigator.geolocation.clearWatch(watch);
+  };
 }
 
 const positionOrFailure = () =>
@@ -42,14 +70,7 @@ const positionOrFailure = () =>
 /** A browser asks by itself once a page wants the position. */
 export const phoneLocation: PhoneLocation = {
   isAllowed: async () => (await state()) === 'granted',
-  ask: async () => {
-    const answer = await state();
-    if (answer !== 'prompt') return answer === 'granted';
-    return position().then(
-      () => true,
-      (error: GeolocationPositionError) => error.code !== DENIED,
-    );
-  },
+  ask,
   isRough: () => Promise.resolve(false),
   mapPosition: positionOrFailure,
   systemPosition: positionOrFailure,

@@ -13,6 +13,7 @@ module.exports = class extends TestEnvironment {
       TextEncoder,
       TextDecoder,
       Uint8Array,
+      isSecureContext: true,
     });
   }
 
