@@ -3,8 +3,7 @@ import { show } from '../notices/toast';
 
 export const DeviceClipBoard = {
   async set(text: string): Promise<void> {
-    await clipboard.write(text);
-    show('已复制至剪切板');
+    if (await clipboard.write(text)) show('已复制至剪切板');
   },
 
   get: () => clipboard.read(),

@@ -12,8 +12,7 @@ interface TextAction {
 }
 
 async function copy(text: string): Promise<void> {
-  await clipboard.write(text);
-  $toast('已复制');
+  if (await clipboard.write(text)) $toast('已复制');
 }
 
 /** Nothing can be done with a text that isn't there. */
