@@ -8,6 +8,9 @@ test("the browser's back button is the phone's", async ({ page }) => {
     if (location.host) localStorage.setItem('diduda_tab_flag', '{"value":{"inDidudaTab":true}}');
   });
   await signIn(page);
+  // Nobody has pressed anything in this page yet.
+  await page.goto('about:blank');
+  await page.goto('/');
   await page.getByText('客户管理', { exact: true }).click();
   await page.getByRole('button', { name: '更多操作' }).first().click();
   await expect(page.getByText('新建企业客户')).toBeVisible();

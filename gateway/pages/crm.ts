@@ -9,7 +9,10 @@ const messages: [label: string, action: string, data: object][] = [
   ['返回', 'goBack', {}],
 ];
 
-const script = new Html('<script>window.nativeGoBack = () => history.back();</script>');
+/** In a frame it would go back in the app's own history, and leave the app. */
+const script = new Html(
+  '<script>window.nativeGoBack = () => { if (window.parent === window) history.back(); };</script>',
+);
 
 /** Stands in for the outside CRM service, shown in a tab of its own. */
 export const crm: Page = call => {
