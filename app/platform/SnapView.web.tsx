@@ -85,7 +85,10 @@ export function SnapView({
         event.currentTarget.focus({ preventScroll: true });
       }}
       // To let go of a drag is no press on the row under the mouse.
-      onClickCapture={event => isDragged.current && event.stopPropagation()}
+      onClickCapture={event => {
+        if (isDragged.current) event.stopPropagation();
+        isDragged.current = false;
+      }}
       onPointerDown={event => {
         onGrab();
         snap(event.pointerType !== 'mouse');
@@ -95,7 +98,8 @@ export function SnapView({
       }}
       onPointerMove={event => {
         const held = drag.current;
-        if (!held) return;
+        // A menu of the browser keeps the end of a press to itself.
+        if (!held || event.buttons !== 1) return;
         const element = event.currentTarget;
         if (!held.moved && Math.abs(event.clientY - held.y) < DRAG) return;
         if (!held.moved) element.setPointerCapture(event.pointerId);

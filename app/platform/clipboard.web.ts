@@ -8,8 +8,9 @@ import type { clipboard as Clipboard } from './clipboard';
 function copySelected(text: string): boolean {
   const words = document.createElement('pre');
   words.textContent = text;
-  words.style.userSelect = 'text';
   document.body.append(words);
+  // Firefox copies nothing while a frame has the focus, and says that it did.
+  window.focus();
   window.getSelection()?.selectAllChildren(words);
   const isCopied = document.execCommand('copy');
   words.remove();
