@@ -53,3 +53,23 @@ test('presses that the busy page can’t hear yet don’t leave the app', async 
   await busy;
   await expect(page.getByRole('tab', { name: '转租管理' })).toBeVisible();
 });
+
+test('after a step back only a press adds to the history, or the real button would pass over all of it', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.getByText('客户管理', { exact: true }).click();
+  await expect(page.getByRole('heading', { name: '客户管理' })).toBeVisible();
+  await page.goBack();
+  const place = () => page.evaluate(() => JSON.stringify(history.state));
+  const before = await place();
+  await page.keyboard.press('Alt');
+  await page.evaluate(async () => {
+    const isHeard = new Promise(resolve => window.addEventListener('message', resolve, { once: true }));
+    window.postMessage('from a frame');
+    await isHeard;
+  });
+  expect(await place()).toBe(before);
+  await page.getByText('客户管理', { exact: true }).click();
+  expect(await place()).not.toBe(before);
+});
