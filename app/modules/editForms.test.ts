@@ -90,14 +90,17 @@ const forms = [
       'order.customerOrderUpdate',
     ),
   ),
-  byMerchantsBd(
-    'OrderCreate',
-    async () => {
-      const order = await api.order.tenantOrderDetails({ id: '385003' });
-      return { ...order, orderType: 'tenant', businessDetail: order };
-    },
-    '修改订单',
-    'order.tenantOrderUpdate',
+  // Whose machines go to a company, and to a person.
+  ...['385003', '385018'].map(id =>
+    byMerchantsBd(
+      'OrderCreate',
+      async () => {
+        const order = await api.order.tenantOrderDetails({ id });
+        return { ...order, orderType: 'tenant', businessDetail: order };
+      },
+      '修改订单',
+      'order.tenantOrderUpdate',
+    ),
   ),
   bySales(
     'LeagueOrderCreate',
@@ -134,6 +137,18 @@ const forms = [
     { type: 'update', dataSource: { workOrderId: '570006' } },
     '提交台班单',
     'deskSchedule.update',
+  ),
+  byDelivery(
+    'ApplySuspensionEdit',
+    { id: '580008', type: 'SELF_REASON', customerOrderId: '350001', actionType: 'EDIT' },
+    '提交',
+    'suspension.customerUpdate',
+  ),
+  byDelivery(
+    'TenantApplySuspensionEdit',
+    { id: '590002', type: 'FORCE', customerSuspensionId: '580002', actionType: 'EDIT' },
+    '提交 提交',
+    'suspension.tenantUpdate',
   ),
   byDelivery('ChangeEnterInfo', { serviceDeviceId: '390021' }, '保存', 'enterConfirm.editEnterInfo'),
   byDelivery('ChangeExitInfo', { serviceDeviceId: '390007' }, '保存', 'exitConfirm.editExitInfo'),
@@ -243,3 +258,49 @@ test.each(forms)('$name knows its own change again, whose answer was lost: $open
   await save(form);
   expect(granted.filter(name => name === form.endpoint)).toHaveLength(2);
 });
+
+const MERCHANTS_BD = '13800000002';
+
+/** Where users come upon these forms, what they press there one after the other, and where it is sent. */
+const ways: [FeatureScreen, shown: object, buttons: string, EndpointName, mobile?: string][] = [
+  ['CustomerDetails', { id: '800021' }, '编辑 保存', 'customer.updateCustomerNew'],
+  ['MerchantDetails', { id: '200007' }, '编辑 保存', 'merchant.edit', MERCHANTS_BD],
+  ['ProjectList', {}, '编辑 保存', 'project.edit'],
+  ['ProjectDetails', { id: '300002' }, '编辑工程 保存', 'project.edit'],
+  ['VisitDetails', { id: '320001', cardName: 'CUSTOMER' }, '编辑 提交', 'visit.visitCustomerEdit'],
+  ['ClueDetails', { id: '330001' }, '更多操作 编辑 提交', 'clue.update'],
+  ['CustomerContractDetails', { id: '400011' }, '更多操作 修改 提交签署', 'contract.updateCustomerContract'],
+  [
+    'ContractDetails',
+    { id: '410001' },
+    '更多操作 修改 提交签署',
+    'contract.tenantContractUpdate',
+    '13800000007',
+  ],
+  ['MerchantWarehouseListPage', { id: '200001' }, '编辑 保存', 'warehouse.edit', MERCHANTS_BD],
+  ['WarehouseDetails', { id: '210001' }, '编辑 保存', 'warehouse.edit', MERCHANTS_BD],
+  ['DeviceDetails', { id: '530001' }, '编辑设备 保存', 'devices.addDevice', MERCHANTS_BD],
+  ['DeviceDetails', { id: '530001' }, '设备明细 编辑 保存', 'devices.deviceDetailSave', MERCHANTS_BD],
+  [
+    'DeviceBindingResult',
+    { id: '510014' },
+    '编辑设备信息 提交信息 确定',
+    'merchantCenter.device.editBindingInstance',
+    MERCHANTS_BD,
+  ],
+];
+
+test.each(ways)(
+  '%s %j leads by %s to a form that fits the record',
+  async (name, shown, buttons, endpoint, mobile = '13800000001') => {
+    const { model, granted } = await openScreen(name, shown, mobile);
+    const before = storedIn(model);
+    for (const button of buttons.split(' ')) {
+      const found = [...screen.queryAllByRole('button', { name: button }), ...screen.queryAllByText(button)];
+      fireEvent.press(found.at(-1)!);
+      await pass(1000);
+    }
+    expect(granted).toContain(endpoint);
+    expect(storedIn(model)).toMatchObject(before);
+  },
+);

@@ -5,8 +5,9 @@ interface PlaceNames {
 
 /** 万达广场（建设路1号）; a place that is called by its street is that alone. */
 export function addressText({ addressTitle, address }: PlaceNames = {}): string {
-  if (!address || !addressTitle) return addressTitle || address || '';
-  return address.startsWith(addressTitle) ? address : `${addressTitle}（${address}）`;
+  const street = address?.trim();
+  if (!street || !addressTitle) return addressTitle || street || '';
+  return street.startsWith(addressTitle) ? street : `${addressTitle}（${street}）`;
 }
 
 /** The same, for components that ask for it by a hook. */

@@ -38,7 +38,7 @@ export function addressRequest({ addr, otherAddress }: { addr?: PartyAddress; ot
   if (!addr) return {};
   const place = addr.address ?? '';
   const added = otherAddress?.trim();
-  // The map may know by itself what was added to the place before.
-  const address = added && !place.endsWith(` ${added}`) ? `${place} ${added}`.trim() : place;
+  // The map may know by itself what was added to the place before. Without a street the blank comes first.
+  const address = added && !place.endsWith(` ${added}`) ? `${place} ${added}` : place;
   return { addr: { ...addr, address }, ...divisionsOf(addr) };
 }

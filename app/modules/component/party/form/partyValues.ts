@@ -1,4 +1,7 @@
+import { pick } from 'es-toolkit';
+import { storedChoices } from '@/form/choosers/storedChoices';
 import type { FormValues } from '@/form/fields';
+import { isPersonal, type PartyNature } from '../partyCodes';
 import type { PartyRecord } from '../PartyRecord';
 import { addressValues } from './partyAddress';
 import { enterpriseValues } from './partyFields';
@@ -21,3 +24,13 @@ export function partyValues(party: PartyRecord): FormValues {
     ...(id && enterpriseValues({ ...party, id, name })),
   };
 }
+
+/**
+ * Choices that only enterprises have rows for. A row submits the code of what it shows; without one, a person's codes
+ * go back as they came.
+ */
+export const enterpriseChoices = <Party extends object>(
+  nature: PartyNature | undefined,
+  party: Party,
+  keys: readonly (keyof Party & string)[],
+): FormValues => (isPersonal(nature) ? pick(party, keys) : storedChoices(party, keys));

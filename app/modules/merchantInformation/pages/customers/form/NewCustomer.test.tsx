@@ -7,23 +7,16 @@ import { phoneEncrypt } from '@/services/formats';
 import type { Screens } from '@/services/screens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
+import { fill, press } from '@tests/press';
 
 const ADDRESS = { provinceName: '上海市', provinceCode: 310000, address: '人民路8号', lat: 31, lng: 121 };
-
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
-  await pass(1000);
-};
 
 /** Fills in what a new personal customer needs, and saves them. */
 async function saveNewPerson(): Promise<void> {
   // Keyboards end a name with a blank.
-  fireEvent.changeText(screen.getByPlaceholderText(/请输入签署人姓名/), '沈知行 ');
-  fireEvent.changeText(screen.getByPlaceholderText(/请输入联系电话/), '13812345678');
-  await press('请选择客户来源');
-  await press('自主开发');
-  await press('陌生拜访');
-  await press('选择详细地址（签署需要）');
+  fill(/请输入签署人姓名/, '沈知行 ');
+  fill(/请输入联系电话/, '13812345678');
+  await press('请选择客户来源', '自主开发', '陌生拜访', '选择详细地址（签署需要）');
   const { onSelectChange } = navigationRef.getCurrentRoute()!.params as {
     onSelectChange: (place: object) => void;
   };
@@ -43,9 +36,7 @@ test('a business form that asked for a new customer gets them, and both screens 
   const taken = jest.fn();
   events.on('BUSINESS_NEW_CUSTOMER', taken);
 
-  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-  await pass(1000);
-  await press('新建个人客户');
+  await press('更多操作', '新建个人客户');
   await saveNewPerson();
 
   const person = { id: model.customers.all[0]?.id, name: '沈知行', contacts: '沈知行', phone: '13812345678' };
@@ -60,10 +51,7 @@ test('a new customer whom only another region sees closes their form', async () 
   const { model } = await openScreen('CustomerList');
   act(() => $navigate('NewCustomer', { type: 'PERSONAL' }));
   await pass(500);
-  await press('陈志远');
-  await press('华南大区');
-  await press('孙丽娜');
-  await press('确定');
+  await press('陈志远', '华南大区', '孙丽娜', '确定');
   await saveNewPerson();
   expect(screen.getByText('新增成功')).toBeOnTheScreen();
   expect(model.customers.all[0]).toMatchObject({ salesBdId: '1006' });
@@ -228,4 +216,44 @@ test('whoever completes a customer for an order comes back to where it is made',
   await pass(500);
   await press('保存');
   expect(openScreens()).toEqual(['Start', 'CustomerDetails', 'BusinessDetail', 'CustomerDetails']);
+});
+
+test('the letter that authorizes a signer goes to the verification of their enterprise', async () => {
+  URL.createObjectURL = () => 'blob:letter';
+  const { model } = await openScreen('NewCustomer', { id: '800002', type: 'ENTERPRISE' });
+  await press('法人人脸认证', '企业授权书：下载授权书完成盖章上传。');
+  await pickFiles(screen.getByText('上传图片'), '从相册选择', [
+    new File(['1'], '1.png', { type: 'image/png' }),
+  ]);
+  await press('保存');
+  const { letterFileId } = model.enterprises.get('500002');
+  expect(model.customers.get('800002').profile.authorizationLetter).toMatchObject([{ fileId: letterFileId }]);
+});
+
+test('a branch of the bank fills in its numbers, and the server learns which accounts it keeps', async () => {
+  const { model } = await openScreen('NewCustomer', { type: 'ENTERPRISE' });
+  await press('收款信息', '选择开户行所在省市（签署需要）', '完成');
+  await typeIn(/请输入企业对公账号/, '6222000011112222');
+  await typeIn(/填写开户行支行全称/, '工商');
+  await press('中国工商银行北京市东城支行');
+  expect(screen.getByDisplayValue('中国工商银行')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('102110101018')).toBeOnTheScreen();
+  expect(model.branchOfAccount.get('6222000011112222')).toMatchObject({ bankCode: '102110101018' });
+});
+
+test('a merchant who rents machines too becomes a customer, and keeps all that was entered when it is edited', async () => {
+  const { model } = await openScreen('NewCustomerAssociatedMerchants', {
+    id: '200007',
+    property: 'PERSONAL',
+  });
+  await press('请选择跟进销售', '刘海波', '选择企业类型与规模', '民企');
+  await press('选择客户主要建筑领域', '水利', '提交');
+  expect(openScreens()).toEqual(['Start', 'CustomerDetails']);
+  await press('编辑', '保存');
+  expect(screen.getByText('编辑成功')).toBeOnTheScreen();
+  expect(model.customers.all[0]).toMatchObject({
+    signerId: model.merchants.get('200007').signerId,
+    salesBdId: '1005',
+    profile: { nature: 'PERSONAL', enterpriseType: 'PRIVATE', businessDomains: ['WATER'] },
+  });
 });

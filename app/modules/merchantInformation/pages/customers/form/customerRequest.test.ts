@@ -1,3 +1,4 @@
+import { addressText } from '@/modules/component/display/useFormatAddress';
 import { invoiceValues } from '@/modules/component/party/form/invoiceFields';
 import { customerRequest } from './customerRequest';
 import { customerValues } from './customerValues';
@@ -49,6 +50,16 @@ test.each([
   ['人民路8号 3号楼', '3号楼', '人民路8号 3号楼'],
 ])('the place %s with %s is sent as %s', (address, otherAddress, sent) => {
   expect(customerRequest('PERSONAL', { addr: { address }, otherAddress }).addr).toEqual({ address: sent });
+});
+
+test('what was added to a place without a street is still told apart when it is edited', () => {
+  const place = { address: '', addressTitle: '加油站' };
+  const { addr } = customerRequest('PERSONAL', { addr: place, otherAddress: '加油站对面' });
+  expect(customerValues({ addr })).toMatchObject({
+    addr: { label: '加油站', value: place },
+    otherAddress: '加油站对面',
+  });
+  expect(addressText(addr)).toBe('加油站对面');
 });
 
 test('an invoice that names nobody so far is made out to the enterprise', () => {

@@ -4,7 +4,7 @@ import { storedChoices } from '@/form/choosers/storedChoices';
 import type { FormValues } from '@/form/fields';
 import { bankPlaceValue } from '@/modules/component/party/form/bankPlace';
 import { invoiceValues } from '@/modules/component/party/form/invoiceFields';
-import { partyValues } from '@/modules/component/party/form/partyValues';
+import { enterpriseChoices, partyValues } from '@/modules/component/party/form/partyValues';
 import { invoiceChoice } from '@/modules/component/party/invoiceKinds';
 
 type Customer = ReplyOf<'customer.detailsNew'>;
@@ -17,7 +17,8 @@ function baseValues(customer: Customer) {
   return {
     ...pick(customer, ['totalAssets', 'assetLiabilityRatio', 'authorizationLetter']),
     ...partyValues(customer),
-    ...storedChoices(customer, ['authType', 'customerLevel', 'enterpriseType', 'personnelSize']),
+    ...storedChoices(customer, ['customerLevel']),
+    ...enterpriseChoices(customer.nature, customer, ['authType', 'enterpriseType', 'personnelSize']),
     customerSource: customerSourceId && {
       label: customer.customerSourceSubDesc,
       value: [customerSourceId, customerSourceSubId],
@@ -34,7 +35,8 @@ const businessValues = (customer: Customer) => ({
   businessDomains: several(customer.businessDomains, customer.businessDomainLabels),
   constructionTypes: several(customer.constructionTypes, customer.constructionTypeLabels),
   deviceTypes: several(customer.deviceTypes, customer.deviceTypeLabels),
-  ...storedChoices(customer, ['businessCoverage', 'decisionMakerAge', 'paymentMethod']),
+  ...storedChoices(customer, ['businessCoverage', 'paymentMethod']),
+  ...enterpriseChoices(customer.nature, customer, ['decisionMakerAge']),
 });
 
 const bankValues = (customer: Customer) => ({

@@ -73,8 +73,9 @@ test('the account of a stored merchant can be changed also where its bank has no
 });
 
 test('a person has none of what describes enterprises, whatever was stored', () => {
-  const request = merchantRequest('PERSONAL', formOf({ ...stored, property: 'PERSONAL' }).getData());
+  const person = { ...stored, property: 'PERSONAL', authType: 'REMIT' } as const;
+  const request = merchantRequest('PERSONAL', formOf(person).getData());
   expect(request).not.toHaveProperty('personnelSize');
   expect(request).not.toHaveProperty('keyDecisionMaker');
-  expect(request).toMatchObject({ idCardFront: stored.idCardFront, deviceInventory: 12 });
+  expect(request).toMatchObject({ idCardFront: stored.idCardFront, deviceInventory: 12, authType: 'REMIT' });
 });

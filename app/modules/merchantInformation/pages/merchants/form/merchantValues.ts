@@ -2,20 +2,11 @@ import { storedChoices } from '@/form/choosers/storedChoices';
 import type { FormValues } from '@/form/fields';
 import { bankPlaceValue } from '@/modules/component/party/form/bankPlace';
 import { invoiceValues } from '@/modules/component/party/form/invoiceFields';
-import { partyValues } from '@/modules/component/party/form/partyValues';
+import { enterpriseChoices, partyValues } from '@/modules/component/party/form/partyValues';
 import { invoiceChoice } from '@/modules/component/party/invoiceKinds';
 import type { Merchant } from '../Merchant';
 import { isOtherSource } from '../tenantSource';
 import { specialOrdersChoice } from '../specialOrders';
-
-const CHOICES = [
-  'authType',
-  'personnelSize',
-  'tenantLevel',
-  'supplyCoverage',
-  'paymentMethods',
-  'decisionMakerAge',
-] as const;
 
 /** What the form takes over of a stored merchant. All of the record goes back with a save, so all of it is held. */
 export function merchantValues(merchant: Merchant): FormValues {
@@ -24,7 +15,8 @@ export function merchantValues(merchant: Merchant): FormValues {
   return {
     ...record,
     ...partyValues(merchant),
-    ...storedChoices(merchant, CHOICES),
+    ...storedChoices(merchant, ['tenantLevel', 'supplyCoverage', 'paymentMethods']),
+    ...enterpriseChoices(merchant.property, merchant, ['authType', 'personnelSize', 'decisionMakerAge']),
     merchants: merchantsBdId && { value: merchantsBdId, label: merchantsBdName, mobile: merchantsBdPhone },
     tenantSource: tenantSource && {
       value: tenantSource,
