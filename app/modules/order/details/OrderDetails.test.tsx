@@ -1,13 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, pass } from '@tests/openScreen';
+import { samplePicture } from '@gateway/areas/files/samplePicture';
+import { act, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
+import { recordSent } from '@tests/recordSent';
 import { api } from '@/api/api';
 import { navigationRef } from '@/navigation/NavigationService';
 import { divisionsOf } from '@/services/places/divisions';
 
+const BDS = { customer: '13800000001', tenant: '13800000002', league: '13800000001' };
+
 test('an order without machines on its site tells all the same which devices were agreed', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
-  fireEvent.press(screen.getByRole('tab', { name: '设备信息' }));
-  await pass(500);
+  await press('设备信息');
   const { devices } = model.opportunities.get(model.customerOrders.get('350002').opportunityId);
   expect(devices).not.toHaveLength(0);
   for (const { deviceName = '' } of devices) expect(screen.getByText(deviceName)).toBeOnTheScreen();
@@ -28,10 +32,7 @@ test('machines of a merchant’s order rest under the customer’s', async () =>
   const { id, opportunityId } = model.tenantOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;
   act(() => $navigate('OrderDetails', { id, orderType: 'tenant' }));
   await pass(500);
-  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-  await pass(1000);
-  fireEvent.press(screen.getByRole('menuitem', { name: '设备报停' }));
-  await pass(1000);
+  await press('更多操作', '设备报停');
   const { id: customerOrderId } = model.customerOrders.all.find(
     order => order.opportunityId === opportunityId,
   )!;
@@ -41,40 +42,141 @@ test('machines of a merchant’s order rest under the customer’s', async () =>
   });
 });
 
-test('a press asks once how the approval stands', async () => {
-  const { model, granted } = await openScreen('OrderDetails');
-  const { id } = model.customerOrders.all.find(({ status }) => status === 'APPROVE_IN')!;
-  act(() => $navigate('OrderDetails', { id, orderType: 'customer' }));
+test.each([
+  ['customer', 'APPROVE_IN', '审批进度', 'order.enterApprovalResultList'],
+  ['tenant', 'APPROVE_IN', '审批进度', 'order.tenantOrderApprovalProgress'],
+  ['tenant', 'APPROVE_NO_PASS', '审批结果', 'order.tenantOrderApprovalResult'],
+  ['league', 'APPROVE_IN', '审批进度', 'leagueOrder.orderApprovalResultList'],
+] as const)(
+  'a press asks once how the approval of a %s order in %s stands',
+  async (side, status, action, endpoint) => {
+    const { model, granted } = await openScreen('Order', undefined, BDS[side]);
+    const { id } = Object.assign(model[`${side}Orders`].all[0]!, { status });
+    const details = side === 'league' ? 'LeagueOrderDetails' : 'OrderDetails';
+    act(() => $navigate(details, { id, orderType: side }));
+    await pass(500);
+    await press('更多操作', action);
+    expect(screen.getByText(/^审批人/)).toBeOnTheScreen();
+    expect(granted.filter(name => name === endpoint)).toHaveLength(1);
+  },
+);
+
+test('an order is in other hands once it is handed over, and offered for that no more', async () => {
+  const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
+  const sent = recordSent();
+  await press('更多操作', '转交', '刘海波 - 华东销售部', '确定');
+  expect(sent.transfer).toEqual({ ids: ['350002'], salesBdId: '1005', salesBdName: '刘海波' });
+  expect(model.customerOrders.get('350002').salesBdId).toBe('1005');
+  await press('更多操作');
+  expect(screen.queryByText('转交')).toBeNull();
+});
+
+test('an order that was to be signed online can be signed on paper', async () => {
+  await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
+  const sent = recordSent();
+  await press('更多操作', '切换签约方式', '线下签约');
+  expect(sent['switch-sign']).toEqual({ id: '350002', signMethod: 'OFFLINE_SIGN' });
+  expect(screen.getByText('待签约(线下)')).toBeOnTheScreen();
+});
+
+test('a merchant’s signature on paper that was sent back goes to be approved again as it is', async () => {
+  const { model } = await openScreen('Order', undefined, BDS.tenant);
+  const order = model.tenantOrders.all.find(({ status }) => status === 'APPROVE_NO_PASS')!;
+  order.paper!.orderContractsType = 'ZERO_RENTAL_ORDER_CONTRACTS';
+  act(() => $navigate('OrderDetails', { id: order.id, orderType: 'tenant' }));
   await pass(500);
-  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-  await pass(1000);
-  fireEvent.press(screen.getByRole('menuitem', { name: '审批进度' }));
-  await pass(1000);
-  expect(screen.getByText(/^审批人/)).toBeOnTheScreen();
-  expect(granted.filter(name => name === 'order.enterApprovalResultList')).toHaveLength(1);
+  await press('更多操作', '上传签约文件');
+  const { paper } = order;
+  await press('确认并提交审批');
+  expect(order).toMatchObject({ status: 'APPROVE_IN', paper });
+  expect(openScreens()).toEqual(['Start', 'Order', 'OrderDetails']);
+});
+
+test('a customer’s first order on paper goes with the contract, which wasn’t signed after it', async () => {
+  const { model } = await openScreen('Order');
+  const order = model.customerOrders.all.find(
+    ({ status, signMethod }) => status === 'WAIT_SIGN' && signMethod === 'OFFLINE_SIGN',
+  )!;
+  model.customerContracts.change(order.contractId, { status: 'WAIT_SIGN' });
+  const sent = recordSent();
+  const upload = async (contractSignDate: string) => {
+    order.paper = {
+      orderContractsType: 'STANDARD_ORDER_CONTRACTS',
+      orderAttachmentList: samplePicture('订单'),
+      signDate: '2024-03-01',
+      contracts: samplePicture('合同'),
+      contractSignDate,
+    };
+    act(() => $push('OrderDetails', { id: order.id, orderType: 'customer' }));
+    await pass(500);
+    await press('更多操作', '上传签约文件', '确认并提交审批');
+  };
+  await upload('2024-03-02');
+  expect(screen.getAllByText('合同签约日期不能晚于订单签约日期')[0]).toBeOnTheScreen();
+  expect(sent).not.toHaveProperty('offline-sign');
+  await upload('2024-03-01');
+  expect(sent['offline-sign']).toMatchObject({
+    contractId: order.contractId,
+    signContract: true,
+    contracts: samplePicture('合同'),
+    contractSignDate: '2024-03-01',
+  });
+  expect(order.status).toBe('APPROVE_IN');
 });
 
 test('a customer who has signed meanwhile needs no notice, and the order says so', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   expect(screen.getByText('待签约(线上)')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-  await pass(1000);
-  fireEvent.press(screen.getByRole('menuitem', { name: '通知客户签约' }));
-  await pass(1000);
+  await press('更多操作', '通知客户签约');
   model.customerOrders.change('350002', { status: 'COMPLETED_SIGN' });
-  fireEvent.press(screen.getByRole('button', { name: '通知客户签约' }));
-  await pass(1000);
+  await press('通知客户签约');
   expect(screen.getByText('已签约(线上)')).toBeOnTheScreen();
 });
 
 test('an order shows what has become of it once the dialog of signing methods is closed', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
-  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-  await pass(1000);
-  fireEvent.press(screen.getByRole('menuitem', { name: '切换签约方式' }));
-  await pass(1000);
+  await press('更多操作', '切换签约方式');
   model.customerOrders.change('350002', { status: 'COMPLETED_SIGN' });
-  fireEvent.press(screen.getByRole('button', { name: '关闭' }));
-  await pass(1000);
+  await press('关闭');
   expect(screen.getByText('已签约(线上)')).toBeOnTheScreen();
+});
+
+test.each([
+  ['customer', '客户'],
+  ['tenant', '商户'],
+] as const)(
+  'an order to be signed with its contract says whether the %s can do so online',
+  async (side, word) => {
+    const { model } = await openScreen('OrderDetails');
+    const { id, contractId = '' } = model[`${side}Orders`].all.find(({ status }) => status === 'WAIT_SIGN')!;
+    model[`${side}Contracts`].change(contractId, { status: 'WAIT_SIGN' });
+    const open = async (realNameAuth: 'VERIFIED' | 'UN_VERIFIED') => {
+      for (const party of [...model.enterprises.all, ...model.signers.all])
+        Object.assign(party, { realNameAuth });
+      act(() => $push('OrderDetails', { id, orderType: side }));
+      await pass(500);
+    };
+    await open('VERIFIED');
+    expect(screen.getByText(`${word}已认证，可在线签署合同和订单。`)).toBeOnTheScreen();
+    await open('UN_VERIFIED');
+    expect(screen.getByText(`${word}未认证，请下载打印合同及订单，一同签署。`)).toBeOnTheScreen();
+  },
+);
+
+test.each([
+  // What is still due of it.
+  [
+    'LeagueOrderDetails',
+    '370001',
+    '收款码',
+    { id: '370001', isLeague: true, amount2Received: expect.any(Number) as number },
+  ],
+  // A company pays what it likes.
+  ['LeagueOrderDetails', '370004', '收款码', { id: '370004', isLeague: true, amount2Received: null }],
+  ['OrderDetails', '350002', '收款码', { id: '350002', type: 'order' }],
+  ['OrderDetails', '350002', '创建费用单', { uri: '/fee/add/350002' }],
+] as const)('%s %s: %s is for that order', async (name, id, action, params) => {
+  await openScreen(name, { id, orderType: 'customer' });
+  await press('更多操作', action);
+  expect(navigationRef.getRootState()?.routes[2]?.params).toMatchObject(params);
 });

@@ -70,8 +70,17 @@ const ordinary: ApprovalKind = {
 
 const league: ApprovalKind = {
   find: (name: string) => api.leagueOrder.pageByName({ name }),
-  idOf: async ({ id, name, legalPerson, unifiedSocialCreditCode }: NamedEnterprise) =>
-    id ?? (await api.enter.leagueEnterpriseAdd({ name, legalPerson, unifiedSocialCreditCode })).id,
+  idOf: async ({ id, name = '', legalPerson, unifiedSocialCreditCode }: NamedEnterprise) => {
+    if (id) return id;
+    // It may be known since it was picked: by somebody else's doing, or by a try that got no answer.
+    const { records } = await api.leagueOrder.pageByName({ name });
+    const known = records.find(
+      other => other.id && other.name === name && other.unifiedSocialCreditCode === unifiedSocialCreditCode,
+    );
+    return (
+      known?.id ?? (await api.enter.leagueEnterpriseAdd({ name, legalPerson, unifiedSocialCreditCode })).id
+    );
+  },
   save: api.enter.leagueOrderEnterApprove,
   count: 100,
 };

@@ -1,24 +1,47 @@
+import type { Model } from '@gateway/model/createModel';
 import { screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
+import { recordSent } from '@tests/recordSent';
 import { startEntry } from './startEntry';
+import { startLeagueEntry } from './startLeagueEntry';
 
-test('a person’s machines may come as soon as the server names nothing that is due', async () => {
-  const { model } = await openScreen('Order');
-  const { id, opportunityId } = model.customerOrders.all.find(
-    ({ status, customerId }) =>
-      status === 'COMPLETED_SIGN' && model.customers.get(customerId).profile.nature === 'PERSONAL',
-  )!;
-  const begin = async (prePayment: number) => {
-    const settlementInvoiceTerms = { settlementPaymentType: 'REPAY_ON_TIME', prePayment };
-    const terms = { settlementInvoiceTerms, needTransferEnterpriseOrder: false };
-    model.opportunities.change(opportunityId, terms);
+const isPersons =
+  ({ customers }: Model) =>
+  ({ customerId }: { customerId: string }) =>
+    customers.get(customerId).profile.nature === 'PERSONAL';
+
+const signedByPerson = (model: Model) =>
+  model.customerOrders.all.filter(({ status }) => status === 'COMPLETED_SIGN').find(isPersons(model))!;
+
+const ahead = (prePayment: number) => ({
+  settlementInvoiceTerms: { settlementPaymentType: 'REPAY_ON_TIME', prePayment },
+});
+
+/** From the dialog that says why no machines can come yet. */
+async function askForApproval(enterprise: string) {
+  await press('发起审批');
+  fill('请输入需转企业名称', enterprise);
+  await pass(1000);
+  await press(enterprise, '请选择企业预估签回时间', '确定', '发起审批');
+}
+
+test('a person’s machines may come once what is due has been paid, for which there is a code', async () => {
+  const { model, act: outside } = await openScreen('Order');
+  const { id, opportunityId } = signedByPerson(model);
+  model.opportunities.change(opportunityId, { ...ahead(99999), needTransferEnterpriseOrder: false });
+  const begin = async () => {
     void startEntry({ id });
     await pass(1000);
   };
-  await begin(99999);
+  await begin();
   expect(screen.getByText('个人客户还需预付99999元，才可发起进场。')).toBeOnTheScreen();
-  await begin(0);
-  expect(openScreens()).toEqual(['Start', 'Order', 'NewApply']);
+  await press('创建收款码', '生成二维码');
+  const [code] = model.paymentCodes.all;
+  expect(code).toMatchObject({ recordId: id, payAmount: 99999 });
+  outside('客户扫码付款', code!.id);
+  await begin();
+  expect(openScreens()?.at(-1)).toBe('NewApply');
 });
 
 test('a company hears on the spot that its order has to be signed first', async () => {
@@ -31,4 +54,53 @@ test('a company hears on the spot that its order has to be signed first', async 
   await pass(1000);
   expect(screen.getByText('订单尚未签约，不能发起进场')).toBeOnTheScreen();
   expect(openScreens()).toEqual(['Start', 'Order']);
+});
+
+test('where an enterprise is to take a person’s order over, machines come once that is approved', async () => {
+  const { model } = await openScreen('Order');
+  const { id, opportunityId } = signedByPerson(model);
+  model.opportunities.change(opportunityId, { needTransferEnterpriseOrder: true });
+  const begin = async () => {
+    void startEntry({ id });
+    await pass(1000);
+  };
+  await begin();
+  const sent = recordSent();
+  const [enterprise] = model.enterprises.all;
+  await askForApproval(enterprise!.name);
+  expect(sent['enter-approve']).toEqual({
+    customerOrderId: id,
+    enterpriseId: enterprise!.id,
+    enterpriseName: enterprise!.name,
+    estimateSignBackDate: expect.stringMatching(/^\d{4}-\d\d-\d\d$/) as string,
+  });
+  await begin();
+  expect(screen.getByText('审批过程中，不能发起新的进场。')).toBeOnTheScreen();
+  await press('确认');
+  model.customerOrders.get(id).entryApproval!.status = 'PASSED';
+  await begin();
+  expect(openScreens()).toEqual(['Start', 'Order', 'NewApply']);
+});
+
+test('a company that joint ventures have not dealt with is entered for the approval, once, though no answer came', async () => {
+  const { model, lose } = await openScreen('Order');
+  const { id, opportunityId } = model.leagueOrders.all.find(isPersons(model))!;
+  model.leagueOrders.change(id, { status: 'COMPLETED_SIGN' });
+  model.opportunities.change(opportunityId, ahead(999));
+  const entered = ({ creditNo }: Model['companies']['all'][number]) =>
+    model.enterprises.all.filter(({ unifiedSocialCreditCode }) => unifiedSocialCreditCode === creditNo);
+  const company = model.companies.all.find(one => !entered(one).length)!;
+  void startLeagueEntry({ id });
+  await pass(1000);
+  lose('enter.leagueEnterpriseAdd');
+  await askForApproval(company.name);
+  lose('enter.leagueOrderEnterApprove');
+  await press('发起审批');
+  await press('发起审批');
+  expect(openScreens()).toEqual(['Start', 'Order']);
+  expect(entered(company)).toEqual([expect.objectContaining({ name: company.name })]);
+  expect(model.leagueOrders.get(id).entryApproval).toEqual({
+    status: 'WAIT',
+    enterpriseId: entered(company)[0]!.id,
+  });
 });

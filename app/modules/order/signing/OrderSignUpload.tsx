@@ -41,7 +41,7 @@ const PARTIES = {
 
 /** Uploads an order that was signed on paper, which somebody then approves. */
 function PaperUpload({ side, ...order }: OrderSignUploadParams & { side: OrderKind }) {
-  const { id, contractId, hasSign = false, isIntermediateMode = false, data = {} } = order;
+  const { id, contractId, hasSign = false, isIntermediateMode = false, contractsTypeName, data = {} } = order;
   const former: Partial<UploadedBefore> = data;
   const { types, contractName, save, extra } = PARTIES[side];
   const { word } = ORDER_SIDES[side];
@@ -53,7 +53,7 @@ function PaperUpload({ side, ...order }: OrderSignUploadParams & { side: OrderKi
       header={<TipBar text="请上传已签约的纸质件照片，提交将自动发起企业微信审批流程" />}
       id={id}
       load={() => Promise.resolve(hasSign ? pick(former, ['orderAttachmentList', 'signDate']) : former)}
-      fields={paperFields({ types: offered, withContract, word, contractName })}
+      fields={paperFields({ types: offered, former: contractsTypeName, withContract, word, contractName })}
       // What was entered for a kind of contract that was chosen before goes along: the server may count on it.
       request={values => ({ ...values, ...extra(values), contractId, signContract: !hasSign })}
       save={save}

@@ -40,6 +40,8 @@ export const CONTRACT_TYPES = {
 
 interface PaperOptions {
   types: readonly { value: string; label: string }[];
+  /** The name of the type that was uploaded before: sent again, it is still that. */
+  former?: string;
   /** The framework contract isn't signed yet. */
   withContract: boolean;
   /** "客户" or "商户" */
@@ -78,7 +80,7 @@ const notAfterOrder = {
 
 /** What is uploaded of an order that was signed on paper, with its framework contract where that is signed along. */
 export const paperFields =
-  ({ types, withContract, word, contractName }: PaperOptions) =>
+  ({ types, former, withContract, word, contractName }: PaperOptions) =>
   ({ orderContractsType: type }: FormValues) => {
     const isStandard = type === STANDARD;
     const most = type === THIRD_PARTY ? 5 : 2;
@@ -88,7 +90,7 @@ export const paperFields =
         title: '选择合同订单类型',
         valueType: 'picker',
         required: true,
-        defaultValue: types[0],
+        defaultValue: types.find(({ label }) => label === former) ?? types[0],
         options: types,
         topDesc: withContract && (
           <WarningBar>

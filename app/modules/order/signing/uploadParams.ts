@@ -8,6 +8,8 @@ export const uploadParams = (order: OrderDetail) => ({
   /** The framework contract is signed already. */
   hasSign: order.contractStatus === 'HAVE_SIGN',
   isIntermediateMode: isIntermediary(order),
+  /** What kind of contract it was. */
+  contractsTypeName: order.orderContractsTypeDesc,
   data: {
     signDate: order.signDate,
     contractSignDate: order.contractSignDate,

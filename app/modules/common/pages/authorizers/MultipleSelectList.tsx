@@ -59,7 +59,12 @@ export function MultipleSelectList() {
   const request = useRequest(() => api.customer.authorizerList({ id: customerId }), {
     refreshOnWindowFocus: true,
   });
-  const people = uniqBy([...named, ...toList<SiteAuthorizer>(request.data)], ({ id }) => id);
+  const known = toList<SiteAuthorizer>(request.data);
+  // An order doesn't keep who of them has signed it.
+  const people = uniqBy([...named, ...known], ({ id }) => id).map(person => ({
+    ...person,
+    isSigner: [person, ...known].some(({ id, isSigner }) => isSigner && id === person.id),
+  }));
 
   const pull = async () => {
     setPulled(true);

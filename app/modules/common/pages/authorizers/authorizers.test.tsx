@@ -1,16 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
-  await pass(1000);
-};
-const pressPenOf = async (name: string) => {
-  fireEvent.press(screen.getByLabelText(`编辑${name}`));
-  await pass(1000);
-};
-const enter = (title: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(`填写${title}`), text);
 const CONFIRM = '确认以上选择的授权人';
 
 const title = '现场授权人';
@@ -37,10 +28,9 @@ test('ticks outlive a new person, who is added once even if nobody makes room', 
   act(() => $goBack());
   await pass(500);
 
-  await press('林俊峰');
-  await press('添加授权人');
-  enter('姓名', '赵六');
-  enter('手机号', '13900000009');
+  await press('林俊峰', '添加授权人');
+  fill('填写姓名', '赵六');
+  fill('填写手机号', '13900000009');
   lose('customer.deleteAuthorizer');
   await press('确认新增');
   expect(openScreens()).toEqual(['Start', 'MultipleSelectList']);
@@ -53,18 +43,16 @@ test('ticks outlive a new person, who is added once even if nobody makes room', 
 
 test('a change of somebody on the order goes back to it; where nothing changed, nothing does', async () => {
   const { onChange } = await open([named]);
-  await press('林俊峰');
-  await press(CONFIRM);
+  await press('林俊峰', CONFIRM);
   expect(screen.getByText('请选择现场授权人')).toBeOnTheScreen();
-  await press('林俊峰');
-  await press(CONFIRM);
+  await press('林俊峰', CONFIRM);
   expect(openScreens()).toEqual(['Start']);
   expect(onChange).not.toHaveBeenCalled();
 
   act(() => $navigate('MultipleSelectList', { title, customerId, value: [named], onChange }));
   await pass(1000);
-  await pressPenOf('林俊峰');
-  enter('手机号', '13900000010');
+  await press('编辑林俊峰');
+  fill('填写手机号', '13900000010');
   await press('确认修改');
   expect(screen.getByText('手机号：13900000010')).toBeOnTheScreen();
   await press(CONFIRM);
@@ -72,18 +60,16 @@ test('a change of somebody on the order goes back to it; where nothing changed, 
 });
 
 test('who has signed the order is neither deleted nor changed, everybody else is', async () => {
-  const { model } = await open();
-  await pressPenOf('王建国');
-  await press('删除');
+  // As the order keeps its people: without a word of who has signed it.
+  const { model } = await open([{ ...named, id: '820001', authorizerName: '王建国' }]);
+  await press('编辑王建国', '删除');
   expect(screen.getByText('该授权人为订单签署人，不允许调整。')).toBeOnTheScreen();
   await press('确认修改');
   expect(openScreens()).toContain('AddMultipleSelectItem');
   act(() => $goBack());
   await pass(500);
 
-  await pressPenOf('林俊峰');
-  await press('删除');
-  await press('确定');
+  await press('编辑林俊峰', '删除', '确定');
   expect(screen.queryByText('林俊峰')).toBeNull();
   expect(model.authorizers.all.find(({ id }) => id === named.id)).toBeUndefined();
 });
