@@ -96,6 +96,16 @@ test('an intermediary’s order that an enterprise takes over names the enterpri
   });
 });
 
+test('an intermediary’s order that an enterprise has taken over goes by its credit code when it is changed', () => {
+  const draft: OrderDraft = {
+    side: 'customer',
+    terms: pair,
+    contract: { partyBNature: 'PERSONAL' },
+    saved: { partyBNature: 'ENTERPRISE' },
+  };
+  expect(orderFields(draft, { id: '1' }).partyBUnifiedSocialCreditCode?.title).toBe('统一信用代码');
+});
+
 test('a merchant whose machines are fetched pays no freight; the record stays as it was', () => {
   const costs = [
     { costId: '3', undertakeObjectCode: 'PARTY_B', money: 800 },

@@ -149,7 +149,8 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       icon: 'option_icon_add_circle',
       code: Authority.customerOrder.addBusinessMore,
       when: isCustomer,
-      run: ({ businessId: id }) => $navigate('CreateBusiness', { id, isMoreOrder: true }),
+      run: ({ businessId: id, customerId }) =>
+        $navigate('CreateBusiness', { id, customerId, isMoreOrder: true }),
     },
     {
       name: '转企业订单',

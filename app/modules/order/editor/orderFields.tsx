@@ -55,7 +55,9 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams) {
   const isPerson = servesPerson(draft, transfer?.need);
   const { partyANature } = contract ?? saved ?? {};
   const isPersonA = isPair ? partyANature !== 'ENTERPRISE' : isPersonal(partyANature);
-  const isPersonB = isPair ? contract?.partyBNature !== 'ENTERPRISE' : !isMerchants && isPerson;
+  // The contract may still name the person from whom an enterprise has taken the order over.
+  const partyBNature = (!transfer?.need && saved?.partyBNature) || contract?.partyBNature;
+  const isPersonB = isPair ? partyBNature !== 'ENTERPRISE' : !isMerchants && isPerson;
   return {
     ...when(side !== 'league', {
       mode: { ...shown('合作模式'), defaultValue: getCooperationModeName(terms.cooperationMode) },

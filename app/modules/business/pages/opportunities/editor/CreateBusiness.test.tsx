@@ -3,11 +3,8 @@ import type { EndpointName } from '@/api/endpoints';
 import { http } from '@/api/fetchFactory';
 import { TalkingPage } from '@/platform/TalkingPage';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
-
-const press = async (text: string | RegExp) => {
-  fireEvent.press(screen.getAllByText(text).at(-1)!);
-  await pass(1000);
-};
+import { fill, press } from '@tests/press';
+import { tentativeTotal } from './tentativeTotal';
 
 /** Edits the first sample: machines with operators for a company that gets invoices with tax. */
 async function edit(lost?: EndpointName) {
@@ -20,10 +17,7 @@ async function edit(lost?: EndpointName) {
 
 test('with another invoice a device may have other tax rates to choose from; until then nothing is saved', async () => {
   await edit();
-  const invoice = async (chosen: string) => {
-    await press('增值税专票');
-    await press(chosen);
-  };
+  const invoice = (chosen: string) => press('增值税专票', chosen);
   await invoice('增值税专票');
   expect(screen.queryByText('设备税率发生变化，请重新确认')).toBeNull();
   await invoice('增值税普票');
@@ -41,6 +35,27 @@ test('what the dispatcher has by now is updated there, also where nobody heard t
   expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
 });
 
+test('more of the same goes to the dispatcher as an opportunity of its own', async () => {
+  const { model } = await openScreen('BusinessDetail', { id: '340002' });
+  const former = { ...model.opportunities.get('340002') };
+  await press('更多操作', '再来一单', '提交调度');
+  const [added] = model.opportunities.all;
+  expect(added).toMatchObject({ statusCode: 'WAIT_SCHEDULE', customerId: former.customerId });
+  expect(added?.devices).toHaveLength(former.devices.length);
+  expect(model.opportunities.get('340002')).toEqual(former);
+  expect(openScreens()).toEqual(['Start', 'BusinessDetail', 'BusinessDetail']);
+  expect(screen.getAllByText(`SJ${added?.id}`).length).toBeGreaterThan(0);
+});
+
+test('whether a person’s order is to become that of an enterprise has to be said; “no” will do', async () => {
+  const { model } = await openScreen('CreateBusiness', { id: '340022' });
+  await press('提交调度');
+  expect(screen.getAllByText('是否需转企业订单信息未完善')[0]).toBeOnTheScreen();
+  await press('否', '提交调度');
+  const sent = { needTransferEnterpriseOrder: false, statusCode: 'WAIT_SCHEDULE' };
+  expect(model.opportunities.get('340022')).toMatchObject(sent);
+});
+
 test('the explanation of other works goes with them', async () => {
   const { model } = await edit();
   const switchOther = async (works: string) => {
@@ -49,7 +64,7 @@ test('the explanation of other works goes with them', async () => {
     await press('确定');
   };
   await switchOther('土方、桩基');
-  fireEvent.changeText(screen.getByPlaceholderText('补充施工内容说明，50字以内'), '屋面检修');
+  fill('补充施工内容说明，50字以内', '屋面检修');
   await switchOther('土方、桩基、其他');
   await press('更新');
   expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
@@ -60,10 +75,7 @@ test('a device opens without the table of tax rates, and asks for it again', asy
   const gateway = await edit('business.getTaxRateList');
   await press('设备需求');
   gateway.lose('business.getTaxRateList');
-  fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
-  await pass(1000);
-  await press('编辑');
-  await press('9%');
+  await press('更多操作', '编辑', '9%');
   expect(screen.getAllByText('9%').length).toBeGreaterThan(1);
 });
 
@@ -77,11 +89,7 @@ test('the sizes that nobody could tell are asked for when the device is opened, 
   act(() => $navigate('CreateBusiness', { id: '340001' }));
   await pass(500);
   await press('设备需求');
-  const open = async () => {
-    fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
-    await pass(1000);
-    await press('编辑');
-  };
+  const open = () => press('更多操作', '编辑');
   await open();
   expect(screen.getByText('斗容量')).toBeOnTheScreen();
   act(() => $goBack());
@@ -91,12 +99,11 @@ test('the sizes that nobody could tell are asked for when the device is opened, 
   loseSizes();
   await open();
   loseSizes();
-  for (const category of ['中型挖掘机', '挖掘机', '中型挖掘机']) await press(category);
+  await press('中型挖掘机', '挖掘机', '中型挖掘机');
   expect(screen.queryByText('斗容量')).toBeNull();
   fireEvent.press(screen.getAllByText('中型挖掘机')[0]!);
   await pass(1000);
-  fireEvent.press(screen.getByRole('menuitem', { name: '中型挖掘机' }));
-  await pass(1000);
+  await press('中型挖掘机');
   expect(screen.getByText('斗容量')).toBeOnTheScreen();
   await press('保存');
   expect(screen.getAllByText('整机重量信息未完善')[0]).toBeOnTheScreen();
@@ -121,8 +128,7 @@ test('who signs is asked for the customer that was chosen last; what is missing 
 
 test('the chosen company stays where the server refuses to say who signs there', async () => {
   const { model, hold } = await openScreen('CreateBusiness');
-  await press(/^请选择（转租模式/);
-  await press(/^栎帆/);
+  await press(/^请选择（转租模式/, /^栎帆/);
   const customer = model.customers.get('800001');
   const contracts = model.customerContracts.all.filter(({ customerId }) => customerId === customer.id);
   contracts.forEach(contract => (contract.status = 'WAIT_SIGN'));
@@ -136,6 +142,14 @@ test('the chosen company stays where the server refuses to say who signs there',
   await pass(500);
   expect(screen.getByText('未签约')).toBeOnTheScreen();
   expect(screen.getByText(/^栎帆/)).toBeOnTheScreen();
+});
+
+test('a company that is taken out of a draft is gone', async () => {
+  await edit();
+  fireEvent.press(screen.getByLabelText('清除选择平台主体'));
+  await press('更新');
+  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
+  expect(screen.queryByText(/^栎帆/)).toBeNull();
 });
 
 test('a lead that belongs to no customer lets the user choose one', async () => {
@@ -164,8 +178,64 @@ test('a copy takes no lead of the outside CRM along', async () => {
 
 test('the rules of tax rates open over the device that is entered', async () => {
   await edit();
-  await press('设备需求');
-  await press('添加租赁设备');
-  await press('查看详细规则');
+  await press('设备需求', '添加租赁设备', '查看详细规则');
   expect(screen.UNSAFE_getByType(TalkingPage).props.uri).toContain('/taxrate');
+});
+
+const changeLastDevice = (way: string) => press('设备需求', '更多操作', way);
+
+test('what is due on the day of entry follows what was paid at the signing, the costs and the machines', async () => {
+  const { model } = await openScreen('CreateBusiness', { id: '340002' });
+  const stored = () => model.opportunities.get('340002');
+  const total = tentativeTotal(stored().devices, stored().costs);
+  await press('其他条款', '全额预付', '设备到场前付款');
+  fireEvent.changeText(screen.getByLabelText('签约当天支付'), '1000');
+  await pass(500);
+  // In its field, and in the clause that the contract will have.
+  expect(screen.getAllByText(String(total - 1000))).toHaveLength(2);
+
+  await press('费用分担', '添加风险费用项', '设备保险费', '确定', '客户');
+  fireEvent.changeText(screen.getAllByLabelText('金额').at(-1)!, '500');
+  await press('其他条款');
+  expect(screen.getAllByText(String(total - 500))).toHaveLength(2);
+
+  await changeLastDevice('删除');
+  await press('更新调度');
+  const { devices, costs, settlementInvoiceTerms } = stored();
+  expect(settlementInvoiceTerms).toMatchObject({
+    contractSigningPay: '1000',
+    deviceEnterAfterPay: tentativeTotal(devices, costs) - 1000,
+  });
+  expect(costs.at(-1)).toMatchObject({ costName: '设备保险费', undertakeObject: 'PARTY_B', money: '500' });
+});
+
+test('costs can be added one after the other, and each of them once', async () => {
+  await openScreen('CreateBusiness', { id: '340002' });
+  await press('费用分担');
+  const add = (cost: string) => press('添加风险费用项', cost, '确定');
+  await add('设备保险费');
+  await add('夜间照明费');
+  expect(screen.queryByText('不能重复添加')).toBeNull();
+  await add('夜间照明费');
+  expect(screen.getByText('不能重复添加')).toBeOnTheScreen();
+  await add('吊装费');
+  for (const cost of ['设备保险费', '夜间照明费', '吊装费'])
+    expect(screen.getAllByText(cost)).toHaveLength(1);
+});
+
+test('machines of one kind and size have their freight waived together, or none of them', async () => {
+  const { model } = await openScreen('BusinessList');
+  const [lift, crane] = model.opportunities.get('340002').devices;
+  const taller = { deviceParameters: [{ ...lift!.deviceParameters![0]!, deviceParamValue: '18' }] };
+  Object.assign(model.opportunities.get('340002'), { devices: [{ ...lift, ...taller }, crane, lift, lift] });
+  act(() => $navigate('CreateBusiness', { id: '340002' }));
+  await pass(500);
+  await changeLastDevice('编辑');
+  await press(/^【三免两减半】/, '保存');
+  expect(
+    screen.getByText(/^未选择三免两减半优惠，所有【12米 剪叉式平台】都将不提供此优惠/),
+  ).toBeOnTheScreen();
+  await press('确认并保存', '更新调度');
+  const { devices } = model.opportunities.get('340002');
+  expect(devices.map(device => !!device.threeOrTwoPreferentialPolicy)).toEqual([true, false, false, false]);
 });

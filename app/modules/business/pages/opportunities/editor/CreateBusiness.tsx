@@ -52,7 +52,7 @@ export function CreateBusiness() {
   const title = clueId ? '转化商机' : isEdited ? '编辑商机' : '添加新商机';
   const catalogs = useRef<Catalogs>(undefined);
   // Where the server says nothing of the customer, one can be chosen.
-  const isSettled = ({ record }: OpportunityValues) => !!customerId && !!record?.customerId;
+  const isSettled = ({ record }: OpportunityValues) => !isMoreOrder && !!customerId && !!record?.customerId;
   return (
     <FormScreen
       title={title}

@@ -1,9 +1,10 @@
+import { omit } from 'es-toolkit';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import type { FormValues } from '@/form/fields';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { clueOpportunity } from './clueOpportunity';
-import { settledSigning } from './signers';
+import { settledSigning, signerOf } from './signers';
 import { type Catalogs, startingValues, type StoredOpportunity } from './startingValues';
 
 /** Where an opportunity comes from: it is there already, a clue becomes one, or a customer wants one. */
@@ -39,11 +40,21 @@ async function begun({ clueId, customerId, defaultInfoData }: OpportunitySource)
   };
 }
 
+/** What was agreed with a person, for the enterprise that has taken it over from them. */
+async function takenOver(agreed: StoredOpportunity, customerId: string): Promise<StoredOpportunity> {
+  const [customer, signer] = await Promise.all([
+    begun({ customerId }),
+    signerOf({ value: customerId }, { value: agreed.subjectId }),
+  ]);
+  return { ...omit(agreed, ['needTransferEnterpriseOrder', 'tags']), ...customer, ...signer };
+}
+
 async function recordOf(source: OpportunitySource): Promise<StoredOpportunity> {
-  const { id } = source;
+  const { id, customerId } = source;
   if (id) {
-    const record = await api.business.detail({ id });
-    return { ...record, devices: record.devices?.map(withChoices) };
+    const stored = await api.business.detail({ id });
+    const record = { ...stored, devices: stored.devices?.map(withChoices) };
+    return customerId && customerId !== stored.customerId ? takenOver(record, customerId) : record;
   }
   const record = await begun(source);
   return record.customerId ? { ...record, ...(await settledSigning(record.customerId)) } : record;

@@ -54,7 +54,8 @@ const answered = ({ singerName = '', singerPhone = '' }: Signer = {}) => ({
   singerPhone,
 });
 
-async function signerOf(customer?: CustomerChoice | null, subject?: SubjectChoice | null) {
+/** Who signs for the customer towards that company. */
+export async function signerOf(customer?: CustomerChoice | null, subject?: SubjectChoice | null) {
   if (!customer?.value || !subject?.value) return NOBODY;
   try {
     return answered(await api.business.getSinger({ customerId: customer.value, subjectId: subject.value }));
