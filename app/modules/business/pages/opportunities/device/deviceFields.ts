@@ -7,8 +7,8 @@ import type { DeviceDemand } from './DeviceDemand';
 import { keepsMonthlyTerms } from './monthlyTerms';
 
 /*
- * What there is to say of a leased device. Fields that depend on how it is leased are hidden here; the editor shows
- * them as they apply. An opportunity is checked against these tables as they stand.
+ * What there is to say of a leased device. Fields that depend on how it is leased are hidden here; they are shown, and
+ * checked, as they apply.
  */
 
 const MOST = 99999999999;

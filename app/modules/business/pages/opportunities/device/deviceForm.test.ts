@@ -79,6 +79,16 @@ test.each<[string, FormValues, FormValues, FormValues]>([
     { deviceCategory: { label: '装载机', value: ['30', '302'] } },
     { 901: '', deviceName: '装载机' },
   ],
+  [
+    'a category that is taken out leaves no sizes to the next',
+    {
+      deviceCategory: { label: '挖掘机', value: ['30', '301'] },
+      deviceParameters: [{ deviceParamId: '901', deviceParamName: '斗容量' }],
+      901: '1.2',
+    },
+    { deviceCategory: null },
+    { 901: '', deviceName: '' },
+  ],
   ['a month has thirty working days', WET, { wetLeaseDayWorkTime: '10' }, { wetLeaseMonthWorkTime: 300 }],
   ['and no more than a thousand hours', WET, { wetLeaseDayWorkTime: '40' }, { wetLeaseMonthWorkTime: 1000 }],
 ])('%s', (_rule, start, change, result) => {

@@ -42,17 +42,12 @@ const minimum: Rule = (_value, line) => ({ minimumPrice: suggestedMinimum(line) 
 /** What follows in a device from a change of one of its fields. What follows from that in turn, the form finds out. */
 export const deviceRules = (ratesOf: RatesOf) =>
   ({
-    deviceCategory: (category: CategoryChoice | null, line) =>
-      category
-        ? {
-            // Another category may ask for some of the same, of another size.
-            ...Object.fromEntries(
-              (line.deviceParameters ?? []).map(({ deviceParamId }) => [deviceParamId, '']),
-            ),
-            deviceName: deviceNameOf({ ...line, deviceParameters: [] }),
-            dryLeaseMonthWorkTime: monthWorkTimeOf(category),
-          }
-        : { deviceName: '' },
+    deviceCategory: (category: CategoryChoice | null, line) => ({
+      // The next category may ask for some of the same, of another size.
+      ...Object.fromEntries((line.deviceParameters ?? []).map(({ deviceParamId }) => [deviceParamId, ''])),
+      deviceName: category ? deviceNameOf({ ...line, deviceParameters: [] }) : '',
+      ...(category && { dryLeaseMonthWorkTime: monthWorkTimeOf(category) }),
+    }),
     brand: () => ({ model: '' }),
 
     valuationWay: (_chosen, { valuationWay = '', leasingModel }) => {

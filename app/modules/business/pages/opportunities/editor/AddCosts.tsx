@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { MultiOptionSelection } from '@/form/choosers/chosenOptions';
 import { OptionSelectModal } from '@/form/choosers/OptionSelectModal';
 import type { SheetHandle } from '@/form/choosers/usePopup';
@@ -13,10 +13,12 @@ import type { OpportunityValues } from './OpportunityValues';
 /** Adds costs that not every lease has. */
 export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<undefined>) {
   const popup = useRef<SheetHandle>(null);
+  const [choices, setChoices] = useState(0);
   const { costs = [], costCatalog = [] } = form.submitted as OpportunityValues;
   const offered = riskCosts(costCatalog);
 
   const add = ({ value: ids }: MultiOptionSelection) => {
+    setChoices(choices + 1);
     const key = Date.now();
     const chosen = offered
       .filter(({ costId }) => ids.includes(costId))
@@ -38,6 +40,8 @@ export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<unde
         data={offered}
         pickerType="multiple"
         maxSize={2}
+        // Each choice begins anew. Still ticked, what is there already would have the next ones refused.
+        value={{ value: [], choices }}
         itemKey="costName"
         itemValue="costId"
         onPress={choice => add(choice as MultiOptionSelection)}

@@ -17,7 +17,8 @@ declare module '@/api/Calls' {
 }
 
 /** What is sent of an opportunity: the record as it came, and over it what the form says. */
-export interface OpportunityForm extends StoredOpportunity {
+export interface OpportunityForm extends Omit<StoredOpportunity, 'subjectId'> {
+  subjectId?: string | null;
   invoiceType?: string | null;
   invoiceNode?: string | null;
   /** Who signs for the customer, as it is shown. */
@@ -68,7 +69,8 @@ export function opportunityRequest(values: OpportunityValues, crm?: CrmSource): 
     customerId: customer?.value,
     customerName: customer?.label,
     subject,
-    subjectId: subject?.value,
+    // One that was taken out of a draft is gone. Left out, it would stay.
+    subjectId: subject?.value ?? null,
     subjectName: subject?.label,
     taxpayerQualificationType: subject?.taxpayerQualificationType,
     project: project && pick(project, ['label', 'value']),

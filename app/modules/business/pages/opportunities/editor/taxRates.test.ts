@@ -1,4 +1,5 @@
-import { taxRateOptions, withTaxRates } from './taxRates';
+import { deviceRules } from '../device/deviceRules';
+import { ratesOf, taxRateOptions, withTaxRates } from './taxRates';
 
 const leasing = (code: string, invoiceType: string, ...rates: string[]) => ({
   code,
@@ -31,8 +32,14 @@ test('another invoice settles a single rate, and asks again where there are seve
     { leasingModel: 'WET_LEASE', taxRate: 9 },
     { taxRate: 1 },
   ];
-  const ratesOf = (leasingModel?: string) => taxRateOptions(table, SPECIAL, leasingModel);
-  const { lines: next, changed } = withTaxRates(lines, ratesOf);
+  const rates = (leasingModel?: string) => taxRateOptions(table, SPECIAL, leasingModel);
+  const { lines: next, changed } = withTaxRates(lines, rates);
   expect([changed, next.map(({ taxRate }) => taxRate)]).toEqual([true, [13, null, 1]]);
-  expect(withTaxRates([next[0]!], ratesOf).changed).toBe(false);
+  expect(withTaxRates([next[0]!], rates).changed).toBe(false);
+});
+
+test('a device that is leased otherwise doesn’t keep its rate while nobody can say which ones apply', () => {
+  const rules = deviceRules(ratesOf({ ...SPECIAL, taxRateTable: [] }));
+  const line = { leasingModel: 'WET_LEASE', taxRate: 13 };
+  expect(rules.leasingModel(undefined as never, line)).toEqual({ taxRate: null });
 });

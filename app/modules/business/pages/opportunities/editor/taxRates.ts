@@ -45,15 +45,17 @@ export function taxRateOptions(
   return rates.map(({ taxRate = '' }) => ({ label: taxRate, value: parseInt(taxRate, 10) }));
 }
 
-/** The rates of an opportunity, by leasing model. */
+/** The rates of an opportunity, by leasing model. Until the table is there, there are none to choose from. */
 export const ratesOf =
   ({ taxRateTable = [], subject, invoiceType }: OpportunityValues): RatesOf =>
   leasingModel =>
-    taxRateOptions(
-      taxRateTable,
-      { taxpayerQualificationType: subject?.taxpayerQualificationType, invoiceType },
-      leasingModel,
-    );
+    taxRateTable.length
+      ? taxRateOptions(
+          taxRateTable,
+          { taxpayerQualificationType: subject?.taxpayerQualificationType, invoiceType },
+          leasingModel,
+        )
+      : [];
 
 /** The device with another rate. The price that was typed stays, and what it is with or without tax follows. */
 const atRate = <Line extends DeviceDemand>(line: Line, taxRate: number): Line => ({
