@@ -1,4 +1,4 @@
-import { Share } from 'react-native';
+import { Platform, Share } from 'react-native';
 
 export interface ShareContent {
   title?: string;
@@ -7,7 +7,9 @@ export interface ShareContent {
 }
 
 /** Opens the system's share sheet; resolves with false where there is none. */
-export const openShareSheet = async ({ title, message = '', url }: ShareContent): Promise<boolean> => {
-  await Share.share({ title, message, url });
+export const openShareSheet = async ({ title, message = '', url = '' }: ShareContent): Promise<boolean> => {
+  // An iPhone would share an empty text beside the address, and Android shares nothing but the text.
+  if (url && Platform.OS === 'ios') await Share.share({ title, message: message || undefined, url });
+  else await Share.share({ title, message: message.includes(url) ? message : `${message} ${url}`.trim() });
   return true;
 };

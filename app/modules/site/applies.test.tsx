@@ -1,18 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 import { recordSent } from '@tests/recordSent';
+import dayjs from 'dayjs';
 import { api } from '@/api/api';
+import type { EndpointName } from '@/api/endpoints';
 import { navigationRef } from '@/navigation/NavigationService';
+import { openShareSheet } from '@/platform/shareSheet';
 import { events } from '@/services/events';
-import type { Screens } from '@/services/screens';
+import type { FeatureScreen, Screens } from '@/services/screens';
+
+jest.mock('@/platform/shareSheet', () => ({ openShareSheet: jest.fn(() => Promise.resolve(true)) }));
 
 const DELIVERY_BD = '13800000003';
 
-const press = async (name: string) => {
-  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
-  await pass(1500);
-};
-
+/** The devices on the list bear the names of tabs, too. */
 const show = async (tab: string) => {
   fireEvent.press(screen.getByRole('tab', { name: tab }));
   await pass(500);
@@ -29,10 +31,49 @@ test('the freight of the order is filled in, unless another one was typed meanwh
   await press('返回');
   const release = gateway.hold('enter.getDefaultLogisticsAmount');
   await press('下一步');
-  fireEvent.changeText(screen.getByPlaceholderText('填写往返运费'), '999');
+  fill('填写往返运费', '999');
   release();
   await pass(500);
   expect(freight()).toBe('999');
+});
+
+test.each<[FeatureScreen, customerOrderId: string]>([
+  ['NewApply', '350021'],
+  ['LeagueNewApply', '370005'],
+  ['ExitNewApply', '350011'],
+  ['LeagueExitNewApply', '370003'],
+])('%s sends the place from the map, and whom the user has chosen there', async (name, customerOrderId) => {
+  const { model } = await openScreen(name, { customerOrderId }, DELIVERY_BD);
+  await press(/^(用车|装车)地址/);
+  const { onSelectChange } = navigationRef.getCurrentRoute()!.params as Screens['AddressPickerPage'];
+  const place = model.warehouses.all[0]!.addr;
+  act(() => {
+    $goBack();
+    onSelectChange?.(place);
+  });
+  await pass(500);
+  fireEvent.press(screen.getAllByRole('checkbox').at(-1)!);
+  await pass(500);
+  await press('下一步');
+  if (name === 'LeagueNewApply') await press('继续进场');
+
+  fireEvent(screen.getByPlaceholderText(/^填写现场/), 'focus');
+  await pass(1000);
+  const person = screen.getAllByText(/，1\d{10}$/).at(-1)!;
+  const [firstContactsName, firstContactsPhone] = (person.props as { children: string }).children.split('，');
+  fireEvent.press(person);
+  while (screen.queryAllByRole('button', { name: /请选择日期$/ }).length) {
+    await press(/请选择日期$/, '确定');
+  }
+  screen.queryAllByPlaceholderText('填写往返运费').forEach(input => fireEvent.changeText(input, '100'));
+  const sent = recordSent();
+  await press(/^(提交|发起退场)$/);
+  expect(screen.getByText('提交成功！')).toBeOnTheScreen();
+  expect(sent.add ?? sent.launch).toMatchObject({
+    firstContactsName,
+    firstContactsPhone,
+    deliveryAddress: name.startsWith('League') ? { ...place, detailedAddress: place.address } : place,
+  });
 });
 
 test('what the server says of a joint venture’s machines goes back to it as it came', async () => {
@@ -81,7 +122,13 @@ test('a launch says which machines have fees, the latest of each', async () => {
   expect(screen.getByText('共1项，合计12元')).toBeOnTheScreen();
   fee(id, '300.5');
   fee('another', '7');
-  expect(screen.getByText('共1项，合计300.5元')).toBeOnTheScreen();
+  // Whoever opens the page again finds there what was entered.
+  await press('附加费用，共1项，合计300.5元');
+  expect(navigationRef.getCurrentRoute()!.params).toMatchObject({
+    uri: `/fee/create/${id}?type=enter`,
+    feeItemList: [{ feeItemAdditionList: [{ amountCustomer: '300.5' }] }],
+  });
+  act(() => $goBack());
   await press('提交');
   expect(sent.launch).toMatchObject({
     feeItemList: [{ serviceDeviceId: id, feeItemAdditionList: [{ amountCustomer: '300.5' }] }],
@@ -89,16 +136,37 @@ test('a launch says which machines have fees, the latest of each', async () => {
   });
 });
 
+test.each([
+  ['today', 0, '已提交！'],
+  ['the day after tomorrow', 2, '未到退租日期，不可发起退场确认'],
+])(
+  'a customer lets machines go from the last day of their lease on, not before: it ends %s',
+  async (_day, days, told) => {
+    const { model } = await openScreen('ExitWork', undefined, DELIVERY_BD);
+    const { exit, serialNumber } = model.serviceDevices.all.find(({ status }) => status === 'WAITING_QUIT')!;
+    const exitApplyId = exit.applyId!;
+    const preLeaseEndTime = dayjs().add(days, 'day').endOf('day').format('YYYY-MM-DD HH:mm:ss');
+    Object.assign(model.exitApplies.get(exitApplyId), { preLeaseEndTime });
+    act(() => $navigate('ExitApplyDetail', { exitApplyId }));
+    await pass(500);
+    fireEvent.press(screen.getByText('退场设备清单'));
+    await pass(500);
+    fireEvent.press(screen.getByRole('checkbox', { name: serialNumber }));
+    await press('发起退场确认');
+    const sent = recordSent();
+    await press('提交');
+    expect(screen.getByText(told)).toBeOnTheScreen();
+    expect('launch' in sent).toBe(days === 0);
+  },
+);
+
 test('a notice that was cancelled can neither be cancelled nor depart, whatever its opener knew', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const place = gateway.model.places.all.find(({ noticeId }) => noticeId)!;
   act(() => $navigate('EnterNotifyDetail', { enterNoticeId: place.noticeId!, status: 'WAITING_FOR_DEPART' }));
   await pass(500);
   expect(screen.getByRole('button', { name: '去发车' })).toBeOnTheScreen();
-  await press('更多操作');
-  fireEvent.press(screen.getByRole('menuitem', { name: '取消进场通知' }));
-  await pass(500);
-  await press('确定');
+  await press('更多操作', '取消进场通知', '确定');
   expect(screen.getByText('已取消')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: '去发车' })).toBeNull();
 });
@@ -110,8 +178,7 @@ test('a sheet that the server doesn’t let pass keeps its question, until that 
   act(() => $navigate('EnterConfirmDetail', { enterConfirmId }));
   await pass(500);
   await api.enterConfirm.examinePass({ enterConfirmId });
-  await press('审核通过');
-  await press('确认');
+  await press('审核通过', '确认');
   expect(screen.getByText('确认单状态已变化，请刷新后重试')).toBeOnTheScreen();
   await press('稍后');
   expect(screen.queryByRole('button', { name: '确认' })).toBeNull();
@@ -123,8 +190,7 @@ test('what is ticked stays so while the lists load again', async () => {
   const machine = gateway.model.serviceDevices.all.find(({ status }) => status === 'ALREADY_DEPART')!;
   act(() => $navigate('EnterApplyDetail', { enterApplyId: machine.enter.applyId }));
   await pass(500);
-  fireEvent.press(screen.getByText('进场设备清单'));
-  await pass(500);
+  await press('进场设备清单');
   const all = () => screen.getByRole('checkbox', { name: '全选' });
   fireEvent.press(all());
   await show('已到达');
@@ -140,8 +206,7 @@ test('machines that were handed over don’t stand there as before while nobody 
   )!;
   act(() => $navigate('EnterApplyDetail', { enterApplyId: enter.applyId }));
   await pass(500);
-  fireEvent.press(screen.getByText('进场设备清单'));
-  await pass(500);
+  await press('进场设备清单');
   await show('已到达');
   fireEvent.press(screen.getByRole('checkbox', { name: '全选' }));
   await press('发起进场确认');
@@ -174,12 +239,10 @@ test('a device that the customer confirmed by code is no longer offered, though 
   )!;
   act(() => $navigate('EnterApplyDetail', { enterApplyId: machine.enter.applyId }));
   await pass(500);
-  fireEvent.press(screen.getByText('进场设备清单'));
-  await pass(500);
+  await press('进场设备清单');
   await show('待确认进场');
   expect(screen.getByText(machine.serialNumber)).toBeOnTheScreen();
-  await press('提醒客户确认');
-  await press('验证码确认');
+  await press('提醒客户确认', '验证码确认');
   expect(screen.getByText(/^已发送至 .*，有效期10分钟$/)).toBeOnTheScreen();
   gateway.lose('user.sendSmsCaptchaOnlyThird');
   await press('获取验证码');
@@ -189,7 +252,152 @@ test('a device that the customer confirmed by code is no longer offered, though 
   expect(screen.getByText(/^已发送至 /)).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
   gateway.lose('enterConfirm.enterConfirmAdd');
-  await press('确定');
-  await press('关闭');
+  await press('确定', '关闭');
   expect(screen.queryByText(machine.serialNumber)).toBeNull();
+});
+
+/** Where something that has just begun is listed, and what shows it. */
+interface Begun {
+  list: string;
+  name: FeatureScreen;
+  id: object;
+}
+
+const COMING: Begun = { list: '进场申请', name: 'EnterApplyDetail', id: { enterApplyId: '440016' } };
+const LEAVING: Begun = { list: '退场申请', name: 'ExitApplyDetail', id: { exitApplyId: '445008' } };
+const BRINGING: Begun = { list: '进场通知', name: 'EnterNotifyDetail', id: { enterNoticeId: '450017' } };
+const FETCHING: Begun = { list: '退场通知', name: 'ExitNotifyDetail', id: { exitNoticeId: '455008' } };
+
+test.each<[EndpointName, Begun, presses: string[], sent: object, outcome: string]>([
+  ['enter.enterApplyCancel', COMING, ['取消', '确定'], COMING.id, '已取消'],
+  ['exit.exitApplyCancel', LEAVING, ['取消', '确定'], LEAVING.id, '已取消'],
+  [
+    'enter.distributeBD',
+    COMING,
+    ['分配交付BD', '黄立新', '确定'],
+    { ...COMING.id, deliverBdId: '1010' },
+    '交付BD：黄立新',
+  ],
+  [
+    'exit.distributeBD',
+    LEAVING,
+    ['分配交付BD', '黄立新', '确定'],
+    { ...LEAVING.id, deliverBdId: '1010' },
+    '交付BD：黄立新',
+  ],
+  [
+    'enterNotice.updateCarrier',
+    BRINGING,
+    ['更换承运方', '确认'],
+    { id: '450017', logisticsMethod: 'TENANT' },
+    '承运方：商户物流',
+  ],
+  [
+    'exitNotice.exitUpdateCarrier',
+    FETCHING,
+    ['更换承运方', '确认'],
+    { id: '455008', logisticsMethod: 'PLATFORM' },
+    '承运方：平台物流',
+  ],
+])('%s: what a menu does shows at once, and in the list', async (endpoint, begun, presses, form, outcome) => {
+  const { list, name, id } = begun;
+  const work = list.startsWith('进场') ? 'EnterWork' : 'ExitWork';
+  const { granted } = await openScreen(work, undefined, DELIVERY_BD);
+  await show(list);
+  const shown = () => screen.queryAllByText(outcome).length;
+  const before = shown();
+  act(() => $navigate(name, id as never));
+  await pass(500);
+  const sent = recordSent();
+  await press('更多操作');
+  for (const text of presses) {
+    fireEvent.press(screen.getAllByText(new RegExp(`^${text}`)).at(-1)!);
+    await pass(1500);
+  }
+  expect(granted).toContain(endpoint);
+  expect(Object.values(sent)).toContainEqual(form);
+  expect(shown()).toBe(1);
+  act(() => $goBack());
+  await pass(500);
+  expect(shown()).toBe(before + 1);
+});
+
+test.each<[way: string, FeatureScreen, apply: Record<string, string>]>([
+  ['进场', 'EnterApplyDetail', { enterApplyId: '440010' }],
+  ['退场', 'ExitApplyDetail', { exitApplyId: '445007' }],
+])('the customer’s signer is asked to confirm the %s by a link or a message', async (way, name, apply) => {
+  await openScreen('EnterWork', undefined, DELIVERY_BD);
+  act(() => $navigate(name, apply as never));
+  await pass(500);
+  fireEvent.press(screen.getByText(`${way}设备清单`));
+  await pass(500);
+  await show(`待确认${way}`);
+  const sent = recordSent();
+  await press('提醒客户确认', /^分享确认链接/);
+  expect(openShareSheet).toHaveBeenLastCalledWith({
+    title: '确认链接',
+    message: expect.stringContaining(Object.values(apply)[0]!) as string,
+  });
+  await press('发送短信通知');
+  expect(sent['send-notice-msg']).toEqual({ customerConfirmId: expect.any(String) as string, ...apply });
+  expect(screen.getByText('短信已发送！')).toBeOnTheScreen();
+});
+
+test.each<[FeatureScreen, record: object, tab: string, button: string, screen: string, params: object]>([
+  [
+    'EnterApplyDetail',
+    { enterApplyId: '440010' },
+    '全部',
+    '修改进场信息',
+    'ChangeEnterInfo',
+    { serviceDeviceId: '390021' },
+  ],
+  [
+    'EnterApplyDetail',
+    { enterApplyId: '440013' },
+    '全部',
+    '修改',
+    'CustomWebView',
+    { uri: '/delivery/device', tabStatus: 'ALL', serviceDeviceId: '390024' },
+  ],
+  [
+    'EnterNotifyDetail',
+    { enterNoticeId: '450016' },
+    '已发车',
+    '修改物流与设备',
+    'CustomWebView',
+    { uri: '/delivery', status: 'ALREADY_DEPART', enterNoticeId: '450016', logisticsId: '460016' },
+  ],
+  [
+    'ExitApplyDetail',
+    { exitApplyId: '445007' },
+    '全部',
+    '修改退场信息',
+    'ChangeExitInfo',
+    { serviceDeviceId: '390007' },
+  ],
+  [
+    'ExitApplyDetail',
+    { exitApplyId: '445008' },
+    '待退租',
+    '添加退场设备',
+    'CustomWebView',
+    { uri: '/exit/add-devices', customerOrderId: '350001', exitApplyId: '445008' },
+  ],
+])('%s %j: a machine under %s has %s', async (opened, record, tab, button, name, params) => {
+  await openScreen(opened, record, DELIVERY_BD);
+  await press(/^[进退]场设备清单$/);
+  await show(tab);
+  await press(button);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params });
+});
+
+test('a claim that is taken back is gone, also for the server', async () => {
+  const { model } = await openScreen('ChangeExitInfo', { serviceDeviceId: '390007' }, DELIVERY_BD);
+  expect(screen.getByDisplayValue('1200')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('无需索赔'));
+  const sent = recordSent();
+  await press('保存');
+  expect(sent.edit).toMatchObject({ isCompensate: false, compensateAmount: '', compensateReason: '' });
+  expect(model.serviceDevices.get('390007').exit.compensateAmount).toBeUndefined();
 });

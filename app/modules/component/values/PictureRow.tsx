@@ -19,7 +19,7 @@ export const pictureRowOf = (type: PictureType) =>
             source={{ uri }}
             showPrivate
             resizeMode="cover"
-            accessibilityLabel={item.name ? `${item.name} ${index + 1}` : undefined}
+            accessibilityLabel={`${item.name || '图片'} ${index + 1}`}
             style={[styles.picture, styles[type], own]}
             onPress={open}
           />

@@ -1,4 +1,8 @@
 import { signedIn } from '@gateway/signedIn';
+import { StatusBar } from 'react-native';
+import { standAt } from '@tests/standAt';
+import { links } from '@/platform/links';
+import { phonePermissions } from '@/platform/phonePermissions';
 import { events } from '@/services/events';
 import { featureScreens } from '@/services/featureScreens';
 import { toastState } from '@/services/notices/toast';
@@ -11,6 +15,8 @@ import { containerRequests } from './containerRequests';
 import { type H5Page, h5Message } from './H5Page';
 import { bridgeSeed, containerSeed } from './pageSeeds';
 import { screensOver } from './useHoldingScreen';
+
+jest.mock('@/platform/phonePermissions', () => ({ phonePermissions: jest.fn() }));
 
 const INSETS = { top: 44, bottom: 34 };
 
@@ -121,6 +127,62 @@ test('a screen that a merchants page opens reports back to it', async () => {
     ['dataSelectChange', { cityName: '上海市' }],
     ['goBackCallback', [1, 2]],
   ]);
+});
+
+test('a merchants page closes as many screens as it says, or gives its place to another one', async () => {
+  for (const [type, data] of [['goBack', {}], ['pop', 2], ['pop']] as const)
+    await send(type, data, containerRequests);
+  expect(jest.mocked($pop).mock.calls).toEqual([[1], [2], [1]]);
+  await send('replace', { uri: '/store/detail/1', title: '仓库详情' }, containerRequests);
+  const opened = expect.objectContaining({ uri: '/store/detail/1', title: '仓库详情' }) as object;
+  expect($replace).toHaveBeenLastCalledWith('MobileWebView', opened);
+});
+
+test('pages learn where the phone is, unless the user refuses', async () => {
+  const position = { latitude: 31.23, longitude: 121.47 };
+  standAt(position);
+  await send('getPosition');
+  await send('getLocation');
+  expect(posted).toEqual([
+    ['getPosition', position],
+    ['getLocation', expect.objectContaining({ ...position, province: '上海市', adcode: '310115' })],
+  ]);
+  standAt();
+  await send('getPosition');
+  await send('getLocation');
+  expect(posted).toHaveLength(2);
+});
+
+test('pages learn what the app may do; a user who refuses the camera is led to the settings', async () => {
+  globalThis.$alert = jest.fn(() => Promise.resolve('设置'));
+  const openSettings = jest.spyOn(links, 'openSettings').mockResolvedValue();
+  const statuses = { CAMERA: 'blocked', PHOTO_LIBRARY: 'granted' } as const;
+  jest.mocked(phonePermissions).mockResolvedValue(statuses);
+  const permissions = Object.keys(statuses);
+  await send('getPermission', { permissions });
+  expect($alert).not.toHaveBeenCalled();
+  await send('getPermission', { permissions, method: 'request' });
+  expect(openSettings).toHaveBeenCalledTimes(1);
+  for (const data of [{ permissions, method: 'open' }, {}]) await send('getPermission', data);
+  expect(posted).toEqual([
+    ['getPermission', statuses],
+    ['getPermission', statuses],
+  ]);
+  expect(jest.mocked(phonePermissions).mock.calls).toEqual([
+    [permissions, 'check'],
+    [permissions, 'request'],
+  ]);
+});
+
+test('a page changes of the status bar what it names, and one that hides it gives it back', async () => {
+  const [setStyle, setHidden] = [jest.spyOn(StatusBar, 'setBarStyle'), jest.spyOn(StatusBar, 'setHidden')];
+  await send('setStatusBar', { barStyle: 'light-content' });
+  expect(setHidden).not.toHaveBeenCalled();
+  await send('setStatusBar', { hidden: true });
+  expect(setStyle).toHaveBeenCalledTimes(1);
+  expect(setHidden).toHaveBeenLastCalledWith(true, 'fade');
+  ends.forEach(end => end());
+  expect(setHidden).toHaveBeenLastCalledWith(false, 'fade');
 });
 
 test('pages keep data of their own, and never read the login', async () => {

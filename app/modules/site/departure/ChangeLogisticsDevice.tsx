@@ -115,6 +115,7 @@ function Departed() {
         const vehicle = omit(reply, ['serviceDevices']);
         return { ...vehicle, carrier: vehicle.logisticsMethod, logisticsInfo: shownVehicle(vehicle) };
       }}
+      // It is on its way: a guess of when it comes would be saved as a fact.
       fields={(values: { logisticsMethod?: Carrier; carrier?: Carrier }) =>
         vehicleFields(values, owner, values.carrier)
       }

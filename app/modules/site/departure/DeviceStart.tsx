@@ -12,7 +12,7 @@ import type { Carrier } from '../records/LogisticsVehicle';
 import { addToLine } from './addToLine';
 import { byLines, lineState } from './loading';
 import { LoadingLine } from './LoadingLine';
-import { vehicleFields, vehicleRequest } from './vehicleForm';
+import { soon, vehicleFields, vehicleRequest } from './vehicleForm';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -98,7 +98,7 @@ export function DeviceStart() {
       title="设备发车"
       load={async () => ({ lines: await api.enterNotice.getPreInfo({ enterNoticeId }) })}
       fields={(values: { logisticsMethod?: Carrier }) => ({
-        ...vehicleFields(values, owner, carrier),
+        ...vehicleFields(values, owner, carrier, soon()),
         serviceDevices: { valueType: 'own', content: LoadedDevices },
       })}
       canSave={({ serviceDevices }) => serviceDevices?.length}

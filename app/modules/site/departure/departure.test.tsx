@@ -1,16 +1,27 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 import { recordSent } from '@tests/recordSent';
+import { standAt } from '@tests/standAt';
 import { http } from '@/api/fetchFactory';
 import { navigationRef } from '@/navigation/NavigationService';
+import type { CodeCameraProps } from '@/platform/CodeCamera';
 import { events } from '@/services/events';
+import type { FeatureScreen } from '@/services/screens';
+
+/** Reads what a test holds in front of it. */
+let camera: CodeCameraProps | undefined;
+jest.mock('@/platform/CodeCamera', () => ({
+  CodeCamera: (props: CodeCameraProps) => {
+    camera = props;
+    return null;
+  },
+}));
 
 const DELIVERY_BD = '13800000003';
 
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
-  await pass(1500);
-};
+// What a test makes of the server's replies is for that test alone.
+afterEach(() => http.interceptors.response.clear());
 
 test('machines leave from the operator’s page, which is told what they are and tells when they have left', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
@@ -33,6 +44,99 @@ test('what is to be loaded shows also where nobody has said who drives', async (
   act(() => $navigate('DeviceStart', { enterNoticeId: enterNoticeId!, tenantId: '' }));
   await pass(500);
   expect(screen.getByText('添加设备')).toBeOnTheScreen();
+});
+
+test('a machine leaves with its operator on a vehicle of the platform', async () => {
+  const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const enterNoticeId = '450017';
+  const place = model.places.all.find(({ noticeId }) => noticeId === enterNoticeId)!;
+  const { merchantId: tenantId } = model.enterNotices.get(enterNoticeId);
+  const vehicle = { transportNumber: '沪A00001', driverPhone: '13917310310', preTime: '2099-01-01 08:00:00' };
+  const { id: logisticsId } = model.vehicles.add({
+    ...vehicle,
+    noticeId: enterNoticeId,
+    logisticsMethod: 'PLATFORM',
+  });
+  const operator = model.operators.all.find(({ tenantIds }) => tenantIds.includes(tenantId))!;
+
+  act(() => $navigate('DeviceStart', { enterNoticeId, tenantId, logisticsMethod: 'PLATFORM' }));
+  await pass(500);
+  const sent = recordSent();
+  await press('请选择物流信息', '确定', /^添加设备/);
+  fill('填写设备编号', 'SB1');
+  await press('添加机手');
+  fireEvent.press(screen.getByText(new RegExp(operator.name)));
+  await press('确认', '确认添加', '确认发车');
+  expect(sent.confirm).toMatchObject({
+    ...vehicle,
+    logisticsMethod: 'PLATFORM',
+    logisticsId,
+    logisticsInfo: logisticsId,
+    enterNoticeId,
+    fulfillId: enterNoticeId,
+    fulfillType: 'ENTER_NOTICE',
+    serviceDevices: [
+      {
+        serialNumber: 'SB1',
+        serviceDeviceId: place.id,
+        enterNoticeDeviceId: place.subletId,
+        operators: [{ operatorId: operator.id }],
+      },
+    ],
+  });
+  expect(screen.getByText('已确认发车！')).toBeOnTheScreen();
+});
+
+test('what is loaded can be changed, taken off and exchanged until it leaves', async () => {
+  standAt({ latitude: 31.2, longitude: 121.4 });
+  const scan = async (digits: string) => {
+    act(() => camera!.onRead(`LQ:D/${digits}`));
+    await pass(1500);
+  };
+  const notice = { enterNoticeId: '450012', tenantId: '200005', logisticsMethod: 'TENANT' } as const;
+  await openScreen('DeviceStart', notice, DELIVERY_BD);
+
+  await press(/^添加设备/, '添加其他设备');
+  fill('填写设备编号', 'SB1');
+  await press('确认添加', '编辑');
+  fireEvent.changeText(screen.getByDisplayValue('SB1'), 'SB2');
+  await press('保存');
+  expect(screen.getByText('SB2')).toBeOnTheScreen();
+  expect(screen.queryByText('SB1')).toBeNull();
+  await press('删除', '删除');
+  expect(screen.queryByText('SB2')).toBeNull();
+
+  await press(/^添加设备/, '扫描二维码');
+  await scan('10000009');
+  await press('确认添加');
+  expect(screen.getByText(/^设备型号不符合要求/)).toBeOnTheScreen();
+  await press('更换设备');
+  await scan('10000008');
+  await press('确认添加');
+  expect(screen.getByText('10000008')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '确认发车' })).toBeEnabled();
+});
+
+test('of a vehicle that has left, nobody is told a guess when it comes', async () => {
+  const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const vehicle = model.vehicles.get('460015');
+  delete vehicle.preTime;
+  act(() =>
+    $navigate('ChangeLogisticsDevice', {
+      enterNoticeId: vehicle.noticeId,
+      logisticsId: vehicle.id,
+      tenantId: '',
+    }),
+  );
+  await pass(500);
+  await press('保存物流信息');
+  expect(screen.getAllByText('预计到达时间信息未完善')[0]).toBeOnTheScreen();
+  // Nor where it was taken for one of the platform's in between.
+  for (const carrier of ['商户物流', '平台物流', '平台物流', '商户物流']) {
+    fireEvent.press(screen.getAllByText(carrier).at(-1)!);
+    await pass(1000);
+  }
+  expect(screen.getByRole('button', { name: '预计到达时间，请选择日期' })).toBeOnTheScreen();
 });
 
 test('a machine on board keeps its pictures, and no other one gets any of its numbers', async () => {
@@ -61,8 +165,7 @@ test('a machine on board keeps its pictures, and no other one gets any of its nu
   await pass(500);
   await press('编辑');
   gateway.lose('enterNotice.updateDevice');
-  await press('保存');
-  await press('保存');
+  await press('保存', '保存');
   expect(sent['edit-device']).toMatchObject({ uploadFileModels });
 
   await press('保存物流信息');
@@ -70,7 +173,52 @@ test('a machine on board keeps its pictures, and no other one gets any of its nu
   expect(sent['edit-logistics']).not.toHaveProperty('serviceDevices');
 
   await press(/^添加设备/);
-  fireEvent.changeText(screen.getByPlaceholderText('填写设备编号'), 'SB1');
+  fill('填写设备编号', 'SB1');
   await press('确认添加');
   expect(screen.getByText('已添加该设备')).toBeOnTheScreen();
+
+  fill('填写设备编号', 'SB2');
+  await press('确认添加');
+  expect(sent['add-device']).toMatchObject({
+    enterNoticeId,
+    logisticsId,
+    serviceDevices: [{ serialNumber: 'SB2', serviceDeviceId: expect.any(String) as string }],
+  });
+  expect(screen.getByText('SB2')).toBeOnTheScreen();
 });
+
+test.each<[string, FeatureScreen, notices: 'enterNotices' | 'exitNotices', idKey: string]>([
+  ['ENTER_NOTICE', 'EnterNotifyDetail', 'enterNotices', 'enterNoticeId'],
+  ['EXIT_NOTICE', 'ExitNotifyDetail', 'exitNotices', 'exitNoticeId'],
+])(
+  'a vehicle of the platform’s is entered for its %s, changed and taken out again',
+  async (fulfillType, name, notices, idKey) => {
+    const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
+    const notice = model[notices].all[0]!;
+    notice.logisticsMethod = 'PLATFORM';
+    act(() => $navigate(name, { [idKey]: notice.id }));
+    await pass(500);
+    const sent = recordSent();
+    const NONE = '暂无物流信息';
+    await press(NONE, '添加承运车辆');
+    const entered = { transportNumber: '沪A00001', driverPhone: '13917310310' };
+    fill('填写车牌号', entered.transportNumber);
+    fill('填写司机电话', entered.driverPhone);
+    await press('保存');
+    const owner = { fulfillId: notice.id, fulfillType, logisticsMethod: 'PLATFORM' };
+    expect(sent['add-logistics']).toEqual({ ...entered, ...owner });
+    const { id: logisticsId } = model.vehicles.all[0]!;
+    await press('修改');
+    fireEvent.changeText(screen.getByDisplayValue('沪A00001'), '沪A00002');
+    await press('保存');
+    const changed = { ...entered, ...owner, logisticsId, transportNumber: '沪A00002' };
+    expect(sent['edit-logistics']).toMatchObject(changed);
+    expect(screen.getByText('沪A00002')).toBeOnTheScreen();
+    await press('删除', '确认删除');
+    expect(sent['delete-logistics']).toEqual({ logisticsId });
+    expect(screen.getByText('暂无数据')).toBeOnTheScreen();
+    act(() => $goBack());
+    await pass(500);
+    expect(screen.getByText(NONE)).toBeOnTheScreen();
+  },
+);

@@ -41,7 +41,7 @@ const pickVehicle = (owner: VehicleOwner, held?: Partial<LogisticsVehicle> | nul
   });
 
 /** Two hours from now, on the hour. */
-const soon = () => dayjs().add(2, 'hour').format('YYYY-MM-DD HH:00:00');
+export const soon = () => dayjs().add(2, 'hour').format('YYYY-MM-DD HH:00:00');
 
 const mobile = [{ type: 'phone' }] as const;
 
@@ -59,6 +59,8 @@ export function vehicleFields(
   owner: VehicleOwner,
   /** Of the notice, or of the vehicle so far. */
   carrier?: Carrier,
+  /** When it comes, as long as nobody says anything else. */
+  expected?: string,
 ) {
   const isKnown = logisticsMethod === 'PLATFORM';
   const byCustomer = carrier === 'CUSTOMER';
@@ -79,7 +81,7 @@ export function vehicleFields(
         driverName: null,
         driverPhone: null,
         urgentPhone: null,
-        preTime: soon(),
+        preTime: expected,
       }),
     },
     logisticsInfo: {
@@ -97,7 +99,7 @@ export function vehicleFields(
     driverName: { ...entered.driverName, hidden: isKnown },
     driverPhone: { ...entered.driverPhone, hidden: isKnown },
     urgentPhone: { ...entered.urgentPhone, hidden: isKnown },
-    preTime: { ...entered.preTime, hidden: isKnown, defaultValue: soon() },
+    preTime: { ...entered.preTime, hidden: isKnown, defaultValue: expected },
   } satisfies Fields;
 }
 

@@ -41,7 +41,7 @@ const ODD_LABEL: Fault = () => ({
 });
 
 const faultOf = (direction: Direction, fault: LabelFault | undefined, state?: string) =>
-  ((fault && FAULTS[fault]) ?? ODD_LABEL)(DIRECTIONS[direction].word, state);
+  ((fault && FAULTS[fault]) || ODD_LABEL)(DIRECTIONS[direction].word, state);
 
 export const ADD = '确认增加';
 export const REPLACE = '确认更换';

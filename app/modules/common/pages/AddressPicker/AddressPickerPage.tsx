@@ -3,7 +3,7 @@ import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
 import { lookUp } from '@/modules/component/screen/lookUp';
 import { useParams } from '@/modules/component/screen/useParams';
 import { events } from '@/services/events';
-import type { Poi } from '@/services/places/mapServices';
+import { known, type Poi } from '@/services/places/mapServices';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { toPosition } from '@/VyComponent/base/VyMap/point';
@@ -37,7 +37,7 @@ const START = { target: BEIJING, zoom: 14 };
 
 /** A place of the search; its coordinates are one text. */
 const positionOf = ({ location }: Poi) => {
-  const [longitude, latitude] = location?.split(',') ?? [];
+  const [longitude, latitude] = known(location).split(',');
   return toPosition({ latitude, longitude });
 };
 

@@ -20,7 +20,7 @@ declare module '@/services/screens' {
 export function CrmWebView({ uri }: { uri?: string }) {
   const params = useParams<'CrmWebView'>();
   const navigation = useNavigation();
-  const { replace } = useHoldingScreen();
+  const { replace, pop } = useHoldingScreen();
   const page = useRef<TalkingPageHandle>(null);
 
   useFocusEffect(
@@ -50,13 +50,13 @@ export function CrmWebView({ uri }: { uri?: string }) {
   const hostOf = useCallback(
     (_request: string, from: string): CrmHost => ({
       goBack: () => {
-        if (navigation.canGoBack()) navigation.goBack();
-        else if (!uri) $goBack();
+        if (!uri) pop(1);
+        else if (navigation.canGoBack()) navigation.goBack();
       },
       replace,
       call: (name, value) => page.current?.call(name, value, originOf(from)),
     }),
-    [navigation, replace, uri],
+    [navigation, pop, replace, uri],
   );
 
   return (

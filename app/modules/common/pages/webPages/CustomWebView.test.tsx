@@ -5,7 +5,8 @@ import { featureScreens } from '@/services/featureScreens';
 import { userStore } from '@/stores/userStore';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 
-const page = () => screen.UNSAFE_getByType(TalkingPage).props as TalkingPageProps;
+/** The one in front. */
+const page = () => screen.UNSAFE_getAllByType(TalkingPage).at(-1)!.props as TalkingPageProps;
 
 /** The page asks for another screen; `from` is where it has got to by then. */
 async function ask(from: string) {
@@ -53,4 +54,15 @@ test('a page that is pressed again while it closes does not close the screen bel
   for (let press = 0; press < 2; press++) act(() => onMessage('{"type":"back"}', WEB_BASE_URL));
   await pass(500);
   expect(openScreens()).toEqual(['Start', 'DateTimePickerDemo']);
+});
+
+test('a page leads back to the one that it names, whatever lies between', async () => {
+  await openScreen('CustomWebView', { uri: '/fee/list?type=enter' });
+  act(() => $push('DateTimePickerDemo'));
+  act(() => $push('CustomWebView', { uri: '/fee/detail/1' }));
+  await pass(500);
+  act(() => page().onMessage('{"type":"back","data":{"delta":"/fee/list"}}', WEB_BASE_URL));
+  await pass(500);
+  expect(openScreens()).toEqual(['Start', 'CustomWebView']);
+  expect(page().uri).toContain('/fee/list');
 });

@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
 import type { TalkingPageProps } from '@/platform/TalkingPage';
+import { wechat } from '@/platform/wechat';
 import { openScreen, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
 
 /** What a page is told. */
 const told: string[] = [];
@@ -33,11 +35,9 @@ test('a page carries out the menu above it, and hears when the user comes back',
   const back = '{"type":"goBackCallback"}';
   expect(told.splice(0)).toEqual([back, back]);
 
-  fireEvent.press(screen.getByLabelText('更多操作'));
-  await pass(500);
+  await press('更多操作');
   expect(screen.queryByText('别的')).toBeNull();
-  fireEvent.press(screen.getByText('删除'));
-  await pass(500);
+  await press('删除');
   expect(told).toEqual(['{"type":"deleteDeviceInventory"}']);
 });
 
@@ -45,4 +45,17 @@ test('who may not delete a device has no menu', async () => {
   await openScreen('MobileWebView', device);
   expect(screen.getByText('挖掘机')).toBeOnTheScreen();
   expect(screen.queryByLabelText('更多操作')).toBeNull();
+});
+
+test('a job is shared by a card that opens it', async () => {
+  jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);
+  const share = jest.spyOn(wechat, 'shareMiniProgram').mockResolvedValue(undefined);
+  const job = { uri: '/job/detail', rightButtonActionType: 'share', title: '机手招聘', id: 12 } as const;
+  await openScreen('MobileWebView', job);
+  await press('分享', '微信好友');
+  const card = expect.objectContaining({
+    title: '机手招聘',
+    path: '/package/jobDetails/index?workId=12',
+  }) as object;
+  expect(share).toHaveBeenCalledWith(0, card);
 });

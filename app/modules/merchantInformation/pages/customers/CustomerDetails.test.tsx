@@ -1,10 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { http } from '@/api/fetchFactory';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
-
-const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
-  fireEvent.press(screen.getByRole(role, { name }));
-  await pass(1000);
-};
+import { press } from '@tests/press';
 
 test('a customer that is handed over shows its new BD here, and is brought up to date in the list', async () => {
   const { model } = await openScreen('CustomerList');
@@ -15,11 +12,7 @@ test('a customer that is handed over shows its new BD here, and is brought up to
   first!.name = '沈知行';
   second!.name = '陆远';
 
-  fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
-  await pass(1000);
-  await press('转派', 'menuitem');
-  await press('刘海波 - 华东销售部', 'menuitem');
-  await press('确定');
+  await press('更多操作', '转派', '刘海波 - 华东销售部', '确定');
   expect(model.customers.get('800001').salesBdId).toBe('1005');
   expect(screen.getAllByText('刘海波').length).toBeGreaterThan(0);
 
@@ -33,12 +26,21 @@ test('a customer that only another region sees from now on closes', async () => 
   await openScreen('CustomerList');
   act(() => $navigate('CustomerDetails', { id: '800001' }));
   await pass(500);
-  fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
-  await pass(1000);
-  await press('转派', 'menuitem');
-  await press('孙丽娜 - 华南销售部', 'menuitem');
-  await press('确定');
+  await press('更多操作', '转派', '孙丽娜 - 华南销售部', '确定');
   expect(openScreens()).toEqual(['Start', 'CustomerList']);
+});
+
+test('whoever hands over a customer alone keeps what they had going with them', async () => {
+  const { model } = await openScreen('CustomerDetails', { id: '800001' });
+  const own = model.opportunities.all.filter(
+    ({ customerId, salesBdId }) => customerId === '800001' && salesBdId === '1001',
+  );
+  await press('更多操作', '转派', '孙丽娜 - 华南销售部');
+  fireEvent.press(screen.getByText('同步转交该客户的线索、商机与订单'));
+  await press('确定');
+  expect(model.customers.get('800001').salesBdId).toBe('1006');
+  expect(new Set(own.map(({ salesBdId }) => salesBdId))).toEqual(new Set(['1001']));
+  expect(openScreens()).toEqual(['Start', 'CustomerDetails']);
 });
 
 test('when the answer to a change was lost, the row is asked for again, and its menu waits for that', async () => {
@@ -48,8 +50,7 @@ test('when the answer to a change was lost, the row is asked for again, and its 
     await pass(500);
   };
   await openMenu();
-  await press('转派', 'menuitem');
-  await press('刘海波 - 华东销售部', 'menuitem');
+  await press('转派', '刘海波 - 华东销售部');
   gateway.lose('customer.transfer');
   const answer = gateway.hold('customer.listNew');
   gateway.model.signers.get(gateway.model.customers.all[0]!.signerId).name = '沈知行';
@@ -81,4 +82,37 @@ test('nothing can be done with a customer before it has loaded', async () => {
   await pass(500);
   expect(screen.queryByText('KH800001')).toBeNull();
   expect(screen.queryByRole('button', { name: '编辑' })).toBeNull();
+});
+
+test('a clue and an opportunity begin with the customer, and with whom to talk to', async () => {
+  const { model } = await openScreen('CustomerDetails', { id: '800001' });
+  model.customers.change('800001', { contacts: '沈知行', phone: '13812345678' });
+  const expectCustomer = () => {
+    expect(screen.getByText('上海宏远建设工程有限公司')).toBeOnTheScreen();
+    expect(screen.getByDisplayValue('沈知行')).toBeOnTheScreen();
+    expect(screen.getByDisplayValue('13812345678')).toBeOnTheScreen();
+  };
+  await press('更多操作', '添加新线索');
+  expectCustomer();
+  act(() => $goBack());
+  await pass(500);
+  await press('新建商机');
+  expectCustomer();
+});
+
+test('a contract is refused to a customer only where the server says that particulars are missing', async () => {
+  await openScreen('CustomerDetails', { id: '800002' });
+  const addContract = () => press('更多操作', '添加新合同');
+  await addContract();
+  expect(screen.getByText('请完善客户信息')).toBeOnTheScreen();
+
+  http.interceptors.response.use(reply => {
+    Object.assign((reply.data as { data: object }).data, { canCreateContract: null });
+    return reply;
+  });
+  act(() => $navigate('CustomerDetails', { id: '800001' }));
+  await pass(500);
+  http.interceptors.response.clear();
+  await addContract();
+  expect(openScreens()).toEqual(['Start', 'CustomerDetails', 'CustomerContractForm']);
 });

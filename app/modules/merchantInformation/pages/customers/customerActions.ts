@@ -50,15 +50,16 @@ const addBusiness: CustomerAction = {
   run: ({ id }) => $navigate('CreateBusiness', { customerId: id }),
 };
 
-const addContract: CustomerAction = {
+/** Rows say whether a contract has all it needs. An open customer is refused only by a plain no. */
+const addContract = (isOpen: boolean): CustomerAction => ({
   name: '添加新合同',
   icon: 'bubble_add_contract',
   code: Authority.customerContract.addContract,
-  run: ({ id, nature, canCreateContract }) =>
+  run: ({ id, nature, canCreateContract = isOpen }) =>
     canCreateContract
       ? $navigate('CustomerContractForm', { type: 'customerContract', nature, customerId: id })
       : $toast('请完善客户信息'),
-};
+});
 
 const edit = (customer: CustomerRow, more?: object) =>
   $navigate('NewCustomer', {
@@ -72,7 +73,7 @@ const edit = (customer: CustomerRow, more?: object) =>
 export const detailActions: Action<Customer>[] = [
   transfer(true),
   addClue,
-  addContract,
+  addContract(true),
   {
     name: '关联工程',
     icon: 'bubble_add_contract',
@@ -107,5 +108,5 @@ export const rowActions: CustomerAction[] = [
   transfer(false),
   addClue,
   addBusiness,
-  addContract,
+  addContract(false),
 ];
