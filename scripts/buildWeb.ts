@@ -45,7 +45,10 @@ function leaveSharedCode(page: string): void {
   writeFileSync(page, later);
 }
 
-/** Builds the app when its sources changed since the last time. `result` is a file that every build writes anew. */
+/**
+ * Builds the app when its sources changed since the last time. `result` is a file that every build writes anew, among its
+ * last: one that was broken off doesn't count.
+ */
 export function buildWhenChanged(result: string, build: () => void): void {
   if (existsSync(result) && statSync(result).mtimeMs > Math.max(...SOURCES.map(changed))) return;
   const start = new Date();
@@ -55,7 +58,7 @@ export function buildWhenChanged(result: string, build: () => void): void {
 }
 
 export const buildWeb = (): void =>
-  buildWhenChanged(join(WEB_FOLDER, 'index.html'), () => {
+  buildWhenChanged(join(WEB_FOLDER, 'metadata.json'), () => {
     console.log('Building the browser app …');
     exportWeb(WEB_FOLDER);
   });

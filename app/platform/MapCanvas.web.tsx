@@ -12,7 +12,7 @@ import { drawStreets } from './drawnMap/drawStreets';
 import { pan, type Pixel, toPixel, positionOf } from './drawnMap/mercator';
 import type { MapCanvasProps } from './MapCanvas';
 import type { Position } from './phoneLocation';
-import { watchPosition } from './phoneLocation.web';
+import { phoneLocation } from './phoneLocation.web';
 
 /** Less than this is a press, more is a drag. */
 const DRAG = 5;
@@ -51,7 +51,15 @@ export function MapCanvas({
 
   const located = useRef(onLocation);
   located.current = onLocation;
-  useEffect(() => watchPosition(position => located.current(position)), []);
+  useEffect(() => {
+    const locate = async () => {
+      if (!(await phoneLocation.ask())) return;
+      // A watch would not do: while the phone lies still, a browser tells the page's second one nothing.
+      const position = await phoneLocation.mapPosition();
+      located.current(position);
+    };
+    locate().catch(error => $warn('[Location]', error));
+  }, []);
 
   /** From the middle of the map. */
   const offsetOf = (point: Position): Pixel => {

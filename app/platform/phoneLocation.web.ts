@@ -45,21 +45,6 @@ async function ask(): Promise<boolean> {
   return question;
 }
 
-/** Reports where the phone is, now and whenever it moves, until the returned function is called. */
-export function watchPosition(report: (position: Position) => void): () => void {
-  let watch: number | undefined;
-  let isOver = false;
-  void ask().then(isAllowed => {
-    if (!isAllowed || isOver) return;
-    if (!window.isSecureContext) return report(TOWN);
-    watch = navigator.geolocation.watchPosition(found => report(toRecord(found)), undefined, OPTIONS);
-  });
-  return () => {
-    isOver = true;
-    if (watch !== undefined) navigator.geolocation.clearWatch(watch);
-  };
-}
-
 const positionOrFailure = () =>
   position({ ...OPTIONS, timeout: PATIENCE })
     .catch(() => position({ ...OPTIONS, maximumAge: Infinity }))

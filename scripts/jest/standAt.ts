@@ -3,7 +3,6 @@ export function standAt(coords?: { latitude: number; longitude: number }) {
   const getCurrentPosition = jest.fn<void, Parameters<Geolocation['getCurrentPosition']>>((found, failed) =>
     coords ? found({ coords } as GeolocationPosition) : failed?.({ code: 1 } as GeolocationPositionError),
   );
-  const geolocation = { getCurrentPosition, watchPosition: () => 0, clearWatch: () => undefined };
-  Object.defineProperty(navigator, 'geolocation', { value: geolocation, configurable: true });
+  Object.defineProperty(navigator, 'geolocation', { value: { getCurrentPosition }, configurable: true });
   return getCurrentPosition;
 }

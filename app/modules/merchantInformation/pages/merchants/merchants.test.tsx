@@ -4,44 +4,46 @@ import { navigationRef } from '@/navigation/NavigationService';
 import { front } from '@/services/front';
 import type { Screens } from '@/services/screens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
+import { recordSent } from '@tests/recordSent';
 
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
-  await pass(1000);
-};
+test.each(['PERSONAL', 'ENTERPRISE'] as const)(
+  'a new merchant (%s) opens after the save and heads the list below',
+  async property => {
+    const { model } = await openScreen('MerchantList', undefined, '13800000002');
+    act(() => $navigate('NewMerchant', { property }));
+    await pass(500);
+    fill(/请输入签署人姓名/, '沈知行');
+    fill(/请输入联系电话/, '13812345678');
+    if (property === 'ENTERPRISE') {
+      await press(/^请选择所属企业/);
+      fill(/可搜索所属企业名称/, '宏远');
+      await pass(1000);
+      await pass();
+      await press('上海宏远建设工程有限公司', '请选择认证方式', /^法人人脸认证/);
+    }
+    await press('请选择商户来源', '其他');
+    fill(/请说明商户来源/, '展会');
+    await press('选择详细地址');
+    const { onSelectChange } = navigationRef.getCurrentRoute()!.params as Screens['AddressPickerPage'];
+    act(() => {
+      $goBack();
+      onSelectChange?.(model.merchants.all[0]!.addr);
+    });
+    await press('提交');
 
-const write = async (placeholder: RegExp, text: string) => {
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
-  await pass(1100);
-};
-
-test('a new merchant opens after the save and heads the list below', async () => {
-  const { model } = await openScreen('MerchantList', undefined, '13800000002');
-  act(() => $navigate('NewMerchant', { property: 'PERSONAL' }));
-  await pass(500);
-  await write(/请输入签署人姓名/, '沈知行');
-  await write(/请输入联系电话/, '13812345678');
-  await press('请选择商户来源');
-  await press('其他');
-  await write(/请说明商户来源/, '展会');
-  await press('选择详细地址');
-  const { onSelectChange } = navigationRef.getCurrentRoute()!.params as Screens['AddressPickerPage'];
-  act(() => {
-    $goBack();
-    onSelectChange?.(model.merchants.all[0]!.addr);
-  });
-  await press('提交');
-
-  expect(openScreens()?.slice(-2)).toEqual(['MerchantList', 'MerchantDetails']);
-  expect(model.merchants.all[0]).toMatchObject({
-    merchantsBdId: '1002',
-    profile: { tenantSource: 'OTHERS', tenantSourceMsg: '展会', logisticsCapability: 'SUPPORT' },
-  });
-  expect(screen.getByText('展会')).toBeOnTheScreen();
-  act(() => $goBack());
-  await pass(500);
-  expect(screen.getByText('沈知行')).toBeOnTheScreen();
-});
+    expect(openScreens()?.slice(-2)).toEqual(['MerchantList', 'MerchantDetails']);
+    expect(model.merchants.all[0]).toMatchObject({
+      merchantsBdId: '1002',
+      profile: { tenantSource: 'OTHERS', tenantSourceMsg: '展会', logisticsCapability: 'SUPPORT' },
+      ...(property === 'ENTERPRISE' && { enterpriseId: '500001' }),
+    });
+    expect(screen.getByText('展会')).toBeOnTheScreen();
+    act(() => $goBack());
+    await pass(500);
+    expect(screen.getByText('沈知行')).toBeOnTheScreen();
+  },
+);
 
 test('who signs for a verified merchant can only be read, and a missing BD keeps nobody from saving', async () => {
   const { model } = await openScreen('MerchantList', undefined, '13800000002');
@@ -54,6 +56,47 @@ test('who signs for a verified merchant can only be read, and a missing BD keeps
   expect(screen.getByText(model.signers.get(verified.signerId).name)).toBeOnTheScreen();
   await press('保存');
   expect(screen.getByText('保存成功！')).toBeOnTheScreen();
+});
+
+test('a merchant that is handed over shows who looks after them now', async () => {
+  await openScreen('MerchantDetails', { id: '200001' }, '13800000002');
+  const sent = recordSent();
+  await press('转派', '华南招商区', '吴桂芳', '确定');
+  expect(sent.transfer).toEqual({
+    tenantIds: ['200001'],
+    merchantsBdId: '1008',
+    merchantsBdName: '吴桂芳',
+  });
+  expect(screen.getByText('吴桂芳')).toBeOnTheScreen();
+});
+
+test('a new count of machines stays in its warehouse; one that can’t be is put right before it is saved', async () => {
+  const { model } = await openScreen('MerchantDetails', { id: '200001' }, '13800000002');
+  const storageId = '210001';
+  const { id } = model.deviceModels.all.find(({ counts }) => counts[0]?.storageId === storageId)!;
+  model.deviceModels.change(id, { counts: [{ storageId, totalCount: 3, deviceCount: 2 }] });
+  act(() => $push('MerchantDeviceInventoryPage'));
+  await pass(500);
+  const change = async () => {
+    fireEvent.press(screen.getAllByText('修改库存')[0]!);
+    await pass(1000);
+  };
+  await change();
+  fireEvent.press(screen.getByLabelText('增加总台量'));
+  await press('保存');
+  expect(screen.getByText('共 4 台，闲置待租 2 台')).toBeOnTheScreen();
+  const saved = [{ storageId, totalCount: 4, deviceCount: 2 }];
+  expect(model.deviceModels.get(id).counts).toEqual(saved);
+
+  await change();
+  const free = screen.getByLabelText('闲置待租台量');
+  fireEvent(free, 'focus');
+  fireEvent.changeText(free, '12');
+  await press('保存');
+  expect(screen.getByText('闲置待租台量不能超过总台量')).toBeOnTheScreen();
+  expect(model.deviceModels.get(id).counts).toEqual(saved);
+  await press('保存');
+  expect(screen.getByText('共 4 台，闲置待租 4 台')).toBeOnTheScreen();
 });
 
 test('the stock of a merchant stays theirs when a notification has opened another one above', async () => {
@@ -71,4 +114,13 @@ test('the stock of a merchant stays theirs when a notification has opened anothe
   act(() => $goBack());
   await pass(500);
   expect([...asked]).toEqual(['200001']);
+});
+
+test('a machine of a merchant leads to what its shift sheets have in common', async () => {
+  await openScreen('MerchantDetails', { id: '200004' }, '13800000002');
+  await press('台班单');
+  fireEvent.press(screen.getAllByText('填写台班单')[0]!);
+  await pass(500);
+  expect(openScreens()?.at(-1)).toBe('DeskScheduleDetails');
+  expect(screen.getByText('承租方')).toBeOnTheScreen();
 });

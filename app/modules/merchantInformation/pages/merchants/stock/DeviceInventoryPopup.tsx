@@ -15,6 +15,7 @@ import { pagePath } from '@/services/webPages/pageAddress';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { color, FontSize } from '@/VyComponent/base/theme';
+import { endTyping } from '@/VyComponent/base/typing';
 import { VySlideModal } from '@/VyComponent/base/VySlideModal';
 import { VyText } from '@/VyComponent/base/VyText';
 import { type DeviceInventory, inventoryRequest, mergedCounts, stockOf } from './inventory';
@@ -35,7 +36,8 @@ export function DeviceInventoryPopup({ device, merchantId, onClose }: InventoryS
   const [entered, setEntered] = useState<Stock[]>();
   const counts = entered ?? stored.map(stockOf);
 
-  const save = () => {
+  const save = async () => {
+    if (!(await endTyping())) return $toast('输入已更正，请核对后再保存', { ifSilent: true });
     if (!sumBy(counts, ({ totalCount }) => Number(totalCount))) {
       return $toast('各仓库的库存数量不可同时为0');
     }
