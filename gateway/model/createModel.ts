@@ -75,7 +75,12 @@ function businessRecords() {
   const tenantContracts = tenantContractRecords(merchants.all);
   const contractReviews = contractReviewRecords(customerContracts.all, tenantContracts.all);
   const customerOrders = customerOrderRecords(opportunities.all, customerContracts.all, authorizers.all);
-  const tenantOrders = tenantOrderRecords(opportunities.all, subletOrders.all, tenantContracts.all);
+  const tenantOrders = tenantOrderRecords(
+    opportunities.all,
+    subletOrders.all,
+    tenantContracts.all,
+    customers,
+  );
   const bills = billRecords(customerOrders.all, merchants.all);
   return {
     companies,

@@ -3,6 +3,7 @@ import { time } from '../../model/clock';
 import { personName } from '../../model/names';
 import { Records } from '../../model/Records';
 import type { Authorizer } from '../customers/Authorizer';
+import type { Customer } from '../customers/Customer';
 import type { CustomerContract } from '../contracts/CustomerContract';
 import type { TenantContract } from '../contracts/TenantContract';
 import { samplePicture } from '../files/samplePicture';
@@ -41,6 +42,15 @@ const lessee = ({ customerContacts, customerContactsPhone }: Opportunity): Order
   partyBContacts: customerContacts,
   partyBPhone: customerContactsPhone,
 });
+
+/** Whom the merchant asks for where the machines go. */
+const onSite = (
+  { customerContacts: name, customerContactsPhone: phone }: Opportunity,
+  { profile }: Customer,
+): OrderContacts =>
+  profile.nature === 'PERSONAL'
+    ? { customerContactName: name, customerContactPhone: phone }
+    : { partyBContactName: name, partyBContactPhone: phone };
 
 /** What came on paper to be approved, with the contract if that is still open. */
 const paperOf = (signDate: string): SignedPaper => ({
@@ -98,6 +108,7 @@ export const tenantOrderRecords = (
   opportunities: Opportunity[],
   sublets: SubletOrder[],
   contracts: TenantContract[],
+  customers: Records<Customer>,
 ) =>
   new Records<TenantOrder>(
     385001,
@@ -109,8 +120,7 @@ export const tenantOrderRecords = (
           contacts: {
             ...lessor,
             ...lessee(opportunity),
-            partyBContactName: opportunity.customerContacts,
-            partyBContactPhone: opportunity.customerContactsPhone,
+            ...onSite(opportunity, customers.get(opportunity.customerId)),
           },
           subletId,
           merchantId,

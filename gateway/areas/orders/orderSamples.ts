@@ -52,7 +52,7 @@ const agreedWith = (
   number: number,
 ): Omit<Opportunity, 'id'> => ({
   ...sampleTerms(number + 1),
-  devices: sampleTerms(number + 1).devices.map(line => ({ ...line, entryDate: date(-AGE - number) })),
+  devices: sampleTerms(number + 1).devices.map(line => ({ ...line, entryDate: date(-AGE) })),
   // Something is to be paid ahead.
   settlementInvoiceTerms: sampleTerms(0).settlementInvoiceTerms,
   // Some people order until their company does.

@@ -19,8 +19,11 @@ export function deviceDetails(call: Call, device: ServiceDevice): ExitDeviceInfo
   const enterSheet = sheetOf(model, 'enter', device);
   const exitNotice = noticeOf(model, device);
   const exitSheet = sheetOf(model, 'exit', device);
+  const vehicle = model.vehicles.get(enter.vehicleId);
   return {
-    ...vehicleRecord(model.vehicles.get(enter.vehicleId)),
+    ...vehicleRecord(vehicle),
+    // Stands beside the time at which it came.
+    preTime: vehicle.preTime,
     ...facts,
     tenantId,
     tenantName,
