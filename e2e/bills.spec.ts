@@ -39,6 +39,11 @@ test('a bill is confirmed on paper, approved, and paid: from the balance, and th
   await checkout.getByRole('button', { name: '确认支付' }).click();
   await expect(page.getByText('¥4000')).toBeVisible();
 
+  await button(page, '分享收款码图片').click();
+  const poster = page.waitForEvent('download');
+  await button(page, '分享').click();
+  expect((await poster).suggestedFilename()).toBe('收款码.jpg');
+
   await outside(page, '客户扫码付款', '610002 ¥4000');
   await button(page, '返回').click();
   await expect(page.getByText('已支付金额：5000.4元')).toBeVisible();

@@ -33,6 +33,11 @@ test('a device gets a label, is offered to customers, and gives the label back',
   await button(page, /其他$/).click();
   await page.getByText('SN0010002').click();
   for (const side of ['正面', '背面', '两侧-1', '两侧-2', '铭牌']) await photograph(page, side);
+  // A tap closes the large picture.
+  await button(page, '铭牌').click();
+  const picture = page.getByRole('dialog', { name: '图片' });
+  await picture.click();
+  await expect(picture).toBeHidden();
   await button(page, '提交信息').click();
   await expect(page.getByText('设备唯一编号：SN0010002')).toBeVisible();
   await button(page, '确定').click();

@@ -65,5 +65,14 @@ test('an opportunity goes from the first wish over dispatcher and approver to it
   await outside(page, '商机审批通过', code);
   await reopen();
   await button(page, '更多操作').click();
-  await expect(option(page, '创建订单')).toBeVisible();
+  await option(page, '创建订单').click();
+  await text(page, '线上签约').click();
+  await page.getByLabel('添加现场授权人').click();
+  await page.getByRole('checkbox').first().click();
+  await button(page, '确认以上选择的授权人').click();
+  await button(page, '创建订单').click();
+  await expect(text(page, '待签约(线上)')).toBeVisible();
+  // The way back doesn't lead through the form.
+  await button(page, '返回').click();
+  await expect(text(page, code)).toBeVisible();
 });

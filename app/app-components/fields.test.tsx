@@ -4,6 +4,7 @@ import { type ReactNode, useState } from 'react';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
+import { press } from '@tests/press';
 import { DatePicker, IDUploader, Picker, Uploader } from '.';
 
 type Take = (value: unknown) => void;
@@ -19,10 +20,6 @@ function open(field: (value: never, take: Take) => ReactNode) {
   return last;
 }
 
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
-  await pass(500);
-};
 const pressField = async (placeholder: string) => {
   fireEvent.press(screen.getByPlaceholderText(placeholder).parent!.parent!);
   await pass(500);
@@ -48,8 +45,7 @@ test('a picker goes down its levels, shows what was picked, and gives it up', as
     />
   ));
   await pressField('请选择BD');
-  await press('上海区');
-  await press('陈志远');
+  await press('上海区', '陈志远');
   expect(last.value).toEqual({ value: '11', label: '陈志远', data: [[region, chen]] });
   expect(screen.getByDisplayValue('陈志远')).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText('清除'));

@@ -6,6 +6,7 @@ import type { EndpointName } from '@/api/endpoints';
 import { events } from '@/services/events';
 import type { FeatureScreen, Screens } from '@/services/screens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 import { runTask } from './component/screen/runTask';
 
 const SALES_BD = '13800000001';
@@ -13,16 +14,6 @@ const DELIVERY_BD = '13800000003';
 const BOTH_SIDES = '13800000007';
 
 const MAY_BE_DONE = '可能已经提交成功';
-
-const press = async (...names: (string | RegExp)[]) => {
-  for (const name of names) {
-    fireEvent.press(screen.getAllByText(name).at(-1)!);
-    await pass(1500);
-  }
-};
-
-const fillIn = (placeholder: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 
 /** Opens a screen for what the model has. */
 async function openFor<Name extends FeatureScreen>(
@@ -66,7 +57,7 @@ const pressed: Pressed[] = [
     open: async () => {
       const gateway = await openScreen('BusinessDefeat', { id: '340001' });
       await press('请选择一级战败原因', '工程取消');
-      fillIn('请描述战败原因，100字以内', '停建');
+      fill('请描述战败原因，100字以内', '停建');
       return gateway;
     },
     submit: () => press('提交'),
@@ -87,7 +78,7 @@ const pressed: Pressed[] = [
     endpoint: 'clue.invalid',
     open: async () => {
       const gateway = await openScreen('InvalidClue', { id: '330001' });
-      fillIn('请输入无效线索原因', '空号');
+      fill('请输入无效线索原因', '空号');
       return gateway;
     },
     submit: () => press('提交'),
@@ -202,7 +193,7 @@ const pressed: Pressed[] = [
       const gateway = await openFor(DELIVERY_BD, name, model => ({
         [`${way}ConfirmId`]: model[`${way}Sheets`].all.find(isPaperWaiting)!.id,
       }));
-      fillIn('填写驳回原因', '看不清');
+      fill('填写驳回原因', '看不清');
       return gateway;
     },
     submit: () => press('确定'),

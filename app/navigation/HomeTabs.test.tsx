@@ -8,6 +8,8 @@ import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModel
 import { events } from '@/services/events';
 import { type UserInfo, userStore } from '@/stores/userStore';
 import { draw } from '@tests/draw';
+import { drawApp } from '@tests/drawApp';
+import { pass } from '@tests/openScreen';
 import { HomeTabs } from './HomeTabs';
 
 async function drawTabs() {
@@ -61,6 +63,30 @@ test('the home page counts what the list behind it shows, anew when it is pulled
   gateway.lose('user.getHomeInfo');
   await pullDown();
   expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
+});
+
+/** Presses a number of the home page, and says what it was. */
+async function openCount(mobile: string, name: string) {
+  await signedIn(mobile);
+  drawApp();
+  await pass(5000);
+  const count = screen.getByLabelText(new RegExp(`^${name} \\d+$`));
+  fireEvent.press(count);
+  await pass(1000);
+  return /\d+/.exec((count.props as { accessibilityLabel: string }).accessibilityLabel)?.[0];
+}
+
+test('clues that wait are listed as many as the home page counts', async () => {
+  const count = await openCount('13800000001', '待处理线索');
+  expect(screen.getByText(`共${count}条线索信息`)).toBeOnTheScreen();
+});
+
+test.each([
+  ['13800000001', '今日客户拜访', '客户拜访'],
+  ['13800000002', '今日商户拜访', '商户拜访'],
+])('%s: %s opens the visits of that side', async (mobile, name, list) => {
+  await openCount(mobile, name);
+  expect(screen.getByRole('tab', { name: list, selected: true })).toBeOnTheScreen();
 });
 
 test('partners that could not be counted are not told to be none', async () => {

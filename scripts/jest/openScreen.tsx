@@ -3,8 +3,10 @@ import { signedIn } from '@gateway/signedIn';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
+import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
 import { appRoutes } from '@/navigation/appRoutes';
 import { navigationRef, NavigationService } from '@/navigation/NavigationService';
+import { toastState } from '@/services/notices/toast';
 import type { FeatureScreen, Screens } from '@/services/screens';
 import { draw } from './draw';
 
@@ -26,17 +28,22 @@ export async function openScreen<Name extends FeatureScreen>(
   params?: Partial<Screens[Name]>,
   mobile?: string,
 ): Promise<Connection> {
-  jest.useFakeTimers();
+  // The clock goes on from the last test. Set back, it would make the app drop what it has said there before.
+  jest.useFakeTimers({ now: Date.now() });
   const gateway = await signedIn(mobile);
+  // The clock that would have taken the last test's toast away is gone.
+  toastState.hide();
   draw(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Start" component={Start} />
-        {Object.entries(appRoutes).map(([name, component]) => (
-          <Stack.Screen key={name} name={name} component={component} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <ViewShareModelProvider>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Start" component={Start} />
+          {Object.entries(appRoutes).map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ViewShareModelProvider>,
   );
   act(() => NavigationService.navigate(name, params));
   await pass(500);

@@ -2,11 +2,15 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { pass } from './openScreen';
 
-/** Presses what adds a file, chooses where from, and picks these files in the browser's own dialog. */
-export async function pickFiles(start: ReactTestInstance, source: string, files: File[]): Promise<void> {
+/** Presses what adds a file, chooses where from, if that is asked, and picks these files in the browser's own dialog. */
+export async function pickFiles(
+  start: ReactTestInstance,
+  source: string | undefined,
+  files: File[],
+): Promise<void> {
   fireEvent.press(start);
   await pass(300);
-  fireEvent.press(screen.getByText(source));
+  if (source) fireEvent.press(screen.getByText(source));
   await pass(300);
   const input = document.querySelector('input')!;
   Object.defineProperty(input, 'files', { value: files });

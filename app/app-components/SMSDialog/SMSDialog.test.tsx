@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
+import { press } from '@tests/press';
 import type { DialogHandle } from '../Dialog';
 import { loadingState, showLoading } from '@/services/notices/loading';
 import { BillSMSDialog } from './BillSMSDialog';
@@ -16,18 +17,14 @@ test('a code is asked for once a minute and goes out when all its digits are the
   await pass(300);
   expect(screen.getByText('已发送至 +86 138****0001')).toBeOnTheScreen();
 
-  const press = async (name: string | RegExp) => {
-    fireEvent.press(screen.getByRole('button', { name }));
-    await pass(1000);
-  };
   await press('获取验证码');
   expect(screen.getByText('请稍后再试')).toBeOnTheScreen();
   await press('获取验证码');
-  await press('重新发送(59s)');
+  fireEvent.press(screen.getByRole('button', { name: '重新发送(59s)' }));
   expect(request).toHaveBeenCalledTimes(2);
 
   fireEvent.changeText(screen.getByLabelText('验证码'), '12345');
-  await press('确认');
+  fireEvent.press(screen.getByRole('button', { name: '确认' }));
   expect(confirm).not.toHaveBeenCalled();
   fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
   await press('确认');

@@ -10,6 +10,7 @@ import { pickFiles } from '@tests/pickFiles';
 import { Form } from '../Form';
 import type { Fields } from '../fieldTypes';
 import type { FormHandle } from '../HeldValues';
+import type { FileAttachment } from './FileAttachment';
 
 let gateway: Connection;
 
@@ -78,6 +79,29 @@ test('a form is not in order while a picture waits, though the field may stay em
   fireEvent.press(screen.getByRole('button', { name: '删除1.png' }));
   expect(screen.queryByText(reason)).toBeNull();
   expect(await check()).toBe('undefined');
+});
+
+test('a document that failed is sent again; a stored one opens, and can be taken out', async () => {
+  window.open = jest.fn();
+  const form = drawForm({ papers: { title: '附件', valueType: 'fileUpload' } });
+  const names = () =>
+    (form.current?.getData().papers as FileAttachment[] | undefined)?.map(({ fileName }) => fileName);
+  const add = (name: string) =>
+    pickFiles(screen.getByRole('button', { name: /附件/ }), undefined, [new File([name], name)]);
+
+  gateway.lose('common.upload');
+  await add('1.pdf');
+  expect(names()).toBeUndefined();
+  fireEvent.press(screen.getByText('未上传，重试'));
+  await pass(500);
+  await add('2.docx');
+  expect(names()).toEqual(['1.pdf', '2.docx']);
+
+  fireEvent.press(screen.getByText('1.pdf'));
+  await pass();
+  expect(window.open).toHaveBeenCalledWith(expect.stringMatching(/1\.pdf$/), '_blank', 'noopener');
+  fireEvent.press(screen.getByRole('button', { name: '删除1.pdf' }));
+  expect(names()).toEqual(['2.docx']);
 });
 
 test('leaving without a file changes nothing and says nothing', async () => {

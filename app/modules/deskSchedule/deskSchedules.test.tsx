@@ -1,12 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 import { standingOf } from './sheetSides';
 import type { WorkOrder } from './WorkOrder';
-
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getAllByText(name).at(-1)!);
-  await pass(1500);
-};
 
 /** A sheet in that state with the customer. */
 const openSheet = async (status: string, type: 'customer' | 'tenant' = 'customer') => {
@@ -19,23 +15,19 @@ const openSheet = async (status: string, type: 'customer' | 'tenant' = 'customer
 
 test('a sheet that was passed can be corrected on the customer’s side, with whole frames that do not overlap', async () => {
   const { sheet } = await openSheet('WAIT_CHECK');
-  await press('审核通过');
-  await press('确定通过');
+  await press('审核通过', '确定通过');
   expect(sheet).toMatchObject({ customerStatus: 'WAIT_CONFIRM', tenantStatus: 'WAIT_CONFIRM' });
   expect(screen.queryByText('驳回')).not.toBeOnTheScreen();
 
-  fireEvent.press(screen.getAllByLabelText('更多操作').at(-1)!);
-  await pass(500);
-  await press('修改');
-  await press('新增工作时间段');
-  await press('选择开始时间');
-  await press('确定');
-  await press('提交台班单');
+  await press('更多操作', '修改', '新增工作时间段', '选择开始时间', '确定', '提交台班单');
   expect(screen.getAllByText('工作时间段2信息未完善')[0]).toBeOnTheScreen();
-  await press('确定');
-  await press('删除');
-  await press('提交台班单');
+  await press('确定', '选择结束时间');
+  fireEvent.press(screen.getByText('09时'));
+  await press('确定', '提交台班单');
+  expect(screen.getAllByText('工作时间段2重复啦')[0]).toBeOnTheScreen();
+  await press('确定', '删除', '王建国', '林俊峰', '提交台班单');
   expect(screen.getByText('提交成功')).toBeOnTheScreen();
+  expect(sheet).toMatchObject({ customerConfirmId: '820002', customerConfirmPhone: '13919167720' });
   await press('确定');
   expect(openScreens()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails']);
 });
@@ -70,10 +62,12 @@ test('a rejection needs a reason, and tells when the day stands on a bill alread
   const { orderId } = gateway.model.serviceDevices.get(sheet.deviceId);
   const [bill] = gateway.model.bills.all;
   Object.assign(bill!, { side: 'customer', orderId, month: sheet.workDate.slice(0, 7), status: 'BILLED' });
+  const enterReason = () => fill('请输入驳回原因', '时长不符');
   await press('驳回');
-  await press('驳回');
+  enterReason();
+  await press('取消', '驳回', '驳回');
   expect(sheet.customerStatus).toBe('WAIT_CHECK');
-  fireEvent.changeText(screen.getByPlaceholderText('请输入驳回原因'), '时长不符');
+  enterReason();
   await press('驳回');
   expect(screen.getByText(/该日数据已出账/)).toBeOnTheScreen();
   await press('确定');
@@ -83,8 +77,7 @@ test('a rejection needs a reason, and tells when the day stands on a bill alread
 test('a sheet that was withdrawn closes, and its row goes', async () => {
   const { sheet } = await openSheet('WAIT_CHECK');
   sheet.isWithdrawn = true;
-  await press('审核通过');
-  await press('确定通过');
+  await press('审核通过', '确定通过');
   await pass(2000);
   expect(openScreens()).toEqual(['Start', 'WorkOrderList']);
 });

@@ -1,21 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
+import { recordSent } from '@tests/recordSent';
 import dayjs from 'dayjs';
+import type { EndpointName } from '@/api/endpoints';
 import { http } from '@/api/fetchFactory';
 import { SPRING_FESTIVAL_EVE_DATES } from '@/config/enums/suspensionEnums';
 import { isAsAgreed } from './form/confirmMerchant';
 
 const DELIVERY_BD = '13800000003';
 
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getAllByText(name).at(-1)!);
-  await pass(1500);
-};
-
-const tick = async (name: string | RegExp) => {
-  fireEvent.press(screen.getAllByRole('checkbox', { name }).at(-1)!);
-  await pass();
-};
+// What a test makes of the server's replies is for that test alone.
+afterEach(() => http.interceptors.response.clear());
 
 /** Opens one in that state, from the list of both sides. */
 async function openSuspension(side: 'customer' | 'tenant', status: string) {
@@ -29,16 +25,48 @@ async function openSuspension(side: 'customer' | 'tenant', status: string) {
   return { gateway, suspension };
 }
 
+test.each<['customer' | 'tenant', string, presses: string[], EndpointName, shown: string]>([
+  [
+    'customer',
+    'WAIT_CHECK',
+    ['更多操作', '分配交付BD', '黄立新 13800000010', '确定'],
+    'suspension.customerDistributeDeliverBD',
+    '交付BD：黄立新',
+  ],
+  ['customer', 'WAIT_CHECK', ['发起审批', '发起审批'], 'suspension.initiateApprove', '审核中'],
+  ['customer', 'CHECKING', ['查看审批进度'], 'suspension.queryApprovalResult', '审批中'],
+  ['customer', 'REJECT', ['查看审批结果'], 'suspension.queryApprovalResult', '审批不通过'],
+  ['customer', 'WAIT_SIGN', ['更多操作', '取消', '确定'], 'suspension.customerCancel', '已取消'],
+  ['tenant', 'PENDING', ['更多操作', '取消', '确定'], 'suspension.tenantCancel', '已取消'],
+  ['tenant', 'PENDING', ['报停设备明细'], 'suspension.tenantDeviceList', '共1台设备'],
+])('a suspension offers what it takes next: %s, %s, %j', async (side, status, presses, endpoint, shown) => {
+  const { gateway } = await openSuspension(side, status);
+  await press(...presses);
+  expect(gateway.granted).toContain(endpoint);
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+});
+
+test('whoever was chosen to sign gets the link, and the message after it', async () => {
+  const { suspension } = await openSuspension('customer', 'WAIT_SIGN');
+  const share = jest.fn(() => Promise.resolve());
+  Object.assign(navigator, { share });
+  const sent = recordSent();
+  await press('提醒客户签署', '林俊峰 139****7720', '分享签署链接');
+  const text: unknown = expect.stringMatching(/^http/);
+  expect(share).toHaveBeenCalledWith({ title: '设备报停签署链接', text });
+  await press('提醒客户签署', '发送短信通知');
+  expect(sent['send-notice-msg']).toEqual({ id: suspension.id, contactId: '820002' });
+});
+
 test('a refused suspension of a customer is raised again, as a new one with new devices', async () => {
   const { gateway, suspension } = await openSuspension('customer', 'REJECT');
   expect(screen.getByText(suspension.rejectedReason!)).toBeOnTheScreen();
   await press('重新发起');
   // Nothing is chosen yet, and the explanation is for the new one to give.
   expect(screen.getByRole('button', { name: '提交' })).toBeDisabled();
-  await tick('全选');
-  await press('提交');
+  await press('全选', '提交');
   expect(screen.getAllByText('请填写报停原因说明')[0]).toBeOnTheScreen();
-  fireEvent.changeText(screen.getByPlaceholderText('描述报停原因，提高审核效率'), '停工检查延期');
+  fill('描述报停原因，提高审核效率', '停工检查延期');
   await press('提交');
   expect(screen.getByText('客户报停提交成功')).toBeOnTheScreen();
   await press('稍后发起');
@@ -50,10 +78,23 @@ test('a refused suspension of a customer is raised again, as a new one with new 
   expect(suspension.status).toBe('REJECT');
 });
 
-test('a server that names no types allows all of them', async () => {
-  await openScreen('ApplySuspensionType', { customerOrderId: '1' }, DELIVERY_BD);
+test.each([
+  [undefined, ['春节报停', '维修报停', '不可抗力报停', '客户原因报停']],
+  [
+    ['FORCE', 'REPAIR'],
+    ['维修报停', '不可抗力报停'],
+  ],
+])('of suspensions that the server names, %j, these are offered: %j', async (allowed, types) => {
+  await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
+  http.interceptors.response.use(reply => {
+    if (reply.config.url!.endsWith('/suspension-types'))
+      Object.assign(reply.data as object, { data: allowed });
+    return reply;
+  });
+  act(() => $navigate('ApplySuspensionType', { customerOrderId: '1' }));
+  await pass(500);
   const offered = screen.getAllByText(/报停$/).map(({ props }) => (props as { children: string }).children);
-  expect(offered).toEqual(['春节报停', '维修报停', '不可抗力报停', '客户原因报停']);
+  expect(offered).toEqual(types);
 });
 
 test('where the server doesn’t say which suspension it saved, a changed one goes on and a new one is told', async () => {
@@ -63,10 +104,7 @@ test('where the server doesn’t say which suspension it saved, a changed one go
       Object.assign(reply.data as object, { data: null });
     return reply;
   });
-  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-  await press('修改');
-  await press('提交');
-  await press('发起审批');
+  await press('更多操作', '修改', '提交', '发起审批');
   expect(suspension.status).toBe('CHECKING');
 
   const { id, type, orderId: customerOrderId } = gateway.model.customerSuspensions.get(suspension.id);
@@ -74,8 +112,8 @@ test('where the server doesn’t say which suspension it saved, a changed one go
   await pass(500);
   act(() => $navigate('ApplySuspensionEdit', { id, type, customerOrderId }));
   await pass(500);
-  await tick('全选');
-  fireEvent.changeText(screen.getByPlaceholderText('描述报停原因，提高审核效率'), '停工检查延期');
+  await press('全选');
+  fill('描述报停原因，提高审核效率', '停工检查延期');
   await press('提交');
   expect(screen.getByText('客户报停提交成功')).toBeOnTheScreen();
   expect(openScreens()).toEqual(['Start', 'ApplySuspensionList', 'CustomerApplySuspensionDetail']);
@@ -84,9 +122,7 @@ test('where the server doesn’t say which suspension it saved, a changed one go
 
 test('a refused suspension of a merchant gives way to the one that is raised again', async () => {
   const { gateway, suspension } = await openSuspension('tenant', 'REJECT');
-  await press('重新发起');
-  await press('确认提交');
-  await press('提交');
+  await press('重新发起', '确认提交', '提交');
   const [renewed] = gateway.model.tenantSuspensions.all;
   expect(renewed).toMatchObject({ status: 'WAIT_CONFIRM', deviceIds: suspension.deviceIds });
   expect(openScreens()).toEqual(['Start', 'ApplySuspensionList', 'TenantApplySuspensionDetail']);
@@ -105,7 +141,7 @@ test('devices that rest over the festival already can’t be chosen, but for the
   act(() => $navigate('ApplySuspensionEdit', params));
   await pass(500);
   expect(screen.getByRole('checkbox', { name: serialNumber })).toBeDisabled();
-  await tick('全选');
+  await press('全选');
   expect(screen.getByRole('checkbox', { name: serialNumber })).not.toBeChecked();
 
   festival.status = 'WAIT_CHECK';
@@ -118,15 +154,12 @@ test('devices that rest over the festival already can’t be chosen, but for the
 
 test('whoever changes the devices is asked about those that somebody else has chosen meanwhile, not about their own', async () => {
   const { gateway, suspension } = await openSuspension('customer', 'WAIT_CHECK');
-  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-  await press('修改');
-  await tick('全选');
+  await press('更多操作', '修改', '全选');
   suspension.deviceIds = ['390002'];
   await press('提交');
   expect(screen.getByText(/被更新：报停设备。/)).toBeOnTheScreen();
   gateway.lose('suspension.customerUpdate');
-  await press('直接保存');
-  await press('提交');
+  await press('直接保存', '提交');
   expect(screen.getByText('客户报停修改成功')).toBeOnTheScreen();
 });
 

@@ -1,4 +1,5 @@
 import { signedIn } from '@gateway/signedIn';
+import { recordSent } from '@tests/recordSent';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { api } from '@/api/api';
 import { loginOfRequests } from '@/api/loginOfRequests';
@@ -68,10 +69,14 @@ test('of several taps within two seconds the first one counts', () => {
   ]);
 });
 
-test('signing in again binds the phone once; signed out, nothing is bound or opened', () => {
+test('signing in again binds the phone once; signed out, nothing is bound or opened', async () => {
+  const sent = recordSent();
+  getRegisterId!.mockImplementation((tell: (answer: object) => void) => tell({ registerID: 'phone-1' }));
   PushUtil.initSDK();
   DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });
+  await jest.advanceTimersByTimeAsync(0);
   expect(getRegisterId).toHaveBeenCalledTimes(1);
+  expect(sent.binding).toEqual({ channel: 'CRM_APP', deviceId: 'phone-1' });
 
   loginOfRequests.authorization = () => '';
   DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });

@@ -1,18 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
 import { events } from '@/services/events';
 import { front } from '@/services/front';
+import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
 import type { OpenBill } from './Bill';
 import { billDate, monthOf } from './billMonth';
 import type { BillSide } from './billSides';
 import { showConfirmation } from './confirmation/showConfirmation';
 import { billNotice } from './details/billNotice';
 import { loadBill } from './details/loadBill';
-
-const press = async (text: string) => {
-  fireEvent.press(screen.getAllByText(text).at(-1)!);
-  await pass(1000);
-};
 
 const customer: BillSide = 'BillingCustomer';
 const merchant: BillSide = 'BillingMerchant';
@@ -102,6 +99,11 @@ test('the outcome of a checkout counts for its own bill, with real amounts, and 
 test('no account to pay into is shown before the right one is known', async () => {
   const gateway = await openScreen('PayInfo', { billId: '610001', type: 'customer' });
   expect(screen.getAllByText('栎帆机械租赁（上海）有限公司')).toHaveLength(2);
+  const copied = jest.spyOn(DeviceClipBoard, 'set').mockResolvedValue(undefined);
+  await press('复制打款信息');
+  expect(copied.mock.lastCall?.[0]).toMatch(
+    /户名 +栎帆机械租赁（上海）有限公司\s+账号 +3100 6618 0013 9001\s+开户行 +交通银行/,
+  );
   act(() => $goBack());
   await pass(500);
   gateway.lose('billing.billSubjectDetail');
@@ -114,15 +116,10 @@ test('no account to pay into is shown before the right one is known', async () =
 
 test('a confirmation is dated after its bill; one that is refused stays open', async () => {
   const { act: outside } = await openScreen('BillingDetail', { id: '610003', type: customer });
-  fireEvent.press(screen.getByLabelText('更多操作'));
-  await pass(500);
-  await press('上传账单确认件');
-  await press('确认并提交审批');
+  await press('更多操作', '上传账单确认件', '确认并提交审批');
   expect(screen.getByText(/^\d+月5日账单出账给客户，请准确填写对账确认日期$/)).toBeOnTheScreen();
 
-  await press('请选择日期');
-  await press('确定');
-  await press('确认并提交审批');
+  await press('请选择日期', '确定', '确认并提交审批');
   expect(screen.getByText('出租方尚未确认账单，请稍后再提交')).toBeOnTheScreen();
   expect(openScreens()).toEqual(['Start', 'BillingDetail', 'BillConfirm']);
 
@@ -130,6 +127,22 @@ test('a confirmation is dated after its bill; one that is refused stays open', a
   await press('确认并提交审批');
   expect(openScreens()).toEqual(['Start', 'BillingDetail']);
   expect(screen.getByText('审批中')).toBeOnTheScreen();
+  await press('更多操作', '审批进度');
+  expect(screen.getByText(/^审批节点/)).toBeOnTheScreen();
+});
+
+test('a merchant’s bill is confirmed on paper and approved like a customer’s', async () => {
+  const { model } = await openScreen('Billing');
+  const bill = model.bills.all.find(
+    ({ side, status, cooperationMode }) =>
+      side === 'merchant' && status === 'BILLED' && cooperationMode === 'SUBLET_MODE',
+  )!;
+  act(() => $navigate('BillingDetail', { id: bill.id, type: merchant }));
+  await pass(500);
+  await press('更多操作', '上传账单确认件', '请选择日期', '确定', '确认并提交审批');
+  expect(bill.status).toBe('APPROVING');
+  await press('更多操作', '审批进度');
+  expect(screen.getByText(/^审批节点/)).toBeOnTheScreen();
 });
 
 test('what confirms the rent shows also when the server keeps the service fee’s documents back', async () => {
@@ -140,6 +153,17 @@ test('what confirms the rent shows also when the server keeps the service fee’
   await pass(500);
   expect(openScreens()).toEqual(['Start', 'Billing', 'PdfTabView']);
   expect(screen.getByRole('tab', { name: '租赁计费账单' })).toBeOnTheScreen();
+});
+
+test('a merchant’s bill tells what was taken for the service, and what the merchant got', async () => {
+  await openScreen('BillingDetail', { id: '610024', type: merchant }, '13800000002');
+  await press('点击查看【服务费账单】');
+  expect(screen.getByText('本期应结算服务费')).toBeOnTheScreen();
+  await press('点击查看【租赁计费账单】');
+  expect(screen.getByText('本期基础租金')).toBeOnTheScreen();
+  await press('账单确认件及结算明细', '结算明细');
+  expect(screen.getByText('16960元')).toBeOnTheScreen();
+  expect(screen.getByText('848元')).toBeOnTheScreen();
 });
 
 test('a way back to the bills may ask for those of the other side', async () => {

@@ -7,6 +7,7 @@ import { PROMPT_RESULT_CODE } from '@/api/replyCodes';
 import type { Fields } from '@/form/fieldTypes';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 import { BottomActionBar } from './BottomActionBar';
 import { FormScreen } from './FormScreen';
 
@@ -53,11 +54,6 @@ const open = (load?: () => Promise<object>) =>
       onSaved={onSaved}
     />,
   );
-
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await pass(1000);
-};
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -111,8 +107,7 @@ describe('somebody else has changed the record meanwhile', () => {
     expect(screen.getByDisplayValue('二号仓')).toBeOnTheScreen();
 
     save.mockRejectedValueOnce(new ApiError('网络连接错误！'));
-    await press('保存');
-    await press('直接保存');
+    await press('保存', '直接保存');
     const own = { id: 7, storageName: '二号仓', city: 43, phone: '138', version: 2 };
     expect(save).toHaveBeenLastCalledWith(own);
     // The answer was lost; the next try is no news to its own user, whether the first has arrived or not.
@@ -145,22 +140,15 @@ describe('somebody else has changed the record meanwhile', () => {
         onSaved={onSaved}
       />,
     );
-    const pick = async (from: string, to: string) => {
-      fireEvent.press(screen.getByText(from));
-      await pass(500);
-      fireEvent.press(screen.getAllByText(to).at(-1)!);
-      await pass(500);
-    };
     fireEvent.changeText(screen.getByDisplayValue('一号仓'), '二号仓');
     save.mockResolvedValueOnce({ code: PROMPT_RESULT_CODE, value: '请先修改企业信息' } as never);
     await press('保存');
 
-    await pick('长沙', '株洲');
+    await press('长沙', '株洲');
     save.mockRejectedValueOnce(new ApiError('网络连接错误！'));
     await press('保存');
     server.record = { name: '二号仓', city: 44 };
-    await pick('株洲', '长沙');
-    await press('保存');
+    await press('株洲', '长沙', '保存');
     expect(save).toHaveBeenCalledTimes(3);
     expect(save).toHaveBeenLastCalledWith(expect.objectContaining({ city: 43, phone: '138' }));
   });
@@ -185,7 +173,7 @@ test('a new record stays on the screen until its fields are in order', async () 
   expect(screen.getAllByText('仓库名称信息未完善')).toHaveLength(2);
   expect(save).not.toHaveBeenCalled();
 
-  fireEvent.changeText(screen.getByPlaceholderText('填写仓库名称'), '三号仓');
+  fill('填写仓库名称', '三号仓');
   expect(screen.getAllByText('仓库名称信息未完善')).toHaveLength(1);
   await press('保存');
   expect(save).toHaveBeenCalledWith({ storageName: '三号仓' });
@@ -203,11 +191,11 @@ test('pages are saved as one, and the one that lacks something comes to the fron
       onSaved={onSaved}
     />,
   );
-  fireEvent.changeText(screen.getByPlaceholderText('填写仓库名称'), '总仓');
+  fill('填写仓库名称', '总仓');
   await press('保存');
   expect(save).not.toHaveBeenCalled();
   expect(screen.getByRole('tab', { name: '联系人' })).toBeSelected();
-  fireEvent.changeText(screen.getByPlaceholderText('填写电话'), '138');
+  fill('填写电话', '138');
   await press('保存');
   expect(save).toHaveBeenCalledWith({ name: '总仓', phone: '138' });
 });
@@ -233,7 +221,7 @@ test('a typed value that is refused is not saved by the same press', async () =>
 
 test('a new record whose answer was lost is not sent again without asking; after a refusal it is', async () => {
   await open();
-  fireEvent.changeText(screen.getByPlaceholderText('填写仓库名称'), '三号仓');
+  fill('填写仓库名称', '三号仓');
   const refusal = { status: 200, data: { success: false, desc: '名称已存在' } };
   save.mockRejectedValueOnce(new ApiError('名称已存在', refusal));
   await press('保存');
@@ -242,19 +230,17 @@ test('a new record whose answer was lost is not sent again without asking; after
   expect(save).toHaveBeenCalledTimes(2);
 
   for (const answer of ['先不提交', '关闭']) {
-    await press('保存');
-    await press(answer);
+    await press('保存', answer);
   }
   expect(save).toHaveBeenCalledTimes(2);
-  await press('保存');
-  await press('仍要提交');
+  await press('保存', '仍要提交');
   expect(save).toHaveBeenCalledTimes(3);
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
 
 test('a save leads on only from the front: another screen may have opened over the form', async () => {
   await open();
-  fireEvent.changeText(screen.getByPlaceholderText('填写仓库名称'), '三号仓');
+  fill('填写仓库名称', '三号仓');
   let answer: (reply: string) => void = () => undefined;
   save.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
   await press('保存');

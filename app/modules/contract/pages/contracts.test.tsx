@@ -2,45 +2,70 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { wechat } from '@/platform/wechat';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
+import { press } from '@tests/press';
+import { recordSent } from '@tests/recordSent';
 
+const SALES = '13800000001';
 const BOTH_SIDES = '13800000007';
-
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getAllByText(name).at(-1)!);
-  await pass(1000);
-};
-const menu = async (name: string) => {
-  fireEvent.press(screen.getAllByRole('button', { name: '更多操作' }).at(-1)!);
-  await pass(500);
-  await press(name);
-};
 
 beforeAll(() => {
   URL.createObjectURL = file => `blob:${(file as File).name}`;
 });
 
-test('a contract is written with the company that was settled on, shown, and cancelled', async () => {
-  const params = { type: 'tenantContract', tenantId: '200001', property: 'ENTERPRISE', subjectId: '9002' };
-  const { model } = await openScreen('ContractForm', params, BOTH_SIDES);
-  expect(screen.getByText('栎帆设备服务（杭州）有限公司')).toBeOnTheScreen();
-  await press('提交签署');
-  expect(openScreens()).toEqual(['Start', 'ContractDetails']);
-  const [contract] = model.tenantContracts.all;
-  expect(contract).toMatchObject({ merchantId: '200001', subjectId: '9002', status: 'WAIT_SIGN' });
+test.each([
+  {
+    mobile: BOTH_SIDES,
+    form: 'ContractForm',
+    opened: { type: 'tenantContract', tenantId: '200001', property: 'ENTERPRISE' },
+    details: 'ContractDetails',
+    contracts: 'tenantContracts',
+    party: { merchantId: '200001' },
+  },
+  {
+    mobile: SALES,
+    form: 'CustomerContractForm',
+    opened: { type: 'customerContract', customerId: '800031', nature: 'ENTERPRISE' },
+    details: 'CustomerContractDetails',
+    contracts: 'customerContracts',
+    party: { customerId: '800031' },
+  },
+] as const)(
+  'a contract with $party is written with the company that was settled on, shown, and cancelled',
+  async ({ mobile, form, opened, details, contracts, party }) => {
+    const { model } = await openScreen(form, { ...opened, subjectId: '9002' }, mobile);
+    expect(screen.getByText('栎帆设备服务（杭州）有限公司')).toBeOnTheScreen();
+    await press('提交签署');
+    expect(openScreens()).toEqual(['Start', details]);
+    const [contract] = model[contracts].all;
+    expect(contract).toMatchObject({ ...party, subjectId: '9002', status: 'WAIT_SIGN' });
 
-  await menu('取消');
-  await press('确定');
-  expect(openScreens()).toEqual(['Start']);
-  expect(model.tenantContracts.all).not.toContain(contract);
+    await press('更多操作', '取消', '确定');
+    expect(openScreens()).toEqual(['Start']);
+    expect(model[contracts].all).not.toContain(contract);
+  },
+);
+
+test('an enterprise that proves itself by a letter hands it in again when its contract is changed', async () => {
+  const contract = { id: '400006', type: 'customerContract', nature: 'ENTERPRISE' };
+  const { model } = await openScreen('CustomerContractForm', contract, '13800000005');
+  const { customerId } = model.customerContracts.get(contract.id);
+  const { authorizationLetter } = model.customers.get(customerId).profile;
+  const sent = recordSent();
+  await press('提交合同审核');
+  expect(sent['update-contract']).toEqual({
+    id: contract.id,
+    partyAId: '9001',
+    partyBId: customerId,
+    authType: 'AUTHORIZATION_LETTER',
+    authorizationLetter,
+  });
+  expect(screen.getByText('待审核')).toBeOnTheScreen();
 });
 
 test('a lease contract of a person is made and changed in the older form', async () => {
   const lease = { type: 'customerContract', property: 'PERSONAL' };
   const { model } = await openScreen('ContractForm', { ...lease, subjectId: '9002' });
-  fireEvent.press(screen.getByText('请选择签约主体'));
-  await pass(1000);
-  await press('客户编码：KH800051');
-  await press('提交签署');
+  await press('请选择签约主体', '客户编码：KH800051', '提交签署');
   const [contract] = model.customerContracts.all;
   expect(contract).toMatchObject({ customerId: '800051', subjectId: '9002' });
 
@@ -53,8 +78,7 @@ test('a lease contract of a person is made and changed in the older form', async
 test('a contract shows how it stands when the answer to its cancelling was lost', async () => {
   const gateway = await openScreen('ContractDetails', { id: '410001' }, BOTH_SIDES);
   gateway.lose('contract.delTenant');
-  await menu('取消');
-  await press('确定');
+  await press('更多操作', '取消', '确定');
   expect(openScreens()).toEqual(['Start', 'ContractDetails']);
   expect(screen.getByText('已取消')).toBeOnTheScreen();
 });
@@ -79,8 +103,7 @@ test('whoever has to correct an enterprise first is led there, also when a contr
   const { model } = await openScreen('CustomerContractForm', contract);
   const { customerId } = model.customerContracts.get(contract.id);
   model.enterprises.change(model.customers.get(customerId).enterpriseId, { legalPerson: '已离任' });
-  await press(/^提交/);
-  await press('去修改');
+  await press(/^提交/, '去修改');
   expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
   expect(screen.getByText('已离任')).toBeOnTheScreen();
 });
@@ -90,8 +113,7 @@ test('a sealed copy is shared by a link that names the company whose seal it car
   const share = jest.spyOn(wechat, 'shareFile').mockResolvedValue(undefined);
   const { model } = await openScreen('ContractDetails', { id: '410001', type: 'tenantContract' }, BOTH_SIDES);
   expect(model.tenantContracts.get('410001').status).toBe('WAIT_SIGN');
-  await menu('下载带章合同');
-  await press('微信好友');
+  await press('更多操作', '下载带章合同', '微信好友');
   const [scene, file] = share.mock.calls[0]!;
   expect(scene).toBe(0);
   expect(file.title).toMatch(/^上海联创机械租赁有限公司-\d{4}年\d\d月\d\d日\.pdf$/);
@@ -103,9 +125,7 @@ test('a sealed copy is shared by a link that names the company whose seal it car
 test('pictures of a signed contract stay until the server has taken them, also where its answer was lost', async () => {
   const gateway = await openScreen('UploadContractImage', { id: '410001' }, BOTH_SIDES);
   await pickFiles(screen.getByText('上传图片'), '从相册选择', [new File(['1'], '1.png')]);
-  fireEvent.press(screen.getByText('请选择日期'));
-  await pass(500);
-  await press('确定');
+  await press('请选择日期', '确定');
   const contract = gateway.model.tenantContracts.get('410001');
   const submit = async () => {
     await press('提交');
@@ -122,18 +142,76 @@ test('pictures of a signed contract stay until the server has taken them, also w
   expect(await submit()).toEqual(['Start']);
 });
 
-test('a signer is sent back with a reason of five characters, and the pending count drops', async () => {
-  const { model } = await openScreen('ContractReview', undefined, BOTH_SIDES);
-  expect(screen.getByText('待审核：4')).toBeOnTheScreen();
-  await press('创建审核');
-  await press('驳回');
-  const reason = screen.getByPlaceholderText('请填写拒绝原因');
-  fireEvent.changeText(reason, '不清晰啊');
-  await press('确认驳回');
-  expect(openScreens()).toContain('ContractReviewDetail');
-  fireEvent.changeText(reason, '公章不清晰');
-  await press('确认驳回');
+test.each([
+  ['UploadContract', '请选择文件', ['contractAttachmentList'], 'confirm-sign'],
+  ['TenantContractSign', '请上传已签约合同附件', ['contractAttachmentList', 'signDate'], 'confirm-sign'],
+  ['CustomerUploadContract', '请选择文件', ['contracts'], 'upload-contract'],
+  [
+    'CustomerUploadContractImage',
+    '上传图片',
+    ['contracts', 'contractsUploadType', 'signDate'],
+    'upload-contract',
+  ],
+  ['ContractSignUpload', '上传图片', ['contractAttachmentList', 'signDate'], 'upload-sign-file'],
+] as const)(
+  '%s hands in what was signed by the names that the server knows',
+  async (name, start, fields, endpoint) => {
+    const isMerchants = endpoint === 'confirm-sign';
+    const id = isMerchants ? '410001' : '400007';
+    const { model } = await openScreen(name, { id }, isMerchants ? BOTH_SIDES : SALES);
+    const source = start === '上传图片' ? '从相册选择' : undefined;
+    await pickFiles(screen.getAllByText(start)[0]!, source, [new File(['1'], '1.pdf')]);
+    if (screen.queryByText('请选择日期')) {
+      await press('请选择日期', '确定');
+    }
+    const sent = recordSent();
+    await press(/^(提交|确认签约)$/);
+    expect(openScreens()).toEqual(['Start']);
+    expect(Object.keys(sent[endpoint] as object).sort()).toEqual([...fields, 'id'].sort());
+    const contract = isMerchants ? model.tenantContracts.get(id) : model.customerContracts.get(id);
+    expect(contract).toMatchObject({ status: 'WAIT_APPROVE', attachments: [{ fileName: '1.pdf' }] });
+  },
+);
+
+test('a customer’s contract is signed once somebody has looked at the files again', async () => {
+  const { model } = await openScreen('ContractSign', { id: '400007' });
+  await press('提交');
+  expect(openScreens()).toEqual(['Start']);
+  expect(model.customerContracts.get('400007').status).toBe('HAVE_SIGN');
+});
+
+const openReviews = async (kind: string) => {
+  const gateway = await openScreen('ContractReview', undefined, BOTH_SIDES);
+  await press(kind);
+  return gateway;
+};
+
+test.each([
+  ['企业员工合同', '创建审核', 4],
+  ['个人合同', '上传审核', 1],
+])(
+  'a signer of %s is sent back with a reason of five characters, and the pending count drops',
+  async (kind, audit, count) => {
+    const { model } = await openReviews(kind);
+    expect(screen.getByText(`待审核：${count}`)).toBeOnTheScreen();
+    await press(audit, '驳回');
+    const reason = screen.getByPlaceholderText('请填写拒绝原因');
+    fireEvent.changeText(reason, '不清晰啊');
+    await press('确认驳回');
+    expect(openScreens()).toContain('ContractReviewDetail');
+    fireEvent.changeText(reason, '公章不清晰');
+    await press('确认驳回');
+    expect(openScreens()).toEqual(['Start', 'ContractReview']);
+    expect(screen.getByText(`待审核：${count - 1}`)).toBeOnTheScreen();
+    const contracts = [...model.customerContracts.all, ...model.tenantContracts.all];
+    expect(contracts.some(({ failureCause }) => failureCause === '公章不清晰')).toBe(true);
+  },
+);
+
+test('what a person signed on paper holds once the reviewer has passed it', async () => {
+  const { model } = await openReviews('个人合同');
+  const contract = model.tenantContracts.all.find(({ status }) => status === 'WAIT_APPROVE');
+  await press('上传审核', '通过', '确认');
   expect(openScreens()).toEqual(['Start', 'ContractReview']);
-  expect(screen.getByText('待审核：3')).toBeOnTheScreen();
-  expect(model.customerContracts.all.some(({ failureCause }) => failureCause === '公章不清晰')).toBe(true);
+  expect(contract?.status).toBe('HAVE_SIGN');
 });

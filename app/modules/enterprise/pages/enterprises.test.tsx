@@ -1,22 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
+import { press } from '@tests/press';
 
 const TAKEN = '该企业已存在，请勿重复添加！';
 
-const press = async (text: string) => {
-  fireEvent.press(screen.getAllByText(text).at(-1)!);
-  await pass(1000);
-};
 const enter = async (placeholder: string, text: string) => {
   const input = screen.getByPlaceholderText(placeholder);
   fireEvent.changeText(input, text);
   fireEvent(input, 'blur');
   await pass();
-};
-const tab = async (name: string) => {
-  fireEvent.press(screen.getByRole('tab', { name }));
-  await pass(500);
 };
 
 test('a name that is taken keeps its enterprise out; a lost answer, or one for a former name, does not', async () => {
@@ -61,7 +54,7 @@ test('only what differs from the registry can be added all the same', async () =
 const card = new File(['1'], '1.png', { type: 'image/png' });
 const choosePortrait = async () => {
   URL.createObjectURL = file => `blob:${(file as File).name}`;
-  await tab('企业资质');
+  await press('企业资质');
   await pickFiles(screen.getByRole('button', { name: '身份证人像面' }), '从相册选择', [card]);
 };
 
@@ -102,7 +95,7 @@ test('an enterprise comes up to date when it is edited, and waits for its pictur
 
 test('a registered capital that was taken out stays out', async () => {
   const gateway = await openScreen('EnterpriseCreate', { id: '500001' });
-  await tab('工商与风控信息');
+  await press('工商与风控信息');
   fireEvent.press(screen.getByLabelText('清除注册资本'));
   await press('确认修改');
   expect(screen.getByText('编辑企业成功')).toBeOnTheScreen();

@@ -1,17 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
-
-const press = async (text: string) => {
-  fireEvent.press(screen.getAllByText(text).at(-1)!);
-  await pass(1000);
-};
+import { fill, press } from '@tests/press';
 
 test('an order whose cancelling got no answer is found cancelled at the next try', async () => {
   const { model, lose } = await openScreen('OrderCancel', { id: '350002', orderType: 'customer' });
-  await press('请选择一级取消原因');
-  await press('其他原因');
+  await press('请选择一级取消原因', '其他原因');
   expect(screen.queryByText('二级取消原因')).toBeNull();
-  fireEvent.changeText(screen.getByPlaceholderText(/^请补充说明/), '客户改期');
+  fill(/^请补充说明/, '客户改期');
   lose('order.customerOrderCancel');
   await press('提交');
   expect(openScreens()).toEqual(['Start', 'OrderCancel']);
@@ -20,3 +15,22 @@ test('an order whose cancelling got no answer is found cancelled at the next try
   expect(openScreens()).toEqual(['Start']);
   expect(screen.getByText('提交成功')).toBeOnTheScreen();
 });
+
+test.each([
+  ['tenant', '13800000002', '请选择取消原因', ['设备无法调拨'], '设备无法调拨'],
+  ['league', '13800000001', '请选择一级取消原因', ['客户原因', '请选择二级取消原因', '工程延期'], '工程延期'],
+] as const)(
+  'a %s order that nobody has signed is cancelled for a reason, and says which',
+  async (side, mobile, start, choices, reason) => {
+    const { model } = await openScreen('Order', undefined, mobile);
+    const order = model[`${side}Orders`].all.find(({ status }) => status === 'WAIT_SIGN')!;
+    act(() =>
+      $navigate(side === 'league' ? 'LeagueOrderDetails' : 'OrderDetails', { id: order.id, orderType: side }),
+    );
+    await pass(500);
+    await press('更多操作', '取消订单', start, ...choices, '提交');
+    expect(order).toMatchObject({ status: 'CANCEL', cancelReason: reason });
+    expect(openScreens()).toHaveLength(3);
+    expect(screen.getByText(reason)).toBeOnTheScreen();
+  },
+);

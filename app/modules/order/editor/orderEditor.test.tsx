@@ -1,10 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
-
-const press = async (name: string, role: 'button' | 'menuitem' = 'button') => {
-  fireEvent.press(screen.getByRole(role, { name }));
-  await pass(1000);
-};
+import { press } from '@tests/press';
 
 test('a joint venture whose customer lacks particulars gets no order, and says what to mend', async () => {
   const { model, lose } = await openScreen('LeagueOrderDetails');
@@ -45,8 +41,7 @@ test('an order that was made but can’t be shown says why', async () => {
 
 test('a changed order is the one that the change began from', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
-  await press('更多操作');
-  await press('修改订单', 'menuitem');
+  await press('更多操作', '修改订单');
   fireEvent.changeText(screen.getByDisplayValue('13917310310'), '13900001111');
   await press('修改订单');
   expect(openScreens()).toEqual(['Start', 'OrderDetails']);

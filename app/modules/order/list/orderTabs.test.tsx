@@ -1,5 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { TenantOrder } from '@gateway/areas/orders/Order';
 import { openScreen, pass } from '@tests/openScreen';
+import { navigationRef } from '@/navigation/NavigationService';
 
 const show = async (tab: string) => {
   fireEvent.press(screen.getByRole('tab', { name: tab }));
@@ -15,4 +17,21 @@ test('an order that its customer signs meanwhile stands under the signed ones, a
   act('线上签署订单', '350002');
   await show('已签约');
   expect(screen.getByText('DD350002')).toBeOnTheScreen();
+});
+
+test('a merchant BD finds the orders of all merchants, and with each merchant their own', async () => {
+  const { model, granted } = await openScreen('Order', undefined, '13800000002');
+  const [{ id, merchantId, opportunityId }] = model.tenantOrders.all as [TenantOrder];
+  expect(screen.getByText(`DD${id}`)).toBeOnTheScreen();
+  act(() => $navigate('MerchantDetails', { id: merchantId }));
+  await pass(500);
+  await show('订单');
+  expect(granted).toContain('order.tenantOrder');
+  const { projectName } = model.projects.get(model.opportunities.get(opportunityId).projectId);
+  fireEvent.press(screen.getAllByText(projectName).at(-1)!);
+  await pass(500);
+  expect(navigationRef.getRootState()?.routes.at(-1)).toMatchObject({
+    name: 'OrderDetails',
+    params: { id, orderType: 'tenant' },
+  });
 });

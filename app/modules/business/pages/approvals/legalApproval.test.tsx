@@ -1,21 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { where } from '@gateway/lists';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
-
-const press = async (name: string) => {
-  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
-  await pass(1000);
-};
+import { openScreen, openScreens } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 
 test('what a lawyer rewords for one merchant reaches that merchant’s terms, and a refusal needs its reason', async () => {
   const { model } = await openScreen('BusinessApproval');
   await press('法务审批');
   fireEvent.changeText(screen.getAllByPlaceholderText('填写其他计费约定').at(-1)!, '雨天减半');
 
-  await press('审核不通过');
-  await press('审核不通过');
+  await press('审核不通过', '审核不通过');
   expect(screen.getAllByText('请输入法务审批').length).toBeGreaterThan(0);
-  fireEvent.changeText(screen.getByPlaceholderText('审核不通过，请填写审批意见'), '违约金过高');
+  fill('审核不通过，请填写审批意见', '违约金过高');
   await press('审核不通过');
 
   const [rejected] = where(model.opportunities.all, { approvalOpinion: '违约金过高' });
@@ -29,10 +24,7 @@ test('what a lawyer rewords for one merchant reaches that merchant’s terms, an
 
 test('a decision that got no answer leaves the form as it is; once it turns out to be made, the list shows it', async () => {
   const gateway = await openScreen('BusinessApproval');
-  const approve = async () => {
-    await press('审核通过');
-    await press('审核通过');
-  };
+  const approve = () => press('审核通过', '审核通过');
   await press('法务审批');
   gateway.lose('businessApproval.approval');
   await approve();

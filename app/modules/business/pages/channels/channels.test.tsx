@@ -1,31 +1,43 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { where } from '@gateway/lists';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { clipboard } from '@/platform/clipboard';
 import { openScreen, pass } from '@tests/openScreen';
-
-const press = async (name: string) => {
-  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
-  await pass(1000);
-};
-
-const enter = (placeholder: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+import { fill, press } from '@tests/press';
 
 test('a partner’s first bank card is bound, and changed from then on', async () => {
   const { model } = await openScreen('ChannelDetails', { userId: '220003' });
   expect(screen.getByText('未绑定')).toBeTruthy();
   await press('绑定银行卡');
-  enter('请输入身份证号码', '31010419800101101X');
-  enter('请输入本人身份证绑定的银行卡号', '6222021001012345678');
-  enter('请输入开户行', '中国农业银行');
-  enter('请输入开户支行', '上海闵行支行');
+  fill('请输入身份证号码', '31010419800101101X');
+  fill('请输入本人身份证绑定的银行卡号', '6222021001012345678');
+  fill('请输入开户行', '中国农业银行');
+  fill('请输入开户支行', '上海闵行支行');
   await press('提交');
   const first = model.channelUsers.get('220003').card;
   expect(first).toMatchObject({ cardNum: '6222021001012345678', certificateType: 1, userId: '220003' });
 
   await press('修改银行卡');
-  enter('请输入开户支行', '上海徐汇支行');
+  fill('请输入开户支行', '上海徐汇支行');
   await press('提交');
   expect(model.channelUsers.get('220003').card).toEqual({ ...first, subBankName: '上海徐汇支行' });
   expect(screen.getByText('上海徐汇支行')).toBeTruthy();
+});
+
+test('the list of partners leads to what each has brought, and says whose account is disabled', async () => {
+  const { model } = await openScreen('SelectListPage', { type: SELECT_TYPE.channel });
+  const disabled = () => screen.getAllByText('账号已禁用').length;
+  const before = disabled();
+  const [partner] = where(model.channelUsers.all, { salesBdId: '1001', status: 'ENABLED' });
+  fireEvent.press(screen.getByText(partner!.realName));
+  await pass(1000);
+  await press('账号禁用', '线索明细');
+  expect(screen.getAllByRole('link')).toHaveLength(
+    where(model.clues.all, { channelUserId: partner!.id }).length,
+  );
+  act(() => $goBack());
+  await pass(1000);
+  expect(disabled()).toBe(before + 1);
 });
 
 test('an account is disabled and enabled again, and tells who did it while it is disabled', async () => {
@@ -36,4 +48,16 @@ test('an account is disabled and enabled again, and tells who did it while it is
   await press('账号解禁');
   expect(model.channelUsers.get('220002').status).toBe('ENABLED');
   expect(screen.queryByText('操作人')).toBeNull();
+});
+
+test('an invitation is copied in capitals, and its link shared, which is asked for again where it got lost', async () => {
+  const write = jest.spyOn(clipboard, 'write').mockResolvedValue(true);
+  const { lose } = await openScreen('ChannelDetails', { userId: '220002' });
+  lose('channel.shareUrl');
+  act(() => $navigate('MyInvitationCode'));
+  await pass(500);
+  await press('复制邀请码', '分享链接');
+  expect(screen.getByText('分享链接为空，请稍后再试~！')).toBeOnTheScreen();
+  await press('分享链接');
+  expect(write.mock.calls).toEqual([['LX1001'], [expect.stringMatching(/^http.+code=lx1001$/)]]);
 });

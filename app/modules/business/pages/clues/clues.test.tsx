@@ -1,18 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { openScreen, pass } from '@tests/openScreen';
-
-const press = async (name: string, role: 'button' | 'tab' = 'button') => {
-  fireEvent.press(screen.getAllByRole(role, { name }).at(-1)!);
-  await pass(1000);
-};
+import { fill, press } from '@tests/press';
 
 test('a clue is declared invalid with a reason, which goes out without the blanks around it', async () => {
   const { model } = await openScreen('ClueDetails', { id: '330001' });
-  await press('无效线索');
-  await press('提交');
+  await press('无效线索', '提交');
   expect(screen.getAllByText('请输入无效线索原因！').length).toBeGreaterThan(0);
 
-  fireEvent.changeText(screen.getByPlaceholderText('请输入无效线索原因'), ' 已另租 ');
+  fill('请输入无效线索原因', ' 已另租 ');
   await press('提交');
   expect(model.clues.get('330001')).toMatchObject({ clueStatus: 'INVALID', msg: '已另租' });
   expect(screen.getAllByText('无效线索').length).toBeGreaterThan(0);
@@ -21,7 +16,28 @@ test('a clue is declared invalid with a reason, which goes out without the blank
 
 test('a clue keeps its last demand', async () => {
   await openScreen('NewClue', { id: '330001' });
-  await press('需求信息', 'tab');
-  await press('删除设备');
+  await press('需求信息', '删除设备');
   expect(screen.getAllByText('至少保留一个设备需求').length).toBeGreaterThan(0);
+});
+
+test('a clue that is handed over names its new BD, and is offered for that no more', async () => {
+  const { model } = await openScreen('ClueDetails', { id: '330001' });
+  await press('更多操作', '转交', '刘海波 - 华东销售部', '确定');
+  expect(model.clues.get('330001').salesBdId).toBe('1005');
+  expect(screen.getByText('刘海波')).toBeOnTheScreen();
+  await press('更多操作');
+  expect(screen.getByRole('menuitem', { name: '编辑' })).toBeOnTheScreen();
+  expect(screen.queryByRole('menuitem', { name: '转交' })).toBeNull();
+});
+
+test('what partners brought and nobody has worked on is listed by itself, and stays as they submitted it', async () => {
+  await openScreen('ClueTab', { pageCode: 'ChannelClueList', status: 'PENDING' });
+  const clues = screen.getAllByRole('link');
+  expect(clues.length).toBeGreaterThan(1);
+  for (const clue of clues) expect(within(clue).getByText('待处理')).toBeOnTheScreen();
+  fireEvent.press(clues[0]!);
+  await pass(1000);
+  expect(screen.getByRole('button', { name: '转化商机' })).toBeOnTheScreen();
+  await press('更多操作');
+  expect(screen.getAllByRole('menuitem')).toHaveLength(1);
 });

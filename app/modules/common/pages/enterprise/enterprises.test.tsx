@@ -1,21 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
-
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
-  await pass(1100);
-};
-const type = async (placeholder: string, text: string) => {
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
-  await pass(1100);
-};
+import { fill, press } from '@tests/press';
 
 test('a known enterprise is found by its name', async () => {
   const onSelect = jest.fn();
   const gateway = await openScreen('EnterprisePicker', { onSelect });
   const answer = gateway.hold('enterprise.pageByName');
-  await type('可搜索所属企业名称', '宏远');
-  await type('可搜索所属企业名称', '嘉业');
+  fill('可搜索所属企业名称', '宏远');
+  await pass(1100);
+  fill('可搜索所属企业名称', '嘉业');
+  await pass(1100);
   answer();
   await pass();
   expect(screen.queryByText('上海宏远建设工程有限公司')).toBeNull();
@@ -29,15 +23,13 @@ test('an unknown enterprise is added, after a warning when it is not as register
   const onSelect = jest.fn();
   const { model } = await openScreen('EnterprisePicker', { onSelect });
   await press('添加所属企业');
-  await type('请输入企业名称', '新天地工程');
-  await type('请输入统一社会信用代码', '91310000MA1K000001');
-  await type('请输入法人姓名', '张三');
-  await press('确认添加');
-  await press('取消');
+  fill('请输入企业名称', '新天地工程');
+  fill('请输入统一社会信用代码', '91310000MA1K000001');
+  fill('请输入法人姓名', '张三');
+  await press('确认添加', '取消');
   expect(model.enterprises.all.some(({ name }) => name === '新天地工程')).toBe(false);
 
-  await press('确认添加');
-  await press('确认创建');
+  await press('确认添加', '确认创建');
   const added = model.enterprises.all.find(({ name }) => name === '新天地工程');
   expect(onSelect).toHaveBeenCalledWith({
     id: added?.id,
@@ -62,8 +54,8 @@ test('without an answer nobody knows whether an enterprise exists, or is as regi
   await leave();
   expect(screen.getByText(/该企业已存在/)).toBeOnTheScreen();
 
-  await type('请输入统一社会信用代码', '91310000MA1K000001');
-  await type('请输入法人姓名', '张三');
+  fill('请输入统一社会信用代码', '91310000MA1K000001');
+  fill('请输入法人姓名', '张三');
   gateway.lose('enterprise.threeCheck');
   await press('确认添加');
   expect(screen.getByText('确认创建')).toBeOnTheScreen();
@@ -72,7 +64,8 @@ test('without an answer nobody knows whether an enterprise exists, or is as regi
 test('a suggestion of the registry fills in the form', async () => {
   const { model } = await openScreen('EnterpriseCreator');
   const company = model.companies.all.at(-1)!;
-  await type('请输入企业名称', company.name);
+  fill('请输入企业名称', company.name);
+  await pass(1100);
   await press(company.name);
   expect(screen.getByDisplayValue(company.creditNo)).toBeOnTheScreen();
   expect(screen.getByDisplayValue(company.operName)).toBeOnTheScreen();

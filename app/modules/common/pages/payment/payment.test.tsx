@@ -1,12 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { wechat } from '@/platform/wechat';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
+import { recordSent } from '@tests/recordSent';
 import { paymentState } from './PayCodeRecord';
 
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
-  await pass(1000);
-};
-const enter = (amount: string) => fireEvent.changeText(screen.getByPlaceholderText('请填写收款金额'), amount);
 const reopen = async (params: object) => {
   act(() => $goBack());
   await pass(500);
@@ -15,6 +13,7 @@ const reopen = async (params: object) => {
 };
 
 const order = { type: 'order', id: '350001' };
+const league = { type: 'order', id: '370001', isLeague: true, amount2Received: 5000 };
 const bill = { type: 'customer', billId: '610001', amount2Received: 3200.5 };
 
 test('an order asks for the amount, and its code runs out, is renewed and paid', async () => {
@@ -22,7 +21,7 @@ test('an order asks for the amount, and its code runs out, is renewed and paid',
   expect(openScreens()).toEqual(['Start', 'PayCode', 'PayCodeSet']);
   await press('生成二维码');
   expect(screen.getByText('请设置金额')).toBeOnTheScreen();
-  enter('1200.5');
+  fill('请填写收款金额', '1200.5');
   await press('生成二维码');
   expect(openScreens()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('¥1200.5')).toBeOnTheScreen();
@@ -32,8 +31,7 @@ test('an order asks for the amount, and its code runs out, is renewed and paid',
   expect(screen.getByText('超时关闭')).toBeOnTheScreen();
   expect(screen.getByText('二维码已失效,请重新生成')).toBeOnTheScreen();
 
-  await press('重新生成');
-  await press('确定');
+  await press('重新生成', '确定');
   expect(screen.getByText('待支付')).toBeOnTheScreen();
   expect(model.paymentCodes.all).toMatchObject([{ recordId: '350001', payAmount: 1200.5 }]);
 
@@ -43,30 +41,61 @@ test('an order asks for the amount, and its code runs out, is renewed and paid',
 });
 
 test('a league order with a known amount has its code at once', async () => {
-  await openScreen('PayCode', { type: 'order', id: '370001', isLeague: true, amount2Received: 5000 });
+  await openScreen('PayCode', league);
   expect(openScreens()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('¥5000')).toBeOnTheScreen();
   expect(screen.getByText('分享到微信')).toBeOnTheScreen();
 
   fireEvent(screen.getByLabelText('收款码'), 'error', { nativeEvent: {} });
   expect(screen.queryByLabelText('收款码')).toBeNull();
-  await press('二维码加载失败，点击重试');
+  fireEvent.press(screen.getByText('二维码加载失败，点击重试'));
+  await pass();
   expect(screen.getByLabelText('收款码')).toBeOnTheScreen();
+});
+
+test('whoever gets the card of a league order pays the amount by the code that is shown', async () => {
+  jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);
+  const share = jest.spyOn(wechat, 'shareMiniProgram').mockResolvedValue(undefined);
+  const { model } = await openScreen('PayCode', league);
+  await press('分享到微信', '微信好友');
+  const [page, query] = share.mock.calls[0]![1].path.split('?');
+  expect(page).toBe('/pages/pay/pay');
+  expect(Object.fromEntries(new URLSearchParams(query))).toEqual({
+    partyBName: '郭宏伟',
+    contractSignerName: '郭宏伟',
+    partyAName: '上海联创机械租赁有限公司',
+    code: 'DD370001',
+    payAmount: '5000',
+    payOrderId: model.paymentCodes.all[0]!.id,
+  });
+});
+
+test('another amount for a league order stays with its payment', async () => {
+  await openScreen('PayCode', league);
+  const sent = recordSent();
+  await press('修改金额');
+  fill('请填写收款金额', '800');
+  await press('生成二维码');
+  expect(sent['customer-qrcode']).toEqual({
+    customerOrderId: '370001',
+    amount: '800',
+    retryQrCode: true,
+    payOrderId: '370001',
+  });
+  expect(screen.getByText('¥800')).toBeOnTheScreen();
 });
 
 test('what was paid before isn’t asked for again', async () => {
   const rest = { ...order, amount2Received: 3000, forRest: true };
   const { model, act: outside } = await openScreen('PayCode', rest);
-  enter('2000');
+  fill('请填写收款金额', '2000');
   await press('生成二维码');
   outside('客户扫码付款', model.paymentCodes.all[0]!.id);
   // Paid while it was shown.
-  await press('重新生成');
-  await press('确定');
+  await press('重新生成', '确定');
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
   expect(model.paymentCodes.all).toHaveLength(1);
-  await press('重新生成');
-  await press('确定');
+  await press('重新生成', '确定');
   expect(screen.getByText('¥1000')).toBeOnTheScreen();
 
   outside('客户扫码付款', model.paymentCodes.all[0]!.id);
@@ -79,12 +108,10 @@ test('what was paid before isn’t asked for again', async () => {
 
 test('no other amount is asked for once the customer has paid', async () => {
   const { model, act: outside } = await openScreen('PayCode', order);
-  enter('2000');
-  await press('生成二维码');
-  fireEvent.press(screen.getByLabelText('修改金额'));
-  await pass(500);
+  fill('请填写收款金额', '2000');
+  await press('生成二维码', '修改金额');
   outside('客户扫码付款', model.paymentCodes.all[0]!.id);
-  enter('1500');
+  fill('请填写收款金额', '1500');
   await press('生成二维码');
   expect(openScreens()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
@@ -105,9 +132,8 @@ test('a code that may be dead isn’t shown', async () => {
   const { lose, model } = await openScreen('PayCode', bill);
   const picture = () => screen.getByLabelText('收款码').props.source as unknown[];
   const first = picture();
-  fireEvent.press(screen.getByLabelText('修改金额'));
-  await pass(500);
-  enter('800');
+  await press('修改金额');
+  fill('请填写收款金额', '800');
   lose('billing.billCodePay');
   await press('生成二维码');
   act(() => $goBack());
@@ -120,42 +146,35 @@ test('a code that may be dead isn’t shown', async () => {
 
   // Paid meanwhile: there is nothing left to make a code for.
   model.bills.change(bill.billId, { status: 'PAY_SUCCESS' });
-  await press('重新生成');
-  await press('确定');
+  await press('重新生成', '确定');
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
   // Nor does another try make it look unpaid.
-  await press('重新生成');
-  await press('确定');
+  await press('重新生成', '确定');
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
 });
 
 test('a bill is paid in parts: a code that has been paid leaves the rest', async () => {
   const { model, act: outside } = await openScreen('PayCode', bill);
   const pay = () => outside('客户扫码付款', model.paymentCodes.all[0]!.id);
-  const changeAmount = async () => {
-    fireEvent.press(screen.getByLabelText('修改金额'));
-    await pass(500);
-  };
-  await changeAmount();
-  enter('2000');
+  await press('修改金额');
+  fill('请填写收款金额', '2000');
   await press('生成二维码');
   pay();
-  await changeAmount();
+  await press('修改金额');
   expect(openScreens()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
   expect(screen.getByText('¥2000')).toBeOnTheScreen();
 
-  await changeAmount();
+  await press('修改金额');
   expect(screen.getByDisplayValue('1200.5')).toBeOnTheScreen();
-  enter('1200.51');
+  fill('请填写收款金额', '1200.51');
   await press('生成二维码');
   expect(screen.getByText('最大输入金额为1200.5')).toBeOnTheScreen();
-  enter('1000');
+  fill('请填写收款金额', '1000');
   await press('生成二维码');
   pay();
   for (const text of ['支付成功', '¥200.5']) {
-    await press('重新生成');
-    await press('确定');
+    await press('重新生成', '确定');
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   pay();
@@ -171,7 +190,6 @@ test('asked for another bill, it shows nothing of the former', async () => {
 });
 
 test('a code that could not be read is not taken for none', async () => {
-  const league = { type: 'order', id: '370001', isLeague: true, amount2Received: 5000 };
   const { model, lose } = await openScreen('PayCode', league);
   lose('leagueOrder.customerOrderQCode');
   await reopen(league);
@@ -185,14 +203,13 @@ test('a code that could not be read is not taken for none', async () => {
 test('another amount for a bill makes one code, of no more than what is due', async () => {
   const { model } = await openScreen('PayCode', bill);
   expect(screen.getByText('上海宏远建设工程有限公司')).toBeOnTheScreen();
-  fireEvent.press(screen.getByLabelText('修改金额'));
-  await pass(500);
-  enter('3200.51');
+  await press('修改金额');
+  fill('请填写收款金额', '3200.51');
   await press('生成二维码');
   expect(screen.getByText('最大输入金额为3200.5')).toBeOnTheScreen();
 
   const first = model.paymentCodes.all[0]!;
-  enter('800');
+  fill('请填写收款金额', '800');
   await press('生成二维码');
   expect(screen.getByText('¥800')).toBeOnTheScreen();
   expect(Number(model.paymentCodes.all[0]!.id) - Number(first.id)).toBe(1);
@@ -209,7 +226,7 @@ test.each([
 
 test('a code whose answer was lost on the way shows all the same', async () => {
   const { lose } = await openScreen('PayCode', order);
-  enter('1200');
+  fill('请填写收款金额', '1200');
   lose('order.customerOrderSetQCode');
   await press('生成二维码');
   act(() => $goBack());

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { CodeCameraProps } from '@/platform/CodeCamera';
 import { events } from '@/services/events';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 
 /** A camera that reads what a test holds in front of it. */
 let camera: CodeCameraProps | undefined;
@@ -29,11 +30,9 @@ const show = async (code: string) => {
   await pass(500);
 };
 const enterDigits = async (digits: string) => {
-  if (!screen.queryByPlaceholderText('请手动输入二维码')) fireEvent.press(screen.getByText('输入二维码ID'));
-  await pass(1000);
-  fireEvent.changeText(screen.getByPlaceholderText('请手动输入二维码'), digits);
-  fireEvent.press(screen.getByText('确认'));
-  await pass(1500);
+  if (!screen.queryByPlaceholderText('请手动输入二维码')) await press('输入二维码ID');
+  fill('请手动输入二维码', digits);
+  await press('确认');
 };
 
 const FREE = 'LQ:D/10000003';
@@ -89,10 +88,7 @@ test('digits are typed until they are a label; what goes wrong leaves the dialog
   await enterDigits('99999999');
   expect(screen.getByText('二维码不存在，请核对后重试')).toBeOnTheScreen();
   expect(screen.getByText('码ID输入错误，请校验后重新输入')).toBeOnTheScreen();
-  fireEvent.press(screen.getByText('取消'));
-  await pass(500);
-  fireEvent.press(screen.getByText('输入二维码ID'));
-  await pass(500);
+  await press('取消', '输入二维码ID');
   expect(screen.queryByText('码ID输入错误，请校验后重新输入')).toBeNull();
 
   gateway.lose('common.qrCode.scan');

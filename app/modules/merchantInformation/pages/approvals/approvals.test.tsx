@@ -1,10 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
-
-const press = async (text: string) => {
-  fireEvent.press(screen.getAllByText(text).at(-1)!);
-  await pass(1000);
-};
+import { openScreen, openScreens } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 
 test('a decision shows in the list that it was made from, once the server agrees', async () => {
   const gateway = await openScreen('ApproveList', { initialRouteName: '个人信息' });
@@ -14,19 +10,15 @@ test('a decision shows in the list that it was made from, once the server agrees
   for (const name of person) expect(screen.getByText(name)).toBeOnTheScreen();
   expect(screen.queryByText(/法人姓名|授权书|审核状态|失败原因/)).toBeNull();
 
-  await press('通过');
-  await press('确认');
+  await press('通过', '确认');
   expect(openScreens()).toEqual(['Start', 'ApproveList']);
   expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 1);
 
   // The server has decided; only its answer is lost.
   gateway.lose('approve.pass');
-  await press('待审核');
-  await press('通过');
-  await press('确认');
+  await press('待审核', '通过', '确认');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
-  fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1)!);
-  await pass(1000);
+  await press('返回');
   expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 2);
 });
 
@@ -38,7 +30,7 @@ test('what somebody else has decided closes, and the list brings it as it is', a
     model.approvals.change(id, { status: 'APPROVED', approverId: '1005' });
   }
   await press('拒绝');
-  fireEvent.changeText(screen.getByPlaceholderText('请填写拒绝原因'), '印章不清晰');
+  fill('请填写拒绝原因', '印章不清晰');
   await press('提交');
   expect(openScreens()).toEqual(['Start', 'ApproveList']);
   expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 1);
@@ -46,8 +38,7 @@ test('what somebody else has decided closes, and the list brings it as it is', a
 
 test('papers are sent back with a reason, which blanks are not', async () => {
   await openScreen('ApproveList');
-  await press('待审核');
-  await press('拒绝');
+  await press('待审核', '拒绝');
   const reason = screen.getByPlaceholderText('请填写拒绝原因');
   fireEvent.changeText(reason, '  ');
   await press('提交');

@@ -1,29 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
 
 const MERCHANT_BD = '13800000002';
-
-const press = async (name: string) => {
-  fireEvent.press(screen.getAllByText(name).at(-1)!);
-  await pass(1500);
-};
 
 test('a new category drops what was said of the former one, and the list is asked again', async () => {
   const gateway = await openScreen('DeviceList', undefined, MERCHANT_BD);
   // Panels hang under the bar, so the bar has to have a place.
   const layout = { x: 0, y: 0, width: 375, height: 44 };
   fireEvent(screen.getByText('筛选'), 'layout', { nativeEvent: { layout } });
-  await press('设备品类');
-  await press('挖掘机');
-  await press('确定');
-  await press('筛选');
+  await press('设备品类', '挖掘机', '确定', '筛选');
   fireEvent.changeText(screen.getByLabelText('整机重量最小值'), '1000');
   await press('确定');
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
 
-  await press('挖掘机');
-  await press('起重机');
-  await press('确定');
+  await press('挖掘机', '起重机', '确定');
   const cranes = gateway.model.deviceModels.all.filter(({ categoryId }) => categoryId.startsWith('302'));
   expect(screen.getAllByText('汽车起重机')).toHaveLength(cranes.length);
 });
@@ -39,9 +30,7 @@ test('the stock of a model stays as it was counted when a warehouse is added mea
   act(() => void $goBack());
   await pass(500);
 
-  await press('请选择设备品类');
-  await press('高空作业平台');
-  await press('剪叉式平台');
+  await press('请选择设备品类', '高空作业平台', '剪叉式平台');
   for (const name of ['最大工作高度', '出厂年份']) fireEvent.changeText(screen.getByLabelText(name), '12');
   await press('保存');
   expect(openScreens()).toEqual(['Start', 'DeviceDetails']);
@@ -59,15 +48,11 @@ test('a machine that is added raises the stock, one that is deleted lowers it', 
   const before = stock();
   act(() => $navigate('NewDeviceDetail', { deviceId: '530001', tenantId: '200001' }));
   await pass(500);
-  fireEvent.changeText(screen.getByPlaceholderText('填写设备唯一编号'), 'A 1');
+  fill('填写设备唯一编号', 'A 1');
   await press('保存');
   expect(screen.getAllByText(/不支持中文/)[0]).toBeOnTheScreen();
-  fireEvent.changeText(screen.getByPlaceholderText('填写设备唯一编号'), 'A-1');
-  await press('选择品牌');
-  await press('三一');
-  await press('请选择停放仓库');
-  await press('徐汇区1号仓库');
-  await press('保存');
+  fill('填写设备唯一编号', 'A-1');
+  await press('选择品牌', '三一', '请选择停放仓库', '徐汇区1号仓库', '保存');
   expect(stock()).toBe(before + 1);
   expect(screen.getByText(`共 ${before + 1} 台，其中 3 台闲置待租`)).toBeOnTheScreen();
 
@@ -77,4 +62,20 @@ test('a machine that is added raises the stock, one that is deleted lowers it', 
   await press('确定');
   expect(screen.queryByText('A-1')).toBeNull();
   expect(stock()).toBe(before);
+});
+
+test('a device model leaves the search when it is deleted, which it can’t be while one of its machines is let', async () => {
+  const { model } = await openScreen('DeviceList', undefined, MERCHANT_BD);
+  const { id, deviceId } = model.deviceItems.all[0]!;
+  act(() => $navigate('DeviceDetails', { id: deviceId }));
+  await pass(500);
+  for (const [state, left] of [
+    ['RENT', ['Start', 'DeviceList', 'DeviceDetails']],
+    ['NO_RENT', ['Start', 'DeviceList']],
+  ] as const) {
+    model.deviceItems.change(id, { state });
+    await press('删除', '确定');
+    expect(openScreens()).toEqual(left);
+  }
+  expect(screen.getAllByText('总台量')).toHaveLength(model.deviceModels.all.length);
 });

@@ -1,14 +1,21 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { BoundDevice } from '@/modules/component/device/deviceLabel';
 import { navigationRef } from '@/navigation/NavigationService';
+import { events } from '@/services/events';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { pickFiles } from '@tests/pickFiles';
+import { fill, press } from '@tests/press';
+import { recordSent } from '@tests/recordSent';
 
 const MERCHANT_BD = '13800000002';
 const entry = { qrcode: { id: '520003', qrcodeNo: '10000003' }, location: { lat: 31.2, lng: 121.4 } };
 
-const press = async (name: string) => {
-  fireEvent.press(screen.getByText(name));
-  await pass(1500);
+const takePhotos = async () => {
+  URL.createObjectURL = () => 'blob:photo';
+  for (const side of ['正面', '背面', '两侧-1', '两侧-2', '铭牌']) {
+    const photo = new File(['1'], `${side}.png`, { type: 'image/png' });
+    await pickFiles(screen.getByRole('button', { name: `添加${side}照片` }), '从相册选择', [photo]);
+  }
 };
 
 test('a plate takes over the chosen number, but never the word for none', async () => {
@@ -18,9 +25,7 @@ test('a plate takes over the chosen number, but never the word for none', async 
   expect(screen.getByPlaceholderText('请输入编号')).toHaveDisplayValue('');
   expect(screen.getByPlaceholderText('请输入自编号，选填')).toBeOnTheScreen();
 
-  await press('设备唯一编号');
-  await press('其他');
-  await press('SN0010003');
+  await press('设备唯一编号', '其他', 'SN0010003');
   expect(screen.getByPlaceholderText('请输入自编号，选填')).toBeOnTheScreen();
   await press('车牌号');
   expect(screen.getByPlaceholderText('请输入编号')).toHaveDisplayValue('SN0010003');
@@ -40,6 +45,48 @@ test('a merchant without a warehouse is offered to add one, which is then chosen
   act(() => void $goBack());
   await pass(1000);
   expect(screen.getByText('新仓库')).toBeOnTheScreen();
+});
+
+test('a machine that has a label already gets the new one in its place, once that is meant', async () => {
+  const { model } = await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200001' }, MERCHANT_BD);
+  act(() => events.emit('H5_INSTANCE_CATEGORY_SELECT', { deviceName: '小型挖掘机', deviceBaseId: '3011' }));
+  await press('其他', 'SN0010001');
+  await takePhotos();
+  const submit = async (answer: string) => {
+    await press('提交信息', '确定');
+    expect(screen.getByText('是否为已存在的设备绑定新二维码？')).toBeOnTheScreen();
+    await press(answer);
+  };
+  const labels = () => model.deviceLabels.all.filter(({ deviceId }) => deviceId === '510001');
+
+  await submit('取消');
+  expect(labels()).toMatchObject([{ qrcodeNo: '10000001' }]);
+  await submit('确定');
+  expect(labels()).toMatchObject([{ qrcodeNo: '10000003' }]);
+  expect(openScreens()).toEqual(['Start', 'DeviceBindingResult']);
+});
+
+test('a machine that is bound by its plate keeps it when it gets a number of the merchant’s own', async () => {
+  const { model } = await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200001' }, MERCHANT_BD);
+  const submit = async (question: RegExp) => {
+    await press('提交信息');
+    expect(screen.getByText(question)).toBeOnTheScreen();
+    await press('确定');
+  };
+  act(() => events.emit('H5_INSTANCE_CATEGORY_SELECT', { deviceName: '小型挖掘机', deviceBaseId: '3011' }));
+  await press('车牌号');
+  fill('请输入编号', '沪A12345');
+  await takePhotos();
+  await submit(/^车牌号：沪A12345，/);
+  const [device] = model.boundDevices.all;
+  expect(device).toMatchObject({ deviceNoType: 'CAR_NO', deviceNo: '沪A12345' });
+
+  const sent = recordSent();
+  await press('编辑设备信息');
+  fill('请输入自编号，选填', '9号机');
+  await submit(/^车牌号：沪A12345，/);
+  expect(sent['edit-device-instance']).toMatchObject({ deviceNoType: 'CAR_NO', deviceNo: '沪A12345' });
+  expect(device).toMatchObject({ selfNo: '9号机' });
 });
 
 test('a device of another merchant is only looked at', async () => {
@@ -94,15 +141,13 @@ test('a label that came off is off, also when the answer was lost; one that is n
   act(() => $navigate('DeviceInfoEntry', { id: '510001' }));
   await pass(500);
   model.boundDevices.change('510001', { status: 'IN_SERVICE' });
-  await press('解除绑定');
-  await press('确定');
+  await press('解除绑定', '确定');
   expect(screen.getByText('设备正在服务中，请在退场后操作')).toBeOnTheScreen();
   expect(openScreens()).toContain('DeviceInfoEntry');
 
   model.boundDevices.change('510001', { status: 'STOP_SERVICE' });
   lose('merchantCenter.device.updateInstanceStatus');
-  await press('解除绑定');
-  await press('确定');
+  await press('解除绑定', '确定');
   expect(screen.getByText('解绑成功')).toBeOnTheScreen();
   expect(openScreens()).not.toContain('DeviceInfoEntry');
 });

@@ -1,13 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreens } from '@tests/openScreen';
+import { press } from '@tests/press';
 import { api } from '@/api/api';
 
 const MERCHANT_BD = '13800000002';
-
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getAllByText(name)[0]!);
-  await pass(1500);
-};
 
 test('an operator who owes shift sheets stays with the merchant, and may leave another one', async () => {
   const gateway = await openScreen('NewOperator', { operatorId: '550001' }, MERCHANT_BD);
@@ -19,7 +15,7 @@ test('an operator who owes shift sheets stays with the merchant, and may leave a
   expect(openScreens()).toEqual(['Start', 'NewOperator']);
   expect(screen.getByText(operator().name)).toBeOnTheScreen();
 
-  await press('删除');
+  fireEvent.press(screen.getAllByRole('button', { name: '删除' })[0]!);
   await press('确认修改');
   expect(operator().tenantIds).toEqual(['200003', '200006']);
 
@@ -35,11 +31,9 @@ test('each merchant that is missing is named, and a long refusal stays until it 
   const gateway = await openScreen('NewOperator', {}, MERCHANT_BD);
   await press('确认添加');
   expect(screen.getAllByText('所属商户不能为空!')[0]).toBeOnTheScreen();
-  await press('请选择所属商户');
-  await press(/^上海联创机械租赁有限公司/);
+  await press('请选择所属商户', /^上海联创机械租赁有限公司/);
   expect(screen.getByText('上海联创机械租赁有限公司')).toBeOnTheScreen();
-  await press('添加所属商户');
-  await press('确认添加');
+  await press('添加所属商户', '确认添加');
   expect(screen.getAllByText('所属商户1不能为空!')[0]).toBeOnTheScreen();
   await press('删除');
 
@@ -47,8 +41,7 @@ test('each merchant that is missing is named, and a long refusal stays until it 
   fireEvent.changeText(screen.getByLabelText('姓名'), '李四');
   fireEvent.changeText(screen.getByLabelText('电话'), phone);
   fireEvent.changeText(screen.getByLabelText('身份证号码'), '310104198501011012');
-  await press('确认添加');
-  await press('确定');
+  await press('确认添加', '确定');
   expect(openScreens()).toEqual(['Start', 'NewOperator']);
 });
 

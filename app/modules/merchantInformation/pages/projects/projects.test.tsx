@@ -2,36 +2,35 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
+import { fill, press } from '@tests/press';
 import { standAt } from '@tests/standAt';
-
-const press = async (text: string) => {
-  fireEvent.press(screen.getAllByText(text).at(-1)!);
-  await pass(1000);
-};
-const enter = (placeholder: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 
 beforeEach(() => standAt({ latitude: 30.28, longitude: 120.13 }));
 
 async function fillIn(name: string) {
-  enter('填写工程名称', name);
-  await press('选择建筑领域');
-  await press('水利');
-  await press('选择施工阶段');
-  await press('主体施工');
+  fill('填写工程名称', name);
+  await press('选择建筑领域', '水利', '选择施工阶段', '主体施工');
 }
+
+test('the list begins with the projects that its reader has entered, and has all others, too', async () => {
+  await openScreen('ProjectList');
+  expect(screen.queryByText('徐汇区产业园二期工程')).toBeNull();
+  fireEvent.press(screen.getByText('仅看我创建的'));
+  await pass(1000);
+  expect(screen.getByText('徐汇区产业园二期工程')).toBeOnTheScreen();
+});
 
 test('a new project stands where its author does; what is folded away is checked as well', async () => {
   const { model } = await openScreen('NewProject');
   await fillIn('欧阳路泵站');
   await press('其他信息');
-  enter('预计单期投资规模', '0.001');
+  fill('预计单期投资规模', '0.001');
   await press('其他信息');
   expect(screen.queryByText('单期投资规模')).toBeNull();
   await press('保存');
   expect(screen.getAllByText('单期投资规模最多保留2位小数')).toHaveLength(2);
 
-  enter('预计单期投资规模', '999999999.99');
+  fill('预计单期投资规模', '999999999.99');
   await press('保存');
   expect(openScreens()).toEqual(['Start', 'ProjectDetails']);
   expect(screen.getByText('999999999.99 亿')).toBeOnTheScreen();
@@ -52,9 +51,7 @@ test('a picture that failed is not forgotten when its section is folded', async 
   expect(openScreens()).toEqual(['Start', 'NewProject']);
   expect(screen.getAllByText('工程图片尚未上传，请重试或删除')).toHaveLength(2);
 
-  await press('重试');
-  await press('其他信息');
-  await press('保存');
+  await press('重试', '其他信息', '保存');
   expect(model.projects.all[0]?.pictures).toMatchObject([{ fileName: '1.png' }]);
 });
 
@@ -64,8 +61,7 @@ test('a project that a list lacked goes to the form that waits for it', async ()
     type: { ...SELECT_TYPE.pagedProject, acceptNewProject: true },
     selectListener: chosen,
   });
-  act(() => $navigate('NewProject', { emitType: 'BUSINESS_NEW_PROJECT' }));
-  await pass(500);
+  await press('新增工程');
   await fillIn('欧阳路泵站');
   await press('保存');
   const id = model.projects.all[0]?.id;
@@ -73,20 +69,25 @@ test('a project that a list lacked goes to the form that waits for it', async ()
   expect(openScreens()).toEqual(['Start']);
 });
 
-test('a customer is tied to a project, and the tie can be changed', async () => {
+test('a customer is tied to a project, and the tie can be changed and undone', async () => {
   const { model } = await openScreen('CustomerProjectRel', { customerId: '800002' });
-  await press('请选择工程');
-  await press('西湖区安置房工程');
-  await press('请选择客户身份');
-  await press('劳务方');
-  await press('提交');
+  await press('请选择工程', '西湖区安置房工程', '请选择客户身份', '劳务方', '提交');
   const link = model.customerProjects.all[0]!;
   expect(link).toMatchObject({ customerInfoId: '800002', projectInfoId: '300002', customerType: 'LABOUR' });
 
-  act(() => $navigate('CustomerProjectRel', { customerId: '800002', data: link }));
+  act(() => $navigate('CustomerDetails', { id: '800002' }));
   await pass(500);
-  expect(screen.getByText('西湖区安置房工程')).toBeOnTheScreen();
-  enter('填写备注', '只做夜班');
+  await press('工程');
+  fireEvent.press(screen.getAllByText('编辑')[0]!);
+  await pass(1000);
+  fill('填写备注', '只做夜班');
   await press('提交');
   expect(link).toMatchObject({ projectInfoId: '300002', customerType: 'LABOUR', remark: '只做夜班' });
+
+  const others = model.customerProjects.all.filter(other => other !== link);
+  fireEvent.press(screen.getAllByRole('button', { name: '删除' })[0]!);
+  await pass(1000);
+  await press('确定');
+  expect(model.customerProjects.all).toEqual(others);
+  expect(screen.queryByText('只做夜班')).toBeNull();
 });

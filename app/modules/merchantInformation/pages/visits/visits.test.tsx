@@ -5,18 +5,8 @@ import { visitKinds } from '@/modules/component/visit/visitKinds';
 import { mayEdit } from '@/modules/component/visit/visits';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
+import { fill, press } from '@tests/press';
 import { standAt } from '@tests/standAt';
-
-const press = async (name: string, role: 'button' | 'radio' | 'menuitem' = 'button') => {
-  fireEvent.press(screen.getAllByRole(role, { name }).at(-1)!);
-  await pass(1000);
-};
-const pressText = async (text: string) => {
-  fireEvent.press(screen.getAllByText(text).at(-1)!);
-  await pass(1000);
-};
-const enter = (title: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(`填写${title}`), text);
 
 beforeEach(() => {
   URL.createObjectURL = () => 'blob:site';
@@ -24,23 +14,21 @@ beforeEach(() => {
 
 test('a visit in person needs a purpose, a place and a picture taken there', async () => {
   standAt();
-  const { model } = await openScreen('NewVisit', {
-    type: 'PROJECT',
-    projectId: '300002',
-    projectName: '西湖区安置房工程',
-  });
+  const { model } = await openScreen('ProjectDetails', { id: '300002' });
+  await press('添加拜访记录');
   const refused = async (message: string) => {
     await press('提交');
     expect(screen.getAllByText(message).length).toBeGreaterThan(0);
   };
 
   await refused('拜访目的信息未完善');
-  await pressText('请选择拜访目的');
-  await press('其他', 'menuitem');
+  await press('请选择拜访目的');
+  // The form has another one, for the kind of visit.
+  fireEvent.press(screen.getByRole('menuitem', { name: '其他' }));
   await press('确定');
   await refused('拜访目的说明信息未完善');
-  enter('拜访目的说明', '看道路');
-  enter('描述/总结', '东门可进25吨汽车吊');
+  fill('填写拜访目的说明', '看道路');
+  fill('填写描述/总结', '东门可进25吨汽车吊');
   await refused('请定位当前位置后再尝试提交！');
   standAt({ latitude: 30.28, longitude: 120.13 });
   await press('所在位置');
@@ -48,7 +36,7 @@ test('a visit in person needs a purpose, a place and a picture taken there', asy
   await pickFiles(screen.getByText('上传图片'), '拍照', [new File(['1'], '1.png', { type: 'image/png' })]);
   await press('提交');
 
-  expect(openScreens()).toEqual(['Start', 'VisitDetails']);
+  expect(openScreens()).toEqual(['Start', 'ProjectDetails', 'VisitDetails']);
   expect(model.visits.all[0]).toMatchObject({
     targetId: '300002',
     purposes: ['OTHER'],
@@ -76,13 +64,39 @@ test('an old visit can still be changed, by telephone without a picture', async 
   await pass(500);
   expect(screen.queryByRole('button', { name: '提交' })).toBeNull();
   await press('刷新');
-  enter('描述/总结', '改约下周');
-  await press('电话拜访', 'radio');
-  await press('提交');
+  fill('填写描述/总结', '改约下周');
+  await press('电话拜访', '提交');
   expect(screen.getByText('编辑成功')).toBeOnTheScreen();
   expect(visit).toMatchObject({ summary: '改约下周', visitMode: 'PHONE', nextVisitTime: date(-30) });
   await press('返回');
   expect(screen.getByText('改约下周')).toBeOnTheScreen();
+});
+
+test('a visit to a merchant is for sub-purposes, and heads the tab that it was begun in', async () => {
+  standAt({ latitude: 31.11, longitude: 121.38 });
+  const { model } = await openScreen('VisitTabList', undefined, '13800000002');
+  await press('商户拜访', '更多操作', '拜访商户');
+  await press('请选择拜访商户', '上海联创机械租赁有限公司');
+  await press('请选择拜访目的', '洽谈签约', '核实设备', '现场验机', '确定', '电话拜访');
+  fill('填写描述/总结', '下周一签框架合同');
+  await press('提交');
+  expect(model.visits.all[0]).toMatchObject({ type: 'TENANT', targetId: '200001', purposes: ['12', '21'] });
+  await press('返回');
+  expect(screen.getByText('下周一签框架合同')).toBeOnTheScreen();
+});
+
+test.each([
+  ['CustomerDetails', '拜访', 'CUSTOMER'],
+  ['MerchantDetails', '拜访', 'TENANT'],
+  ['ProjectDetails', '拜访记录', 'PROJECT'],
+] as const)('%s lists the visits paid there, which lead to their details', async (name, tab, type) => {
+  const { model } = await openScreen('VisitTabList', undefined, '13800000003');
+  const { id, targetId } = model.visits.all.findLast(visit => visit.type === type)!;
+  model.visits.change(id, { summary: '东门可进25吨汽车吊' });
+  act(() => $navigate(name, { id: targetId }));
+  await pass(500);
+  await press(tab, '东门可进25吨汽车吊');
+  expect(screen.getByText(`BF${id}`)).toBeOnTheScreen();
 });
 
 test('who made a visit may change it, also where the server writes their id as a number in one place only', async () => {

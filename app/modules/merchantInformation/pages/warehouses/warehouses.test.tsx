@@ -1,26 +1,41 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, pass } from '@tests/openScreen';
-
-const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
-  fireEvent.press(element);
-  await pass(600);
-};
+import { act, screen } from '@testing-library/react-native';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { fill, press } from '@tests/press';
+import { standAt } from '@tests/standAt';
 
 test('regions are chosen on a whole screen, which closes without changing them', async () => {
   await openScreen('NewWarehouse', { id: '210001', tenantId: '200001' }, '13800000002');
-  const open = () => press(screen.getByRole('button', { name: /租赁覆盖区域/ }));
-  const addBeijing = async () => {
-    await press(screen.getByText('北京市'));
-    await press(screen.getByText('全部'));
-  };
+  const addBeijing = () => press(/租赁覆盖区域/, '北京市', '全部');
 
-  await open();
   await addBeijing();
-  await press(screen.getAllByRole('button', { name: '返回' }).at(-1)!);
+  await press('返回');
   expect(screen.queryByText('北京市')).toBeNull();
 
-  await open();
   await addBeijing();
-  await press(screen.getByText('确定'));
+  await press('确定');
   expect(screen.getAllByText('北京市')).not.toHaveLength(0);
+});
+
+test('a new warehouse stands where its author does; it can be deleted as long as no machines are kept there', async () => {
+  standAt({ latitude: 31.2219, longitude: 121.5447 });
+  const { model } = await openScreen('MerchantWarehouseListPage', { id: '200001' }, '13800000002');
+  act(() => $navigate('NewWarehouse', { tenantId: '200001' }));
+  await pass(500);
+  fill('填写仓库名称', '花木仓库');
+  await press(/租赁覆盖区域/, '浙江省', '全部', '确定', '保存');
+  expect(openScreens()).toEqual(['Start', 'MerchantWarehouseListPage', 'WarehouseDetails']);
+  expect(model.warehouses.all[0]).toMatchObject({
+    merchantId: '200001',
+    name: '花木仓库',
+    addr: { districtName: '浦东新区', lat: 31.2219 },
+    regions: [{ name: '浙江省' }],
+  });
+
+  const remove = () => press('删除', '确定');
+  await remove();
+  expect(openScreens()).toEqual(['Start', 'MerchantWarehouseListPage']);
+  expect(screen.queryByText('花木仓库')).toBeNull();
+  await remove();
+  expect(screen.getByText('仓库中还有设备，不能删除')).toBeOnTheScreen();
+  expect(screen.getByText('徐汇区1号仓库')).toBeOnTheScreen();
 });

@@ -1,11 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { where } from '@gateway/lists';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
-
-const press = async (name: string) => {
-  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
-  await pass(1000);
-};
+import { press } from '@tests/press';
 
 test('a merchant’s part of a joint venture leads to the one order there is, which the customer signs', async () => {
   const { model } = await openScreen('BusinessList', undefined, '13800000002');

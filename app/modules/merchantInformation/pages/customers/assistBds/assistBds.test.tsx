@@ -1,10 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
-
-const press = async (text: string | RegExp) => {
-  fireEvent.press(screen.getByText(text));
-  await pass(1000);
-};
+import { press } from '@tests/press';
 
 test('up to five BDs assist, and a save that fails says so', async () => {
   const gateway = await openScreen('CustomerSetAssistBd', {
@@ -15,7 +11,7 @@ test('up to five BDs assist, and a save that fails says so', async () => {
   gateway.model.customers.get('800001').cooperateBdIds = ['1005'];
   await press('添加');
   expect(screen.getByText('还可选择 4 位客户BD')).toBeOnTheScreen();
-  for (const name of ['孙丽娜', '周伟', '何俊', '高洁', '罗斌']) await press(new RegExp(name));
+  await press(/孙丽娜/, /周伟/, /何俊/, /高洁/, /罗斌/);
   expect(screen.getByText('协同BD数量已达上限!')).toBeOnTheScreen();
   await press('确认选择');
   expect(screen.getAllByRole('button', { name: /^删除/ })).toHaveLength(5);
@@ -38,8 +34,7 @@ test('whom a colleague has set meanwhile stays, as long as there is room', async
   const add = async (...names: string[]) => {
     await press('添加');
     for (const name of names) await press(new RegExp(name));
-    await press('确认选择');
-    await press('保存');
+    await press('确认选择', '保存');
   };
   customer.cooperateBdIds = ['1005', '1006', '1007'];
   await add('何俊', '高洁', '罗斌');
@@ -51,26 +46,17 @@ test('whom a colleague has set meanwhile stays, as long as there is room', async
 
 test('whoever was set a moment ago is not lost when the next one is set', async () => {
   const gateway = await openScreen('CustomerDetails', { id: '800002' });
-  const openMenu = async () => {
-    fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-    await pass(1000);
-  };
-  await openMenu();
-  await press('设置协同BD');
-  await press('添加');
-  await press(/孙丽娜/);
-  await press('确认选择');
+  await press('更多操作', '设置协同BD', '添加', /孙丽娜/, '确认选择');
 
   const save = gateway.hold('customer.addCooperate');
   await press('保存');
   const answer = gateway.hold('customer.detailsNew');
   save();
   await pass(1000);
-  await openMenu();
+  await press('更多操作');
   expect(screen.getByText('正在刷新，请稍后再试')).toBeOnTheScreen();
   answer();
   await pass(1000);
-  await openMenu();
-  await press('设置协同BD');
+  await press('更多操作', '设置协同BD');
   expect(screen.getByText(/孙丽娜/)).toBeOnTheScreen();
 });

@@ -1,0 +1,27 @@
+import { where } from '@gateway/lists';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, pass } from '@tests/openScreen';
+
+/** How many records a tab lists. Cards of contracts have nothing to press inside. */
+async function listed(tab: string): Promise<number> {
+  fireEvent.press(screen.getByRole('tab', { name: tab }));
+  await pass(1000);
+  return screen.queryAllByRole('link').length || screen.queryAllByText(/^(创建|签约)时间：/).length;
+}
+
+test('a customer lists the clues, opportunities, orders and contracts of their own', async () => {
+  const { model } = await openScreen('CustomerDetails', { id: '800049' });
+  const own = { customerId: '800049' };
+  expect(await listed('线索')).toBe(where(model.clues.all, own).length);
+  expect(await listed('商机')).toBe(where(model.opportunities.all, own).length);
+  expect(await listed('订单')).toBe(where(model.customerOrders.all, own).length);
+  expect(await listed('合同')).toBe(where(model.customerContracts.all, own).length);
+});
+
+test('a merchant lists what they supply of opportunities, and the orders and contracts of their own', async () => {
+  const { model } = await openScreen('MerchantDetails', { id: '200003' }, '13800000002');
+  const own = { merchantId: '200003' };
+  expect(await listed('商机')).toBe(where(model.subletOrders.all, own).length);
+  expect(await listed('订单')).toBe(where(model.tenantOrders.all, own).length);
+  expect(await listed('合同')).toBe(where(model.tenantContracts.all, own).length);
+});
