@@ -73,7 +73,8 @@ export function NewCustomer() {
       id={id}
       enterpriseId={enterpriseId}
       load={customerId => api.customer.detailsNew({ id: customerId })}
-      fill={customerValues}
+      // The rows follow `type`, and a record may lack its nature.
+      fill={customer => customerValues({ ...customer, nature: type })}
       request={values => customerRequest(type, values)}
       save={async (customer: CustomerForm & { id: string }) => {
         if (id === undefined) return api.customer.addCustomerNew(customer);

@@ -45,7 +45,8 @@ export function NewMerchant() {
       id={id}
       enterpriseId={enterpriseId}
       load={merchantId => api.merchant.details({ id: merchantId })}
-      fill={merchantValues}
+      // The rows follow `property`, which a record may lack.
+      fill={merchant => merchantValues({ ...merchant, property })}
       request={values => merchantRequest(property, values)}
       save={async (merchant: MerchantForm & { id: string }) => {
         if (id === undefined) return (await api.merchant.add(merchant))?.id ?? '';
