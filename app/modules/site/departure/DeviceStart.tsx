@@ -98,7 +98,7 @@ export function DeviceStart() {
       title="设备发车"
       load={async () => ({ lines: await api.enterNotice.getPreInfo({ enterNoticeId }) })}
       fields={(values: { logisticsMethod?: Carrier }) => ({
-        ...vehicleFields(values, owner, carrier, soon()),
+        ...vehicleFields(values, owner, carrier, soon),
         serviceDevices: { valueType: 'own', content: LoadedDevices },
       })}
       canSave={({ serviceDevices }) => serviceDevices?.length}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { openScreen, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 import { recordSent } from '@tests/recordSent';
@@ -115,6 +116,14 @@ test('what is loaded can be changed, taken off and exchanged until it leaves', a
   await press('确认添加');
   expect(screen.getByText('10000008')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: '确认发车' })).toBeEnabled();
+});
+
+test('a vehicle is expected two hours after its carrier was named', async () => {
+  await openScreen('DeviceStart', { enterNoticeId: '450012', logisticsMethod: 'TENANT' }, DELIVERY_BD);
+  jest.setSystemTime(dayjs().add(3, 'hour').valueOf());
+  await press(/^物流类型/, '商户物流');
+  const expected = dayjs().add(2, 'hour').format('YYYY-MM-DD HH:00:00');
+  expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
 test('of a vehicle that has left, nobody is told a guess when it comes', async () => {

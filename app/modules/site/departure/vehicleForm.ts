@@ -60,7 +60,7 @@ export function vehicleFields(
   /** Of the notice, or of the vehicle so far. */
   carrier?: Carrier,
   /** When it comes, as long as nobody says anything else. */
-  expected?: string,
+  expected?: () => string,
 ) {
   const isKnown = logisticsMethod === 'PLATFORM';
   const byCustomer = carrier === 'CUSTOMER';
@@ -81,7 +81,7 @@ export function vehicleFields(
         driverName: null,
         driverPhone: null,
         urgentPhone: null,
-        preTime: expected,
+        preTime: expected?.(),
       }),
     },
     logisticsInfo: {
@@ -99,7 +99,7 @@ export function vehicleFields(
     driverName: { ...entered.driverName, hidden: isKnown },
     driverPhone: { ...entered.driverPhone, hidden: isKnown },
     urgentPhone: { ...entered.urgentPhone, hidden: isKnown },
-    preTime: { ...entered.preTime, hidden: isKnown, defaultValue: expected },
+    preTime: { ...entered.preTime, hidden: isKnown, defaultValue: expected?.() },
   } satisfies Fields;
 }
 
