@@ -1,3 +1,4 @@
+import { pickBy } from 'es-toolkit';
 import { StatusBar, type StatusBarAnimation, type StatusBarStyle } from 'react-native';
 import { H5_BASE_DATA_KEYS } from '@/config/env';
 import { openShareSheet, type ShareContent } from '@/platform/shareSheet';
@@ -94,7 +95,9 @@ export const bridgeRequests: PageRequests<H5Page> = {
   // Callbacks among them stay here: a message carries none.
   getRouteParams: (_data, { params, reply }) => reply(params),
 
-  async share(content: ShareContent) {
+  async share(said: ShareContent) {
+    // What is null would be shared as that word, and an empty address as the browser's own.
+    const content = pickBy(said, Boolean);
     if (await openShareSheet(content)) return;
     await DeviceClipBoard.set([content.message, content.url].filter(Boolean).join(' '));
   },

@@ -82,6 +82,13 @@ test('only what stands in the table is done; what cannot be read is told to the 
   expect(toastState.shown?.text).toContain('JSON');
 });
 
+test('what a page leaves empty is not shared', async () => {
+  const share = jest.fn(() => Promise.resolve());
+  Object.defineProperty(navigator, 'share', { value: share, configurable: true });
+  await send('share', { title: null, message: '请查收', url: '' });
+  expect(share).toHaveBeenCalledWith({ text: '请查收' });
+});
+
 test('pages lead to admin pages and to the screens of this version', async () => {
   await send('push', { uri: '/fee/list', par: 1 });
   expect($push).toHaveBeenLastCalledWith('CustomWebView', { uri: '/fee/list', par: 1 });
