@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   type NavigationProp,
   type ParamListBase,
   StackActions,
@@ -55,6 +56,14 @@ export function useHoldingScreen() {
       // A page can be pressed until its screen is out of sight.
       pop: (count: number) => {
         if (isOpen()) $pop(count);
+      },
+      /** One step back from this very screen or tab: what the page has opened stays. */
+      goBack: () => {
+        const { key, type, index } = navigation.getState();
+        if (!isOpen()) return;
+        if (index > 0) navigation.dispatch({ ...CommonActions.goBack(), target: key });
+        // It stands in the place of the home tabs.
+        else if (type === 'stack') $pop(1);
       },
       screensOver: (target: string, type: RouteType) =>
         screensOver(inStack(navigation).getState().routes, target, type),

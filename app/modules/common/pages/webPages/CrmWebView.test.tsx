@@ -28,7 +28,8 @@ test('a page hears the back button, and closes its own screen only', async () =>
     return openScreens();
   };
   expect(await goBack('https://example.org/')).toHaveLength(3);
+  act(() => $push('DateTimePickerDemo'));
   for (let press = 0; press < 2; press++) {
-    expect(await goBack(CRM_HOME_URL)).toEqual(['Start', 'DateTimePickerDemo']);
+    expect(await goBack(CRM_HOME_URL)).toEqual(['Start', 'DateTimePickerDemo', 'DateTimePickerDemo']);
   }
 });

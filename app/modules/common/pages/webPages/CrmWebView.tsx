@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useParams } from '@/modules/component/screen/useParams';
 import { PageHost } from '@/modules/component/webPages/PageHost';
@@ -19,8 +19,7 @@ declare module '@/services/screens' {
 /** A page of the outside CRM service, in its tab or as a screen of its own. The tab's address is the gateway's. */
 export function CrmWebView({ uri }: { uri?: string }) {
   const params = useParams<'CrmWebView'>();
-  const navigation = useNavigation();
-  const { replace, pop } = useHoldingScreen();
+  const { replace, goBack } = useHoldingScreen();
   const page = useRef<TalkingPageHandle>(null);
 
   useFocusEffect(
@@ -49,14 +48,11 @@ export function CrmWebView({ uri }: { uri?: string }) {
 
   const hostOf = useCallback(
     (_request: string, from: string): CrmHost => ({
-      goBack: () => {
-        if (!uri) pop(1);
-        else if (navigation.canGoBack()) navigation.goBack();
-      },
+      goBack,
       replace,
       call: (name, value) => page.current?.call(name, value, originOf(from)),
     }),
-    [navigation, pop, replace, uri],
+    [goBack, replace],
   );
 
   return (
