@@ -72,7 +72,7 @@ function valuesOf(merchant: Merchant): Partial<Record<keyof ContractValues, unkn
     contractSignerName: merchant.contractSignerName,
     contractSignerIdNumber: merchant.contractSignerIdNumber,
     contractSignerPhone: merchant.contractSignerPhone,
-    partyAAddress: merchant.addr?.address,
+    partyAAddress: merchant.addr?.address?.trim(),
     partyABankAccount: enterprise ? merchant.toPublicBankAccount : merchant.bankAccount,
     partyABankName: enterprise ? merchant.subbranchBank : merchant.bankName,
     partyAParentAccountName: merchant.headOfficeBank,
