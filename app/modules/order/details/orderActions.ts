@@ -149,8 +149,12 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       icon: 'option_icon_add_circle',
       code: Authority.customerOrder.addBusinessMore,
       when: isCustomer,
-      run: ({ businessId: id, customerId }) =>
-        $navigate('CreateBusiness', { id, customerId, isMoreOrder: true }),
+      run: ({ businessId: id, customerId, orderType }) =>
+        $navigate('CreateBusiness', {
+          id,
+          isMoreOrder: true,
+          takenOverBy: orderType === 'TRANSFER_ENTERPRISE' ? customerId : undefined,
+        }),
     },
     {
       name: '转企业订单',

@@ -21,6 +21,8 @@ interface CreateBusinessParams {
   id?: string;
   /** Makes a new opportunity of the one with that id. */
   isMoreOrder?: boolean;
+  /** The enterprise that has taken over from a person what was agreed there. */
+  takenOverBy?: string;
   /** A clue that becomes an opportunity, and what is known better than it says. */
   clueId?: string;
   defaultInfoData?: object;
@@ -52,7 +54,7 @@ export function CreateBusiness() {
   const title = clueId ? '转化商机' : isEdited ? '编辑商机' : '添加新商机';
   const catalogs = useRef<Catalogs>(undefined);
   // Where the server says nothing of the customer, one can be chosen.
-  const isSettled = ({ record }: OpportunityValues) => !isMoreOrder && !!customerId && !!record?.customerId;
+  const isSettled = ({ record }: OpportunityValues) => !!customerId && !!record?.customerId;
   return (
     <FormScreen
       title={title}

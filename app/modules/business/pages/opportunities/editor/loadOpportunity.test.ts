@@ -1,4 +1,5 @@
 import { signedIn } from '@gateway/signedIn';
+import { http } from '@/api/fetchFactory';
 import { clueOpportunity } from './clueOpportunity';
 import { loadOpportunity } from './loadOpportunity';
 import type { OpportunityValues } from './OpportunityValues';
@@ -39,4 +40,22 @@ test('a clue may name machines that are in no category; theirs is still to be ch
   const demand = { deviceCategoryName: '吊车', deviceAmount: 2 };
   const { devices } = clueOpportunity('330001', { deviceCategory: [demand] });
   expect(devices).toEqual([expect.objectContaining({ deviceName: '吊车', num: 2, deviceCategory: null })]);
+});
+
+test('an enterprise takes over what was agreed and nothing of the person, also where it is unknown', async () => {
+  const { model } = await signedIn();
+  // A person who has signed a contract.
+  const { subjectId } = model.opportunities.change('340001', { customerId: '800009' });
+  const load = () => loadOpportunity({ id: '340001', takenOverBy: '800001' }) as Promise<OpportunityValues>;
+  const company = { customer: { value: '800001' }, singerName: '王建国', customerContacts: '王建国' };
+  expect(await load()).toMatchObject({ subject: { value: subjectId }, ...company });
+
+  http.interceptors.response.use(reply => {
+    if (reply.config.url!.endsWith('/customer/get')) Object.assign(reply.data as object, { data: null });
+    return reply;
+  });
+  const { customer, singer, record } = await load();
+  expect([customer, singer]).toEqual([undefined, '-']);
+  expect(record).toHaveProperty('subjectId', subjectId);
+  for (const own of ['customerId', 'customerContacts', 'contractId']) expect(record).not.toHaveProperty(own);
 });

@@ -10,6 +10,8 @@ import { type Catalogs, startingValues, type StoredOpportunity } from './startin
 /** Where an opportunity comes from: it is there already, a clue becomes one, or a customer wants one. */
 export interface OpportunitySource {
   id?: string;
+  /** The enterprise that has taken over from a person what was agreed there. */
+  takenOverBy?: string;
   clueId?: string;
   customerId?: string;
   /** What the caller knows better than the clue. */
@@ -40,21 +42,31 @@ async function begun({ clueId, customerId, defaultInfoData }: OpportunitySource)
   };
 }
 
+/** What belongs to the customer, not to what was agreed. */
+const OF_CUSTOMER = [
+  'customerId',
+  'customerName',
+  'customerNature',
+  'customerContacts',
+  'customerContactsPhone',
+  'contractId',
+  'needTransferEnterpriseOrder',
+  'tags',
+] as const satisfies readonly (keyof StoredOpportunity)[];
+
 /** What was agreed with a person, for the enterprise that has taken it over from them. */
-async function takenOver(agreed: StoredOpportunity, customerId: string): Promise<StoredOpportunity> {
-  const [customer, signer] = await Promise.all([
-    begun({ customerId }),
-    signerOf({ value: customerId }, { value: agreed.subjectId }),
-  ]);
-  return { ...omit(agreed, ['needTransferEnterpriseOrder', 'tags']), ...customer, ...signer };
+async function takenOver(agreed: StoredOpportunity, enterpriseId: string): Promise<StoredOpportunity> {
+  const customer = await begun({ customerId: enterpriseId });
+  const signer = await signerOf({ value: customer.customerId }, { value: agreed.subjectId });
+  return { ...omit(agreed, OF_CUSTOMER), ...customer, ...signer };
 }
 
 async function recordOf(source: OpportunitySource): Promise<StoredOpportunity> {
-  const { id, customerId } = source;
+  const { id, takenOverBy } = source;
   if (id) {
     const stored = await api.business.detail({ id });
     const record = { ...stored, devices: stored.devices?.map(withChoices) };
-    return customerId && customerId !== stored.customerId ? takenOver(record, customerId) : record;
+    return takenOverBy && takenOverBy !== stored.customerId ? takenOver(record, takenOverBy) : record;
   }
   const record = await begun(source);
   return record.customerId ? { ...record, ...(await settledSigning(record.customerId)) } : record;
