@@ -7,7 +7,7 @@ import type { OptionItem } from '@/stores/dictStore';
 import type { CategoryChoice, DemandValues } from './DeviceDemand';
 import { oneThirtieth, shortStayOf, suggestedMinimum } from './prices';
 
-/** The tax rates that an opportunity allows for a leasing model; nothing where it knows none. */
+/** The tax rates that an opportunity allows for a leasing model; nothing where it knows none, `[]` until it knows. */
 export type RatesOf = (leasingModel?: string) => readonly OptionItem<number>[] | null;
 
 type Rule = (value: never, line: DemandValues) => Partial<DemandValues>;
@@ -53,8 +53,9 @@ export const deviceRules = (ratesOf: RatesOf) =>
     valuationWay: (_chosen, { valuationWay = '', leasingModel }) => {
       const [only, other] = modelsOf(valuationWay);
       const model = other ? leasingModel : only;
-      // A unit that was typed belongs to the former way.
-      return { leasingModel: model, unit: '', ...rateFor(ratesOf(model)) };
+      const rates = ratesOf(model);
+      // A unit that was typed belongs to the former way. The rate stays until there are others to choose from.
+      return { leasingModel: model, unit: '', ...(rates?.length && rateFor(rates)) };
     },
     leasingModel: (_chosen, { leasingModel }) => rateFor(ratesOf(leasingModel)),
 

@@ -40,6 +40,8 @@ test('another invoice settles a single rate, and asks again where there are seve
 
 test('a device that is leased otherwise doesn’t keep its rate while nobody can say which ones apply', () => {
   const rules = deviceRules(ratesOf({ ...SPECIAL, taxRateTable: [] }));
-  const line = { leasingModel: 'WET_LEASE', taxRate: 13 };
+  const line = { valuationWay: 'HOUR', leasingModel: 'WET_LEASE', taxRate: 13 };
   expect(rules.leasingModel(undefined as never, line)).toEqual({ taxRate: null });
+  // Another way to charge it changes nothing about that.
+  expect(rules.valuationWay(undefined as never, line)).not.toHaveProperty('taxRate');
 });
