@@ -20,8 +20,8 @@ export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<unde
   const add = ({ value: ids }: MultiOptionSelection) => {
     setChoices(choices + 1);
     const key = Date.now();
-    const chosen = offered
-      .filter(({ costId }) => ids.includes(costId))
+    const chosen = ids
+      .flatMap(id => offered.filter(({ costId }) => costId === id))
       .map(cost => ({ ...pick(cost, ['costId', 'costName', 'priceStatus', 'money']), key }));
     const isThere = chosen.some(cost => costs.some(({ costName }) => costName === cost.costName));
     if (isThere) return $toast('不能重复添加');

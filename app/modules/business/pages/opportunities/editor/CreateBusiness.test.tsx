@@ -209,18 +209,21 @@ test('what is due on the day of entry follows what was paid at the signing, the 
   expect(costs.at(-1)).toMatchObject({ costName: '设备保险费', undertakeObject: 'PARTY_B', money: '500' });
 });
 
-test('costs can be added one after the other, and each of them once', async () => {
+test('costs are added as they are chosen, and each of them once', async () => {
   await openScreen('CreateBusiness', { id: '340002' });
   await press('费用分担');
-  const add = (cost: string) => press('添加风险费用项', cost, '确定');
-  await add('设备保险费');
-  await add('夜间照明费');
+  const add = (...costs: string[]) => press('添加风险费用项', ...costs, '确定');
+  await add('夜间照明费', '设备保险费');
   expect(screen.queryByText('不能重复添加')).toBeNull();
   await add('夜间照明费');
   expect(screen.getByText('不能重复添加')).toBeOnTheScreen();
   await add('吊装费');
-  for (const cost of ['设备保险费', '夜间照明费', '吊装费'])
-    expect(screen.getAllByText(cost)).toHaveLength(1);
+  const added = screen.getAllByText(/^(设备保险|夜间照明|吊装)费$/);
+  expect(added.map(({ props }) => (props as { children: string }).children)).toEqual([
+    '夜间照明费',
+    '设备保险费',
+    '吊装费',
+  ]);
 });
 
 test('machines of one kind and size have their freight waived together, or none of them', async () => {
