@@ -6,6 +6,7 @@ import { api } from '@/api/api';
 import type { EndpointName } from '@/api/endpoints';
 import type { FeatureScreen, Screens } from '@/services/screens';
 import { openScreen, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
 
 interface EditForm {
   name: FeatureScreen;
@@ -209,12 +210,7 @@ async function open({ name, opened, mobile }: EditForm) {
   return gateway;
 }
 
-async function save({ buttons }: EditForm) {
-  for (const button of buttons.split(' ')) {
-    fireEvent.press(screen.getAllByText(button).at(-1)!);
-    await pass(1000);
-  }
-}
+const save = ({ buttons }: EditForm) => press(...buttons.split(' '));
 
 test.each(forms)('$name leaves what it is opened for as it was: $opened', async form => {
   const { model, granted } = await open(form);
@@ -263,11 +259,16 @@ const MERCHANTS_BD = '13800000002';
 
 /** Where users come upon these forms, what they press there one after the other, and where it is sent. */
 const ways: [FeatureScreen, shown: object, buttons: string, EndpointName, mobile?: string][] = [
+  ['CustomerList', {}, '更多操作 编辑 保存', 'customer.updateCustomerNew'],
   ['CustomerDetails', { id: '800021' }, '编辑 保存', 'customer.updateCustomerNew'],
+  ['MerchantList', {}, '更多操作 编辑 保存', 'merchant.edit', MERCHANTS_BD],
   ['MerchantDetails', { id: '200007' }, '编辑 保存', 'merchant.edit', MERCHANTS_BD],
+  ['EnterpriseDetail', { id: '500002' }, '编辑 确认修改', 'enterprise.edit'],
   ['ProjectList', {}, '编辑 保存', 'project.edit'],
   ['ProjectDetails', { id: '300002' }, '编辑工程 保存', 'project.edit'],
+  ['VisitTabList', {}, '工程拜访 编辑 提交', 'visit.visitProjectEdit'],
   ['VisitDetails', { id: '320001', cardName: 'CUSTOMER' }, '编辑 提交', 'visit.visitCustomerEdit'],
+  ['ClueTab', {}, '编辑 提交', 'clue.update'],
   ['ClueDetails', { id: '330001' }, '更多操作 编辑 提交', 'clue.update'],
   ['CustomerContractDetails', { id: '400011' }, '更多操作 修改 提交签署', 'contract.updateCustomerContract'],
   [
@@ -277,8 +278,17 @@ const ways: [FeatureScreen, shown: object, buttons: string, EndpointName, mobile
     'contract.tenantContractUpdate',
     '13800000007',
   ],
+  [
+    'OrderDetails',
+    { id: '385003', orderType: 'tenant' },
+    '更多操作 修改订单 修改订单',
+    'order.tenantOrderUpdate',
+    MERCHANTS_BD,
+  ],
+  ['LeagueOrderDetails', { id: '370004' }, '更多操作 修改订单 修改订单', 'leagueOrder.updateOrder'],
   ['MerchantWarehouseListPage', { id: '200001' }, '编辑 保存', 'warehouse.edit', MERCHANTS_BD],
   ['WarehouseDetails', { id: '210001' }, '编辑 保存', 'warehouse.edit', MERCHANTS_BD],
+  ['MerchantDeviceModelPage', { id: '200001' }, '编辑 保存', 'devices.addDevice', MERCHANTS_BD],
   ['DeviceDetails', { id: '530001' }, '编辑设备 保存', 'devices.addDevice', MERCHANTS_BD],
   ['DeviceDetails', { id: '530001' }, '设备明细 编辑 保存', 'devices.deviceDetailSave', MERCHANTS_BD],
   [
@@ -288,6 +298,13 @@ const ways: [FeatureScreen, shown: object, buttons: string, EndpointName, mobile
     'merchantCenter.device.editBindingInstance',
     MERCHANTS_BD,
   ],
+  [
+    'TenantApplySuspensionDetail',
+    { id: '590002' },
+    '更多操作 修改 提交 提交',
+    'suspension.tenantUpdate',
+    '13800000003',
+  ],
 ];
 
 test.each(ways)(
@@ -295,11 +312,7 @@ test.each(ways)(
   async (name, shown, buttons, endpoint, mobile = '13800000001') => {
     const { model, granted } = await openScreen(name, shown, mobile);
     const before = storedIn(model);
-    for (const button of buttons.split(' ')) {
-      const found = [...screen.queryAllByRole('button', { name: button }), ...screen.queryAllByText(button)];
-      fireEvent.press(found.at(-1)!);
-      await pass(1000);
-    }
+    await press(...buttons.split(' '));
     expect(granted).toContain(endpoint);
     expect(storedIn(model)).toMatchObject(before);
   },
