@@ -6,11 +6,8 @@ import dayjs from 'dayjs';
 import { api } from '@/api/api';
 import type { EndpointName } from '@/api/endpoints';
 import { navigationRef } from '@/navigation/NavigationService';
-import { openShareSheet } from '@/platform/shareSheet';
 import { events } from '@/services/events';
 import type { FeatureScreen, Screens } from '@/services/screens';
-
-jest.mock('@/platform/shareSheet', () => ({ openShareSheet: jest.fn(() => Promise.resolve(true)) }));
 
 const DELIVERY_BD = '13800000003';
 
@@ -138,9 +135,9 @@ test('a launch says which machines have fees, the latest of each', async () => {
 
 test.each([
   ['today', 0, '已提交！'],
-  ['the day after tomorrow', 2, '未到退租日期，不可发起退场确认'],
+  ['tomorrow', 1, '未到退租日期，不可发起退场确认'],
 ])(
-  'a customer lets machines go from the last day of their lease on, not before: it ends %s',
+  'machines are let go from the last day of their lease on, not before: it ends %s',
   async (_day, days, told) => {
     const { model } = await openScreen('ExitWork', undefined, DELIVERY_BD);
     const { exit, serialNumber } = model.serviceDevices.all.find(({ status }) => status === 'WAITING_QUIT')!;
@@ -149,8 +146,7 @@ test.each([
     Object.assign(model.exitApplies.get(exitApplyId), { preLeaseEndTime });
     act(() => $navigate('ExitApplyDetail', { exitApplyId }));
     await pass(500);
-    fireEvent.press(screen.getByText('退场设备清单'));
-    await pass(500);
+    await press('退场设备清单');
     fireEvent.press(screen.getByRole('checkbox', { name: serialNumber }));
     await press('发起退场确认');
     const sent = recordSent();
@@ -268,20 +264,20 @@ const LEAVING: Begun = { list: '退场申请', name: 'ExitApplyDetail', id: { ex
 const BRINGING: Begun = { list: '进场通知', name: 'EnterNotifyDetail', id: { enterNoticeId: '450017' } };
 const FETCHING: Begun = { list: '退场通知', name: 'ExitNotifyDetail', id: { exitNoticeId: '455008' } };
 
-test.each<[EndpointName, Begun, presses: string[], sent: object, outcome: string]>([
+test.each<[EndpointName, Begun, presses: (string | RegExp)[], sent: object, outcome: string]>([
   ['enter.enterApplyCancel', COMING, ['取消', '确定'], COMING.id, '已取消'],
   ['exit.exitApplyCancel', LEAVING, ['取消', '确定'], LEAVING.id, '已取消'],
   [
     'enter.distributeBD',
     COMING,
-    ['分配交付BD', '黄立新', '确定'],
+    ['分配交付BD', /^黄立新/, '确定'],
     { ...COMING.id, deliverBdId: '1010' },
     '交付BD：黄立新',
   ],
   [
     'exit.distributeBD',
     LEAVING,
-    ['分配交付BD', '黄立新', '确定'],
+    ['分配交付BD', /^黄立新/, '确定'],
     { ...LEAVING.id, deliverBdId: '1010' },
     '交付BD：黄立新',
   ],
@@ -309,11 +305,7 @@ test.each<[EndpointName, Begun, presses: string[], sent: object, outcome: string
   act(() => $navigate(name, id as never));
   await pass(500);
   const sent = recordSent();
-  await press('更多操作');
-  for (const text of presses) {
-    fireEvent.press(screen.getAllByText(new RegExp(`^${text}`)).at(-1)!);
-    await pass(1500);
-  }
+  await press('更多操作', ...presses);
   expect(granted).toContain(endpoint);
   expect(Object.values(sent)).toContainEqual(form);
   expect(shown()).toBe(1);
@@ -329,21 +321,20 @@ test.each<[way: string, FeatureScreen, apply: Record<string, string>]>([
   await openScreen('EnterWork', undefined, DELIVERY_BD);
   act(() => $navigate(name, apply as never));
   await pass(500);
-  fireEvent.press(screen.getByText(`${way}设备清单`));
-  await pass(500);
+  await press(`${way}设备清单`);
   await show(`待确认${way}`);
   const sent = recordSent();
+  const share = jest.fn(() => Promise.resolve());
+  Object.assign(navigator, { share });
   await press('提醒客户确认', /^分享确认链接/);
-  expect(openShareSheet).toHaveBeenLastCalledWith({
-    title: '确认链接',
-    message: expect.stringContaining(Object.values(apply)[0]!) as string,
-  });
+  const text: unknown = expect.stringContaining(Object.values(apply)[0]!);
+  expect(share).toHaveBeenCalledWith({ title: '确认链接', text });
   await press('发送短信通知');
   expect(sent['send-notice-msg']).toEqual({ customerConfirmId: expect.any(String) as string, ...apply });
   expect(screen.getByText('短信已发送！')).toBeOnTheScreen();
 });
 
-test.each<[FeatureScreen, record: object, tab: string, button: string, screen: string, params: object]>([
+test.each<[FeatureScreen, record: object, tab: string, button: string, opens: string, params: object]>([
   [
     'EnterApplyDetail',
     { enterApplyId: '440010' },
@@ -384,7 +375,7 @@ test.each<[FeatureScreen, record: object, tab: string, button: string, screen: s
     'CustomWebView',
     { uri: '/exit/add-devices', customerOrderId: '350001', exitApplyId: '445008' },
   ],
-])('%s %j: a machine under %s has %s', async (opened, record, tab, button, name, params) => {
+])('%s %j, under %s: %s opens for that record', async (opened, record, tab, button, name, params) => {
   await openScreen(opened, record, DELIVERY_BD);
   await press(/^[进退]场设备清单$/);
   await show(tab);
@@ -395,7 +386,7 @@ test.each<[FeatureScreen, record: object, tab: string, button: string, screen: s
 test('a claim that is taken back is gone, also for the server', async () => {
   const { model } = await openScreen('ChangeExitInfo', { serviceDeviceId: '390007' }, DELIVERY_BD);
   expect(screen.getByDisplayValue('1200')).toBeOnTheScreen();
-  fireEvent.press(screen.getByText('无需索赔'));
+  await press('无需索赔');
   const sent = recordSent();
   await press('保存');
   expect(sent.edit).toMatchObject({ isCompensate: false, compensateAmount: '', compensateReason: '' });

@@ -65,9 +65,7 @@ test('a machine leaves with its operator on a vehicle of the platform', async ()
   const sent = recordSent();
   await press('请选择物流信息', '确定', /^添加设备/);
   fill('填写设备编号', 'SB1');
-  await press('添加机手');
-  fireEvent.press(screen.getByText(new RegExp(operator.name)));
-  await press('确认', '确认添加', '确认发车');
+  await press('添加机手', new RegExp(operator.name), '确认', '确认添加', '确认发车');
   expect(sent.confirm).toMatchObject({
     ...vehicle,
     logisticsMethod: 'PLATFORM',
@@ -126,7 +124,7 @@ test('a vehicle is expected two hours after its carrier was named', async () => 
   expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
-test('of a vehicle that has left, nobody is told a guess when it comes', async () => {
+test('when a vehicle on its way arrives is asked, never guessed', async () => {
   const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const vehicle = model.vehicles.get('460015');
   delete vehicle.preTime;
@@ -141,10 +139,7 @@ test('of a vehicle that has left, nobody is told a guess when it comes', async (
   await press('保存物流信息');
   expect(screen.getAllByText('预计到达时间信息未完善')[0]).toBeOnTheScreen();
   // Nor where it was taken for one of the platform's in between.
-  for (const carrier of ['商户物流', '平台物流', '平台物流', '商户物流']) {
-    fireEvent.press(screen.getAllByText(carrier).at(-1)!);
-    await pass(1000);
-  }
+  await press('商户物流', '平台物流', '平台物流', '商户物流');
   expect(screen.getByRole('button', { name: '预计到达时间，请选择日期' })).toBeOnTheScreen();
 });
 
