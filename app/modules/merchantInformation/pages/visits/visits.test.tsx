@@ -89,15 +89,22 @@ test.each([
   ['CustomerDetails', '拜访', 'CUSTOMER'],
   ['MerchantDetails', '拜访', 'TENANT'],
   ['ProjectDetails', '拜访记录', 'PROJECT'],
-] as const)('%s lists the visits paid there, which lead to their details', async (name, tab, type) => {
-  const { model } = await openScreen('VisitTabList', undefined, '13800000003');
-  const { id, targetId } = model.visits.all.findLast(visit => visit.type === type)!;
-  model.visits.change(id, { summary: '东门可进25吨汽车吊' });
-  act(() => $navigate(name, { id: targetId }));
-  await pass(500);
-  await press(tab, '东门可进25吨汽车吊');
-  expect(screen.getByText(`BF${id}`)).toBeOnTheScreen();
-});
+] as const)(
+  '%s lists the visits paid there and no others, which lead to their details',
+  async (name, tab, type) => {
+    const { model } = await openScreen('VisitTabList', undefined, '13800000003');
+    const visits = model.visits.all.filter(visit => visit.type === type);
+    const { id, targetId } = visits.at(-1)!;
+    for (const visit of visits.filter(other => other.targetId !== targetId)) visit.summary = '在别处';
+    model.visits.change(id, { summary: '在这里' });
+    act(() => $navigate(name, { id: targetId }));
+    await pass(500);
+    await press(tab);
+    expect(screen.queryByText('在别处')).toBeNull();
+    await press('在这里');
+    expect(screen.getByText(`BF${id}`)).toBeOnTheScreen();
+  },
+);
 
 test('who made a visit may change it, also where the server writes their id as a number in one place only', async () => {
   await signedIn();
