@@ -3,6 +3,7 @@ import { mapValues, omit } from 'es-toolkit';
 import { http } from '@/api/fetchFactory';
 import type { FeatureScreen } from '@/services/screens';
 import { openScreen, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
 
 const BOTH_SIDES = '13800000007';
 
@@ -77,8 +78,7 @@ test.each(lists)('%s %s can be searched, and narrowed down by %s', async (name, 
     query = (request.params ?? request.data) as typeof query;
     return request;
   });
-  if (tab) fireEvent.press(screen.getByRole('tab', { name: tab }));
-  await pass(500);
+  if (tab) await press(tab);
   for (const filter of chosen.split(' ').filter(Boolean)) await choose(filter);
   screen.queryAllByPlaceholderText(/./).forEach(box => fireEvent.changeText(box, '甲'));
   await pass(1500);

@@ -129,7 +129,7 @@ test('a merchant’s part of an opportunity gets its order, and the merchant hea
   expect(screen.getByText('待签约(线上)')).toBeOnTheScreen();
 });
 
-test('an enterprise with a contract takes over a person’s order, and the people on its site', async () => {
+test('an enterprise with a contract takes over a person’s order with the people on its site, and can order again', async () => {
   const { model } = await openScreen('Order');
   const order = model.customerOrders.all.find(
     ({ status, customerId }) =>

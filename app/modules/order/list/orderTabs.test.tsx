@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { TenantOrder } from '@gateway/areas/orders/Order';
 import { openScreen, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
 import { navigationRef } from '@/navigation/NavigationService';
 
 const show = async (tab: string) => {
@@ -28,8 +29,7 @@ test('a merchant BD finds the orders of all merchants, and with each merchant th
   await show('订单');
   expect(granted).toContain('order.tenantOrder');
   const { projectName } = model.projects.get(model.opportunities.get(opportunityId).projectId);
-  fireEvent.press(screen.getAllByText(projectName).at(-1)!);
-  await pass(500);
+  await press(new RegExp(projectName));
   expect(navigationRef.getRootState()?.routes.at(-1)).toMatchObject({
     name: 'OrderDetails',
     params: { id, orderType: 'tenant' },

@@ -35,9 +35,7 @@ test('whoever hands over a customer alone keeps what they had going with them', 
   const own = model.opportunities.all.filter(
     ({ customerId, salesBdId }) => customerId === '800001' && salesBdId === '1001',
   );
-  await press('更多操作', '转派', '孙丽娜 - 华南销售部');
-  fireEvent.press(screen.getByText('同步转交该客户的线索、商机与订单'));
-  await press('确定');
+  await press('更多操作', '转派', '孙丽娜 - 华南销售部', '同步转交该客户的线索、商机与订单', '确定');
   expect(model.customers.get('800001').salesBdId).toBe('1006');
   expect(new Set(own.map(({ salesBdId }) => salesBdId))).toEqual(new Set(['1001']));
   expect(openScreens()).toEqual(['Start', 'CustomerDetails']);

@@ -10,7 +10,9 @@ import { recordSent } from '@tests/recordSent';
 const MERCHANT_BD = '13800000002';
 const entry = { qrcode: { id: '520003', qrcodeNo: '10000003' }, location: { lat: 31.2, lng: 121.4 } };
 
-const takePhotos = async () => {
+/** Says what the machine is, as the operator's page does, and how it looks. */
+const enterExcavator = async () => {
+  act(() => events.emit('H5_INSTANCE_CATEGORY_SELECT', { deviceName: '小型挖掘机', deviceBaseId: '3011' }));
   URL.createObjectURL = () => 'blob:photo';
   for (const side of ['正面', '背面', '两侧-1', '两侧-2', '铭牌']) {
     const photo = new File(['1'], `${side}.png`, { type: 'image/png' });
@@ -49,9 +51,8 @@ test('a merchant without a warehouse is offered to add one, which is then chosen
 
 test('a machine that has a label already gets the new one in its place, once that is meant', async () => {
   const { model } = await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200001' }, MERCHANT_BD);
-  act(() => events.emit('H5_INSTANCE_CATEGORY_SELECT', { deviceName: '小型挖掘机', deviceBaseId: '3011' }));
+  await enterExcavator();
   await press('其他', 'SN0010001');
-  await takePhotos();
   const submit = async (answer: string) => {
     await press('提交信息', '确定');
     expect(screen.getByText('是否为已存在的设备绑定新二维码？')).toBeOnTheScreen();
@@ -68,23 +69,22 @@ test('a machine that has a label already gets the new one in its place, once tha
 
 test('a machine that is bound by its plate keeps it when it gets a number of the merchant’s own', async () => {
   const { model } = await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200001' }, MERCHANT_BD);
-  const submit = async (question: RegExp) => {
+  const submit = async () => {
     await press('提交信息');
-    expect(screen.getByText(question)).toBeOnTheScreen();
+    expect(screen.getByText(/^车牌号：沪A12345，/)).toBeOnTheScreen();
     await press('确定');
   };
-  act(() => events.emit('H5_INSTANCE_CATEGORY_SELECT', { deviceName: '小型挖掘机', deviceBaseId: '3011' }));
+  await enterExcavator();
   await press('车牌号');
   fill('请输入编号', '沪A12345');
-  await takePhotos();
-  await submit(/^车牌号：沪A12345，/);
+  await submit();
   const [device] = model.boundDevices.all;
   expect(device).toMatchObject({ deviceNoType: 'CAR_NO', deviceNo: '沪A12345' });
 
   const sent = recordSent();
   await press('编辑设备信息');
   fill('请输入自编号，选填', '9号机');
-  await submit(/^车牌号：沪A12345，/);
+  await submit();
   expect(sent['edit-device-instance']).toMatchObject({ deviceNoType: 'CAR_NO', deviceNo: '沪A12345' });
   expect(device).toMatchObject({ selfNo: '9号机' });
 });

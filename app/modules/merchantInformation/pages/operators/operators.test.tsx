@@ -49,7 +49,6 @@ test('an open operator shows their own machines, and is the one who is edited', 
   const gateway = await openScreen('OperatorDetails', { id: '550012' }, MERCHANT_BD);
   await press('设备管理');
   expect(screen.getByText('暂无管理设备')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: '更多操作' }));
-  await press('编辑机手');
+  await press('更多操作', '编辑机手');
   expect(screen.getByLabelText('姓名')).toHaveDisplayValue(gateway.model.operators.get('550012').name);
 });

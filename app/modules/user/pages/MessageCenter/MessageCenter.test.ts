@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { featureScreens } from '@/services/featureScreens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
 
 test('a message opens what it is about, and counts as read from then on', async () => {
   featureScreens.add('Billing');
@@ -8,8 +9,7 @@ test('a message opens what it is about, and counts as read from then on', async 
   const [message] = model.messages.all.filter(({ title }) => title === '账单已出账');
   const unread = screen.getAllByLabelText('未读').length;
   for (let visit = 0; visit < 2; visit++) {
-    fireEvent.press(screen.getAllByText('账单已出账')[0]!);
-    await pass(500);
+    await press(/账单已出账/);
     expect(openScreens()).toEqual(['Start', 'MessageCenter', 'Billing']);
     act(() => $goBack());
     await pass(500);
