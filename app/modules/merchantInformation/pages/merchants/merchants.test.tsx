@@ -117,10 +117,13 @@ test('the stock of a merchant stays theirs when a notification has opened anothe
 });
 
 test('a machine of a merchant leads to what its shift sheets have in common', async () => {
-  await openScreen('MerchantDetails', { id: '200004' }, '13800000002');
+  const { model } = await openScreen('MerchantDetails', { id: '200004' }, '13800000002');
   await press('台班单');
-  fireEvent.press(screen.getAllByText('填写台班单')[0]!);
+  fireEvent.press(screen.getAllByRole('button', { name: '填写台班单' })[0]!);
   await pass(500);
-  expect(openScreens()?.at(-1)).toBe('DeskScheduleDetails');
-  expect(screen.getByText('承租方')).toBeOnTheScreen();
+  const route = navigationRef.getRootState()!.routes.at(-1);
+  const { workBaseInfoId } = route!.params as Screens['DeskScheduleDetails'];
+  const { serialNumber, subletId } = model.serviceDevices.get(workBaseInfoId);
+  expect(model.subletOrders.get(subletId).merchantId).toBe('200004');
+  expect(screen.getByText(serialNumber)).toBeOnTheScreen();
 });
