@@ -30,7 +30,7 @@ test.each([
     party: { customerId: '800031' },
   },
 ] as const)(
-  'a contract with $party is written with the company that was settled on, shown, and cancelled',
+  '$form writes a contract with the company that was settled on, which is shown, and can be cancelled',
   async ({ mobile, form, opened, details, contracts, party }) => {
     const { model } = await openScreen(form, { ...opened, subjectId: '9002' }, mobile);
     expect(screen.getByText('栎帆设备服务（杭州）有限公司')).toBeOnTheScreen();

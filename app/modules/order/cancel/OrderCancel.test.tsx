@@ -17,20 +17,24 @@ test('an order whose cancelling got no answer is found cancelled at the next try
 });
 
 test.each([
-  ['tenant', '13800000002', '请选择取消原因', ['设备无法调拨'], '设备无法调拨'],
-  ['league', '13800000001', '请选择一级取消原因', ['客户原因', '请选择二级取消原因', '工程延期'], '工程延期'],
+  ['tenant', '13800000002', 'OrderDetails', ['请选择取消原因', '设备无法调拨']],
+  [
+    'league',
+    '13800000001',
+    'LeagueOrderDetails',
+    ['请选择一级取消原因', '客户原因', '请选择二级取消原因', '工程延期'],
+  ],
 ] as const)(
   'a %s order that nobody has signed is cancelled for a reason, and says which',
-  async (side, mobile, start, choices, reason) => {
+  async (side, mobile, details, choices) => {
     const { model } = await openScreen('Order', undefined, mobile);
     const order = model[`${side}Orders`].all.find(({ status }) => status === 'WAIT_SIGN')!;
-    act(() =>
-      $navigate(side === 'league' ? 'LeagueOrderDetails' : 'OrderDetails', { id: order.id, orderType: side }),
-    );
+    act(() => $navigate(details, { id: order.id, orderType: side }));
     await pass(500);
-    await press('更多操作', '取消订单', start, ...choices, '提交');
-    expect(order).toMatchObject({ status: 'CANCEL', cancelReason: reason });
-    expect(openScreens()).toHaveLength(3);
-    expect(screen.getByText(reason)).toBeOnTheScreen();
+    await press('更多操作', '取消订单', ...choices, '提交');
+    const cancelReason = choices.at(-1)!;
+    expect(order).toMatchObject({ status: 'CANCEL', cancelReason });
+    expect(openScreens()).toEqual(['Start', 'Order', details]);
+    expect(screen.getByText(cancelReason)).toBeOnTheScreen();
   },
 );
