@@ -7,7 +7,7 @@ import type { WorkOrder } from './WorkOrder';
 /** A sheet in that state with the customer. */
 const openSheet = async (status: string, type: 'customer' | 'tenant' = 'customer') => {
   const gateway = await openScreen('WorkOrderList');
-  const sheet = gateway.model.deskSchedules.all.find(({ customerStatus }) => customerStatus === status)!;
+  const sheet = gateway.model.deskSchedules.all.findLast(({ customerStatus }) => customerStatus === status)!;
   act(() => $navigate('WorkOrderDetails', { workOrderId: sheet.id, type }));
   await pass(500);
   return { gateway, sheet };
