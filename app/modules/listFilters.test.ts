@@ -48,6 +48,7 @@ const lists: [FeatureScreen, tab: string, chosen: string, asked: string][] = [
   ],
   ['Order', '客户订单', '大区销售/华南大区/周伟', 'salesBdId=1007 regionId=12 unionSearch=甲'],
   ['Order', '商户订单', '大区招商/华东招商区/郑凯', 'merchantsBdId=1009 regionId=21 unionSearch=甲'],
+  ['LeagueOrder', '', '大区销售/华南大区/周伟', 'salesBdId=1007 regionId=12 unionSearch=甲'],
   ['Billing', '客户账单', '账单状态/已支付', 'queryStatus=PAY_SUCCESS appCustomer=甲'],
   ['Billing', '商户账单', '账单状态/结算完成', 'queryStatus=SETTLE_COMPLETED appMerchant=甲'],
   ['EnterWork', '进场申请', '交付BD/未分配', 'status=ALL deliverBdId=0 condition=甲'],
