@@ -6,6 +6,7 @@ import { act } from '@testing-library/react-native';
 import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
 import { appRoutes } from '@/navigation/appRoutes';
 import { navigationRef, NavigationService } from '@/navigation/NavigationService';
+import { loadingState } from '@/services/notices/loading';
 import { toastState } from '@/services/notices/toast';
 import type { FeatureScreen, Screens } from '@/services/screens';
 import { draw } from './draw';
@@ -28,11 +29,12 @@ export async function openScreen<Name extends FeatureScreen>(
   params?: Partial<Screens[Name]>,
   mobile?: string,
 ): Promise<Connection> {
-  // The clock goes on from the last test. Set back, it would make the app drop what it has said there before.
-  jest.useFakeTimers({ now: Date.now() });
+  // Some time after the last test: the app drops a toast that it has shown less than two seconds ago.
+  jest.useFakeTimers({ now: Date.now() + 10_000 });
   const gateway = await signedIn(mobile);
-  // The clock that would have taken the last test's toast away is gone.
+  // What would have taken them away ended with the last test.
   toastState.hide();
+  loadingState.hide();
   draw(
     <ViewShareModelProvider>
       <NavigationContainer ref={navigationRef}>

@@ -1,15 +1,26 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+import { loadingState } from '@/services/notices/loading';
+import { windows } from '@/VyComponent/base/windows';
 import { pass } from './openScreen';
 
 const CONTROL = /^(button|checkbox|link|menuitem|radio|switch|tab)$/;
 
+/** Where presses arrive: an open window covers what lies behind it, and the loading overlay all of it. */
+function front() {
+  if (loadingState.active && windows.waiting === windows.top)
+    throw new Error('The loading overlay is in the way.');
+  const open = screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible);
+  return open ? within(open) : screen;
+}
+
 /**
  * Presses what the user reads, one after the other, and lets a second pass after each, as buttons take one press a
- * second. Where several controls bear a name, the last one is pressed. It has to be enabled.
+ * second. Where several controls in front bear a name, the last one is pressed. It has to be enabled.
  */
 export async function press(...names: (string | RegExp)[]): Promise<void> {
   for (const name of names) {
-    const control = screen.getAllByRole(CONTROL, { name }).at(-1)!;
+    const control = front().getAllByRole(CONTROL, { name }).at(-1)!;
     expect(control).toBeEnabled();
     fireEvent.press(control);
     await pass(1000);
