@@ -7,6 +7,7 @@ import { toastState } from '@/services/notices/toast';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
+import { press } from '@tests/press';
 import { Form } from '../Form';
 import type { Fields } from '../fieldTypes';
 import type { FormHandle } from '../HeldValues';
@@ -92,15 +93,15 @@ test('a document that failed is sent again; a stored one opens, and can be taken
   gateway.lose('common.upload');
   await add('1.pdf');
   expect(names()).toBeUndefined();
-  fireEvent.press(screen.getByText('未上传，重试'));
-  await pass(500);
+  await press('未上传，重试');
+  expect(names()).toEqual(['1.pdf']);
   await add('2.docx');
   expect(names()).toEqual(['1.pdf', '2.docx']);
 
   fireEvent.press(screen.getByText('1.pdf'));
   await pass();
   expect(window.open).toHaveBeenCalledWith(expect.stringMatching(/1\.pdf$/), '_blank', 'noopener');
-  fireEvent.press(screen.getByRole('button', { name: '删除1.pdf' }));
+  await press('删除1.pdf');
   expect(names()).toEqual(['2.docx']);
 });
 

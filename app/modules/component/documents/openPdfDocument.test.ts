@@ -16,6 +16,14 @@ beforeEach(async () => {
     void opened.push({ screen, ...(params as { url: string }) });
 });
 
+/** What the gateway has at an address; a refusal has no type. */
+async function typeAt(address: string, authorization?: string) {
+  const { pathname: path, searchParams, host } = new URL(address);
+  const query = Object.fromEntries(searchParams);
+  const reply = await gateway.handle({ method: 'GET', path, query, headers: { host, authorization } });
+  return reply.headers?.['content-type'];
+}
+
 test.each([
   ['a bill', { pdfTemplate: 'CUSTOMER_BILL' }],
   ['a sealed contract', { pdfTemplate: 'TENANT_CONTRACT', electronicSeal: true, subjectId: '2' }],
@@ -28,11 +36,9 @@ test.each([
   await openDocument({ id: '8&9', ...document });
   expect(opened).toEqual([expect.objectContaining({ screen: 'PdfView' })]);
 
-  const { pathname, searchParams, host } = new URL(opened[0]?.url ?? '');
-  expect(pathname.endsWith('-with-seal')).toBe('electronicSeal' in document);
-  const query = Object.fromEntries(searchParams);
-  const reply = await gateway.handle({ method: 'GET', path: pathname, query, headers: { host } });
-  expect(reply.headers).toEqual({ 'content-type': 'application/pdf' });
+  const { url } = opened[0]!;
+  expect(new URL(url).pathname.endsWith('-with-seal')).toBe('electronicSeal' in document);
+  expect(await typeAt(url)).toBe('application/pdf');
 });
 
 test('the spreadsheet of a bill is downloaded under its own name, with the login', async () => {
@@ -45,14 +51,7 @@ test('the spreadsheet of a bill is downloaded under its own name, with the login
   await new Promise(setImmediate);
   const { url, fileName, headers } = jest.mocked(download).mock.lastCall![0];
   expect(fileName).toBe('ZD610001.xlsx');
-  const { pathname, searchParams } = new URL(url);
-  const reply = await gateway.handle({
-    method: 'GET',
-    path: pathname,
-    query: Object.fromEntries(searchParams),
-    headers: { authorization: headers?.Authorization },
-  });
-  expect(reply.status).toBe(200);
+  expect(await typeAt(url, headers?.Authorization)).toMatch(/spreadsheet/);
 });
 
 test('what cannot be opened says why', async () => {
