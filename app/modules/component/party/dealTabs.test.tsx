@@ -1,11 +1,11 @@
 import { where } from '@gateway/lists';
-import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, pass } from '@tests/openScreen';
+import { screen } from '@testing-library/react-native';
+import { openScreen } from '@tests/openScreen';
+import { press } from '@tests/press';
 
 /** How many records a tab lists. Cards of contracts have nothing to press inside. */
 async function listed(tab: string): Promise<number> {
-  fireEvent.press(screen.getByRole('tab', { name: tab }));
-  await pass(1000);
+  await press(tab);
   return screen.queryAllByRole('link').length || screen.queryAllByText(/^(创建|签约)时间：/).length;
 }
 

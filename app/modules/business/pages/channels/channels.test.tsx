@@ -1,5 +1,5 @@
 import { where } from '@gateway/lists';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { clipboard } from '@/platform/clipboard';
 import { openScreen, pass } from '@tests/openScreen';
@@ -29,9 +29,7 @@ test('the list of partners leads to what each has brought, and says whose accoun
   const disabled = () => screen.getAllByText('账号已禁用').length;
   const before = disabled();
   const [partner] = where(model.channelUsers.all, { salesBdId: '1001', status: 'ENABLED' });
-  fireEvent.press(screen.getByText(partner!.realName));
-  await pass(1000);
-  await press('账号禁用', '线索明细');
+  await press(partner!.realName, '账号禁用', '线索明细');
   expect(screen.getAllByRole('link')).toHaveLength(
     where(model.clues.all, { channelUserId: partner!.id }).length,
   );
