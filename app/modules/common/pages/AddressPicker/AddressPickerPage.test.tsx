@@ -4,6 +4,7 @@ import axios, { type AxiosResponse } from 'axios';
 import type { FeatureScreen } from '@/services/screens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { press } from '@tests/press';
+import { standAt } from '@tests/standAt';
 
 const searched = () => screen.getByPlaceholderText(/^搜索地点/);
 const search = async (text: string) => {
@@ -43,6 +44,14 @@ test('a place is searched for in the city it lies in, looked at, and handed over
   await press('确认');
   expect(openScreens()).toEqual(['Start']);
   expect(onSelectChange.mock.calls).toMatchObject([[{ cityName: '广州市', address: '创业街25号' }]]);
+});
+
+test('the map goes to a city of the list, and back to the one where the phone is', async () => {
+  standAt({ latitude: 31.82, longitude: 117.23 });
+  const onSelectChange = jest.fn();
+  await openScreen('AddressPickerPage', { onSelectChange });
+  await press('合肥市', '杭州市', '杭州市', '合肥市', '确认');
+  expect(onSelectChange).toHaveBeenCalledWith(expect.objectContaining({ cityName: '合肥市' }));
 });
 
 test.each<[FeatureScreen, object, string, (model: Model) => unknown]>([
