@@ -99,11 +99,6 @@ test('the outcome of a checkout counts for its own bill, with real amounts, and 
 test('no account to pay into is shown before the right one is known', async () => {
   const gateway = await openScreen('PayInfo', { billId: '610001', type: 'customer' });
   expect(screen.getAllByText('栎帆机械租赁（上海）有限公司')).toHaveLength(2);
-  const copied = jest.spyOn(DeviceClipBoard, 'set').mockResolvedValue(undefined);
-  await press('复制打款信息');
-  expect(copied.mock.lastCall?.[0]).toMatch(
-    /户名 +栎帆机械租赁（上海）有限公司\s+账号 +3100 6618 0013 9001\s+开户行 +交通银行/,
-  );
   act(() => $goBack());
   await pass(500);
   gateway.lose('billing.billSubjectDetail');
@@ -112,6 +107,15 @@ test('no account to pay into is shown before the right one is known', async () =
   expect(screen.queryByText('户名')).toBeNull();
   expect(screen.queryByText('复制打款信息')).toBeNull();
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+});
+
+test('where to pay a bill is copied with name, number and bank of the account', async () => {
+  const copied = jest.spyOn(DeviceClipBoard, 'set').mockResolvedValue(undefined);
+  await openScreen('PayInfo', { billId: '610001', type: 'customer' });
+  await press('复制打款信息');
+  expect(copied.mock.lastCall?.[0]).toMatch(
+    /户名 +栎帆机械租赁（上海）有限公司\s+账号 +3100 6618 0013 9001\s+开户行 +交通银行/,
+  );
 });
 
 test('a confirmation is dated after its bill; one that is refused stays open', async () => {
@@ -131,7 +135,7 @@ test('a confirmation is dated after its bill; one that is refused stays open', a
   expect(screen.getByText(/^审批节点/)).toBeOnTheScreen();
 });
 
-test('a merchant’s bill is confirmed on paper and approved like a customer’s', async () => {
+test('a merchant’s bill is confirmed on paper, and goes to its approver like a customer’s', async () => {
   const { model } = await openScreen('Billing');
   const bill = model.bills.all.find(
     ({ side, status, cooperationMode }) =>

@@ -101,9 +101,7 @@ test('the sizes that nobody could tell are asked for when the device is opened, 
   loseSizes();
   await press('中型挖掘机', '挖掘机', '中型挖掘机');
   expect(screen.queryByText('斗容量')).toBeNull();
-  fireEvent.press(screen.getAllByText('中型挖掘机')[0]!);
-  await pass(1000);
-  await press('中型挖掘机');
+  await press('中型挖掘机', '中型挖掘机');
   expect(screen.getByText('斗容量')).toBeOnTheScreen();
   await press('保存');
   expect(screen.getAllByText('整机重量信息未完善')[0]).toBeOnTheScreen();
