@@ -21,7 +21,7 @@ export function bundleOf(system: System): string {
 
 /** Builds what phones run when its sources changed since the last time. */
 export default function buildBundles(): void {
-  buildWhenChanged(METADATA, () => {
+  buildWhenChanged(FOLDER, () => {
     const readable = ['--no-bytecode', '--no-minify'];
     const args = [EXPO, 'export', '-p', 'android', '-p', 'ios', ...readable, '--output-dir', FOLDER];
     execFileSync(process.execPath, args, {

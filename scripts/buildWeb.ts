@@ -45,20 +45,20 @@ function leaveSharedCode(page: string): void {
   writeFileSync(page, later);
 }
 
-/**
- * Builds the app when its sources changed since the last time. `result` is a file that every build writes anew, among its
- * last: one that was broken off doesn't count.
- */
-export function buildWhenChanged(result: string, build: () => void): void {
-  if (existsSync(result) && statSync(result).mtimeMs > Math.max(...SOURCES.map(changed))) return;
+/** Builds into a folder when the sources changed since the last time. */
+export function buildWhenChanged(folder: string, build: () => void): void {
+  // The bundler empties the folder first: this is there only after a build that nobody broke off.
+  const mark = join(folder, 'built');
+  if (existsSync(mark) && statSync(mark).mtimeMs > Math.max(...SOURCES.map(changed))) return;
   const start = new Date();
   build();
+  writeFileSync(mark, '');
   // What changed meanwhile may have come too late.
-  utimesSync(result, start, start);
+  utimesSync(mark, start, start);
 }
 
 export const buildWeb = (): void =>
-  buildWhenChanged(join(WEB_FOLDER, 'metadata.json'), () => {
+  buildWhenChanged(WEB_FOLDER, () => {
     console.log('Building the browser app …');
     exportWeb(WEB_FOLDER);
   });
