@@ -1,9 +1,8 @@
-/**
- * A page can't close a tab that the user opened; leaving it blank is the nearest thing. The blank page is an entry of its
- * own: in the place of one of the app's, Safari would show it for all those before, too. Whoever comes back starts anew, as
- * Firefox and Safari may bring back a page that stands still.
- */
+/** A page can't close a tab that the user opened; leaving it blank is the nearest thing. */
 export function leaveApp(): void {
-  window.addEventListener('pageshow', () => window.location.reload());
-  window.location.assign('about:blank');
+  // Safari needs an entry of its own for it: in the place of one of the app's it would show for all those before, too. With
+  // such an entry Chromium's back button would pass over the app.
+  const isSafari = navigator.vendor.startsWith('Apple');
+  if (isSafari) window.location.assign('about:blank');
+  else window.location.replace('about:blank');
 }
