@@ -59,8 +59,9 @@ export function useHoldingScreen() {
       },
       /** One step back from this very screen or tab: what the page has opened stays. */
       goBack: () => {
-        const { key, type, index } = navigation.getState();
-        if (!isOpen()) return;
+        const { key, type, index, routes } = navigation.getState();
+        // The user may have gone to another tab since.
+        if (type === 'stack' ? !isOpen() : routes[index]?.key !== own) return;
         if (index > 0) navigation.dispatch({ ...CommonActions.goBack(), target: key });
         // It stands in the place of the home tabs.
         else if (type === 'stack') $pop(1);

@@ -1,8 +1,11 @@
-import { act } from '@testing-library/react-native';
+import { signedIn } from '@gateway/signedIn';
+import { act, screen } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
 import { CRM_HOME_URL } from '@/config/env';
 import type { TalkingPageProps } from '@/platform/TalkingPage';
+import { drawApp } from '@tests/drawApp';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
 
 const called = jest.fn();
 let say: TalkingPageProps['onMessage'];
@@ -15,6 +18,11 @@ jest.mock('@/platform/TalkingPage', () => ({
   TalkingPage: (props: TalkingPageProps) => MockPage(props),
 }));
 
+const goBack = async (from: string) => {
+  act(() => say('{"action":"goBack"}', from));
+  await pass(500);
+};
+
 test('a page hears the back button, and closes its own screen only', async () => {
   await openScreen('DateTimePickerDemo');
   act(() => $navigate('CrmWebView', { uri: CRM_HOME_URL }));
@@ -22,14 +30,25 @@ test('a page hears the back button, and closes its own screen only', async () =>
   act(() => void window.dispatchEvent(new PopStateEvent('popstate')));
   expect(called.mock.calls).toEqual([['nativeGoBack']]);
 
-  const goBack = async (from: string) => {
-    act(() => say('{"action":"goBack"}', from));
-    await pass(500);
-    return openScreens();
-  };
-  expect(await goBack('https://example.org/')).toHaveLength(3);
+  await goBack('https://example.org/');
+  expect(openScreens()).toHaveLength(3);
   act(() => $push('DateTimePickerDemo'));
   for (let press = 0; press < 2; press++) {
-    expect(await goBack(CRM_HOME_URL)).toEqual(['Start', 'DateTimePickerDemo', 'DateTimePickerDemo']);
+    await goBack(CRM_HOME_URL);
+    expect(openScreens()).toEqual(['Start', 'DateTimePickerDemo', 'DateTimePickerDemo']);
   }
+});
+
+test('the page in the tab leads to the first tab, but not from another one', async () => {
+  jest.useFakeTimers();
+  await signedIn();
+  drawApp();
+  await pass(3000);
+  const isInFront = (tab: RegExp) => screen.queryByRole('button', { name: tab, selected: true }) !== null;
+  await press(/^CRM/, /^我的/);
+  await goBack(CRM_HOME_URL);
+  expect(isInFront(/^我的/)).toBe(true);
+  await press(/^CRM/);
+  await goBack(CRM_HOME_URL);
+  expect(isInFront(/^转租管理/)).toBe(true);
 });
