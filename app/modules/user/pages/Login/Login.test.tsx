@@ -6,12 +6,10 @@ import { connectSession } from '@/services/start/session';
 import { userStore } from '@/stores/userStore';
 import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
+import { fill } from '@tests/press';
 import { Login } from './Login';
 
 const Stack = createNativeStackNavigator();
-
-const type = (placeholder: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 
 /** The login screen with a code asked for. */
 async function askForCode() {
@@ -29,8 +27,8 @@ async function askForCode() {
   );
   await pass();
 
-  type('请输入手机号', '13800000001');
-  type('请输入图形验证码', '2468');
+  fill('请输入手机号', '13800000001');
+  fill('请输入图形验证码', '2468');
   fireEvent.press(screen.getByRole('button', { name: '获取验证码' }));
   await pass(700);
   return gateway;
@@ -38,7 +36,7 @@ async function askForCode() {
 
 test('a second press on the login button while the user is still loading sends no second login', async () => {
   const gateway = await askForCode();
-  type('请输入验证码', '123456');
+  fill('请输入验证码', '123456');
 
   const answer = gateway.hold('user.getUserInfo');
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
@@ -64,7 +62,7 @@ test("the keyboard's own key signs in, once there is a code", async () => {
 
 test('a code that was spent on a lost connection need not be asked for again', async () => {
   const gateway = await askForCode();
-  type('请输入验证码', '123456');
+  fill('请输入验证码', '123456');
   gateway.lose('user.getUserInfo');
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
   await pass(700);
@@ -77,7 +75,7 @@ test('a code that was spent on a lost connection need not be asked for again', a
 test('another code can be asked for after a minute, for another number at once', async () => {
   await askForCode();
   expect(screen.getByText('60s后重新获取')).toBeOnTheScreen();
-  type('请输入手机号', '13800000002');
+  fill('请输入手机号', '13800000002');
   expect(screen.queryByPlaceholderText('请输入验证码')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: '获取验证码' }));
   await pass(700);
@@ -85,6 +83,6 @@ test('another code can be asked for after a minute, for another number at once',
   expect(screen.getByText('重新获取')).toBeOnTheScreen();
 
   // The code of a minute ago may still be on its way to the phone.
-  type('请输入手机号', '13800000001');
+  fill('请输入手机号', '13800000001');
   expect(screen.getByPlaceholderText('请输入验证码')).toBeOnTheScreen();
 });
