@@ -3,6 +3,7 @@ import { signedIn } from '@gateway/signedIn';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
+import { http } from '@/api/fetchFactory';
 import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
 import { appRoutes } from '@/navigation/appRoutes';
 import { navigationRef, NavigationService } from '@/navigation/NavigationService';
@@ -35,6 +36,9 @@ export async function openScreen<Name extends FeatureScreen>(
   // What would have taken them away ended with the last test.
   toastState.hide();
   loadingState.hide();
+  // What the last test made of requests and replies was for that test alone.
+  http.interceptors.request.clear();
+  http.interceptors.response.clear();
   draw(
     <ViewShareModelProvider>
       <NavigationContainer ref={navigationRef}>

@@ -10,9 +10,6 @@ import { isAsAgreed } from './form/confirmMerchant';
 
 const DELIVERY_BD = '13800000003';
 
-// What a test makes of the server's replies is for that test alone.
-afterEach(() => http.interceptors.response.clear());
-
 /** Opens one in that state, from the list of both sides. */
 async function openSuspension(side: 'customer' | 'tenant', status: string) {
   const gateway = await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);

@@ -21,9 +21,6 @@ jest.mock('@/platform/CodeCamera', () => ({
 
 const DELIVERY_BD = '13800000003';
 
-// What a test makes of the server's replies is for that test alone.
-afterEach(() => http.interceptors.response.clear());
-
 test('machines leave from the operator’s page, which is told what they are and tells when they have left', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const { noticeId: enterNoticeId } = gateway.model.places.all.find(({ noticeId }) => noticeId)!;

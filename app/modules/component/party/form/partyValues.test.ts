@@ -19,7 +19,6 @@ test.each([
     act(() => $replace(form, opened));
     await pass(500);
     await press('保存');
-    http.interceptors.response.clear();
     expect(granted).toContain(endpoint);
     expect(party.profile.authType).toBe('REMIT');
   },

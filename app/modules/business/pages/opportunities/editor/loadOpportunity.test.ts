@@ -55,6 +55,7 @@ test('an enterprise takes over what was agreed and nothing of the person, also w
     return reply;
   });
   const { customer, singer, record } = await load();
+  http.interceptors.response.clear();
   expect([customer, singer]).toEqual([undefined, '-']);
   expect(record).toHaveProperty('subjectId', subjectId);
   for (const own of ['customerId', 'customerContacts', 'contractId']) expect(record).not.toHaveProperty(own);
