@@ -88,6 +88,11 @@ it('names the endpoint that has no handler yet', async () => {
   await expect(fetchFactory(path, method)()).rejects.toThrow('user.resetPassword');
 });
 
+it('takes an empty id for no record', async () => {
+  await signIn();
+  await expect(api.deskSchedule.detailCustomer({ workOrderId: '' })).rejects.toThrow('记录不存在');
+});
+
 it('counts unread messages as the message list shows them', async () => {
   await signIn();
   const unread = async () => {

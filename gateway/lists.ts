@@ -17,9 +17,14 @@ export function page<Row>(rows: Row[], query: PageQuery): PagedResult<Row> {
   };
 }
 
-/** The rows whose fields hold the wanted values. A filter that the app leaves empty lets everything pass. */
+/**
+ * The rows whose fields hold the wanted values. A filter that the app leaves empty lets everything pass, but no record has
+ * an empty id.
+ */
 export function where<Row>(rows: Row[], wanted: { [Field in keyof Row]?: unknown }): Row[] {
-  const filters = Object.entries(wanted).filter(([, value]) => value != null && value !== '');
+  const filters = Object.entries(wanted).filter(
+    ([field, value]) => field === 'id' || (value != null && value !== ''),
+  );
   return rows.filter(row =>
     filters.every(([field, value]) => {
       const own = String(row[field as keyof Row]);

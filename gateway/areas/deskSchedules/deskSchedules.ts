@@ -65,7 +65,7 @@ function readableSheets(call: Call): DeskSchedule[] {
 }
 
 const readableSheet = (call: Call, id?: string) =>
-  where(readableSheets(call), { id: id ?? 'none' })[0] ?? refuse('记录不存在或已被删除');
+  where(readableSheets(call), { id })[0] ?? refuse('记录不存在或已被删除');
 
 interface SheetQuery extends PageQuery {
   customerStatus?: string;

@@ -155,7 +155,10 @@ export const orders = area({
     'order.customerOrderDetails': (call, { id }) =>
       opened(customerOrderRecord(call, customerOrderOf(call, id))),
     'order.tenantOrderDetails': (call, { id, businessSubId }) => {
-      const order = where(call.model.tenantOrders.all, { id, subletId: businessSubId })[0];
+      const order = where(
+        call.model.tenantOrders.all,
+        businessSubId ? { subletId: businessSubId } : { id },
+      )[0];
       return opened(tenantOrderRecord(call, tenantOrderOf(call, order?.id ?? refuse('订单不存在'))));
     },
 

@@ -96,7 +96,7 @@ export const projects = area({
     'project.groupList': ({ model }) => byLetter(model.projects.all.map(choiceRow), row => row.projectName),
 
     'project.pageForVisitSelect': ({ model, user }, { customerId, condition, ...query }) => {
-      const related = where(model.customerProjects.all, { customerInfoId: customerId ?? 'none' });
+      const related = where(model.customerProjects.all, { customerInfoId: customerId || 'none' });
       const isNarrow = [query.onlyMe, query.onlyRelaAndMe].includes('true');
       const rows = model.projects.all
         .map(choiceRow)

@@ -6,7 +6,7 @@ import type { BoundDevice } from '../devices/BoundDevice';
 /** The machine that carries the label, if the label is on any. */
 export function machineWith({ deviceLabels, boundDevices }: Model, qrCode = ''): BoundDevice | undefined {
   const label = deviceLabels.all.find(({ qrcodeNo }) => qrcodeNo === qrCode);
-  return where(boundDevices.all, { id: label?.deviceId ?? 'none' })[0];
+  return where(boundDevices.all, { id: label?.deviceId })[0];
 }
 
 /** A labelled machine is in service from its departure until it is home again. */
