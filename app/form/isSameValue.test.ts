@@ -20,6 +20,8 @@ test.each([
     { label: '甲', value: 1, phone: '138' },
     true,
   ],
+  ['a category, of which only the end of the way there is stored', '3012', ['301', '3012'], true],
+  ['another category of the same branch', '3011', ['301', '3012'], false],
   ['an address that was signed anew', 'https://x/1.jpg?sign=1', 'https://x/1.jpg?sign=2', true],
   [
     'another thing, which has the same picture',

@@ -1,5 +1,6 @@
 import { isPlainObject, union } from 'es-toolkit';
 import { isSameFile } from './attachments/FileAttachment';
+import { endOf } from './choosers/path';
 
 type Held = Record<string, unknown>;
 
@@ -34,7 +35,7 @@ export function isSameValue(stored: unknown, held: unknown, before?: unknown): b
       stored.every((item, index) => isSameValue(item, held[index], former[index]))
     );
   }
-  if (!isPlainObject(stored) || !isPlainObject(held)) return plain(stored) === plain(held);
+  if (!isPlainObject(stored) || !isPlainObject(held)) return plain(stored) === plain(endOf(held));
   const file = isSameFile(stored, held);
   // Without an id of its own it may be anything that has a picture.
   if (file === false || (file && 'fileId' in stored)) return file;

@@ -69,6 +69,28 @@ test('several options: no more than the limit, and what is chosen shows again', 
 });
 
 test.each([
+  ['what has the same code under another branch is another choice', ['1', '7'], 1],
+  ['where only the end of the way is known, that says it all', '7', 0],
+])('a tree: %s', async (_case, value, changes) => {
+  const onChange = jest.fn();
+  const children = [{ id: '7', label: '其他' }];
+  drawForm({
+    kind: {
+      title: '类',
+      valueType: 'picker',
+      type: 'multi',
+      options: ['1', '2'].map(id => ({ id, label: `第${id}类`, children })),
+      defaultValue: { label: '原', value },
+      onChange,
+    },
+  });
+  await press('原');
+  await press('第2类');
+  await press('其他');
+  expect(onChange).toHaveBeenCalledTimes(changes);
+});
+
+test.each([
   ['without options', undefined],
   ['when the server has none', () => Promise.resolve(undefined)],
 ])('%s a press says so', async (_when, load) => {

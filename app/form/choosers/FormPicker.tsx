@@ -8,6 +8,7 @@ import { CascadeSelectModal } from './CascadeSelectModal';
 import { valueOf } from './chosenOptions';
 import type { Option } from './Option';
 import { OptionSelectModal } from './OptionSelectModal';
+import { endOf } from './path';
 import { canBeCleared, pickedLabel, withLabelAndValue } from './pickedOption';
 import type { SheetHandle } from './usePopup';
 import { type ListLoader, useServerList } from './useServerList';
@@ -78,8 +79,10 @@ export function FormPicker({
   const label = pickedLabel(value, options, fields);
   const choose = (choice: Option) => {
     const chosen = withLabelAndValue(choice, fields);
+    const [next, former] = [valueOf(chosen), valueOf(value)];
+    const isThere = isEqual(next, former) || (type === 'multi' && isEqual(endOf(next), former));
     // What is there already is no change otherwise: nothing follows from it.
-    if (repeats || !isEqual(valueOf(chosen), valueOf(value))) onChange?.(chosen);
+    if (repeats || !isThere) onChange?.(chosen);
   };
 
   return (

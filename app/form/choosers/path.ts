@@ -3,6 +3,9 @@ import type { Tree } from './Tree';
 /** The way down a tree that is open or chosen: one node per level, from the top. */
 export type Path<Node> = readonly Node[];
 
+/** Where a path leads. Records may keep no more of it than that. */
+export const endOf = (path: unknown): unknown => [path].flat().at(-1);
+
 /** Takes a node on its level. What was taken below another node there is dropped. */
 export const step = <Node>(path: Path<Node>, level: number, node: Node): Path<Node> =>
   path[level] === node ? path : [...path.slice(0, level), node];
