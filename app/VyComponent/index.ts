@@ -27,3 +27,4 @@ export { VyTitleBar } from './base/VyTitleBar';
 export { VyTouch } from './base/VyTouch';
 export { FlexView, VyView } from './base/VyView';
 export { Watermark } from './base/Watermark';
+export { images } from './common/images/images';

@@ -1,19 +1,21 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface CrossProps {
   /** Length of its bars. */
   size: number;
   color: string;
   thickness?: number;
+  /** Over each of its bars. */
+  barStyle?: StyleProp<ViewStyle>;
 }
 
 /** The sign for closing. */
-export function Cross({ size, color, thickness = 1.5 }: CrossProps) {
+export function Cross({ size, color, thickness = 1.5, barStyle }: CrossProps) {
   const bar = { width: size, height: thickness, borderRadius: thickness, backgroundColor: color };
   return (
     <View style={[styles.box, { width: size, height: size }]}>
-      <View style={[styles.bar, bar, { transform: [{ rotate: '45deg' }] }]} />
-      <View style={[styles.bar, bar, { transform: [{ rotate: '135deg' }] }]} />
+      <View style={[styles.bar, bar, { transform: [{ rotate: '45deg' }] }, barStyle]} />
+      <View style={[styles.bar, bar, { transform: [{ rotate: '135deg' }] }, barStyle]} />
     </View>
   );
 }

@@ -1,17 +1,37 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { FoldText } from './FoldText';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { draw } from '@tests/draw';
+import { VyText } from './VyText';
+
+const LONG = '现场道路狭窄，需要小型挖掘机';
+
+const text = (words: string) => (
+  <VyText numberOfLines={1} ellipsizeMode="fold">
+    {words}
+  </VyText>
+);
+
+/** The phone tells how it has laid the whole text out. */
+function layOut() {
+  const lines = ['现场道路狭窄，', '需要小型挖掘机'].map(line => ({ text: line, width: 90 }));
+  fireEvent(screen.getByText(LONG), 'textLayout', { nativeEvent: { lines } });
+}
+
+test('a folded text opens as a whole, and folds again', () => {
+  draw(text(LONG));
+  // A phone tells of no more lines than it may draw.
+  expect(screen.getByText(LONG)).not.toHaveProp('numberOfLines', 1);
+  layOut();
+  fireEvent.press(screen.getByText('展开'));
+  expect(screen.getByText(`${LONG}\u00a0收起`)).not.toHaveProp('numberOfLines', 1);
+  fireEvent.press(screen.getByText('收起'));
+  expect(screen.getByText('展开')).toBeTruthy();
+});
 
 test('a folded text gives way to the next one in its place', () => {
-  const text = (words: string) => (
-    <FoldText style={null} limit={1}>
-      {words}
-    </FoldText>
-  );
-  const { rerender } = render(text('现场道路狭窄，需要小型挖掘机'));
-  const lines = ['现场道路狭窄，', '需要小型挖掘机'].map(line => ({ text: line, width: 90 }));
-  fireEvent(screen.getByText('现场道路狭窄，需要小型挖掘机'), 'textLayout', { nativeEvent: { lines } });
+  draw(text(LONG));
+  layOut();
   expect(screen.getByText('展开')).toBeTruthy();
-  rerender(text('已签约'));
+  screen.rerender(text('已签约'));
   expect(screen.getByText('已签约')).toBeTruthy();
   expect(screen.queryByText('展开')).toBeNull();
 });

@@ -4,9 +4,9 @@ import { px2dp } from './metrics';
 import { color } from './theme';
 import { VyTouch } from './VyTouch';
 
-interface FoldTextProps extends Omit<TextProps, 'numberOfLines' | 'ellipsizeMode'> {
+interface FoldTextProps extends Omit<TextProps, 'ellipsizeMode'> {
   style: StyleProp<TextStyle>;
-  limit: number;
+  numberOfLines: number;
 }
 
 interface Line {
@@ -22,7 +22,7 @@ interface Laid {
 }
 
 /** A text of more lines than the limit starts folded; a press opens it and folds it again. */
-export function FoldText({ style, limit, children, onPress, ...rest }: FoldTextProps) {
+export function FoldText({ style, numberOfLines: limit, children, onPress, ...rest }: FoldTextProps) {
   const [laid, setLaid] = useState<Laid>();
   // A list shows another text in the same place.
   const { lines, open }: Omit<Laid, 'text'> =
@@ -76,7 +76,9 @@ export function FoldText({ style, limit, children, onPress, ...rest }: FoldTextP
           {last.text}
         </Text>
         <VyTouch style={styles.unfold} onPress={() => setOpen(true)}>
-          <Text style={styles.toggle}>展开</Text>
+          <Text allowFontScaling={false} style={styles.toggle}>
+            展开
+          </Text>
         </VyTouch>
       </View>
     </View>

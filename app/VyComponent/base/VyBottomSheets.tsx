@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   PanResponder,
+  type PanResponderGestureState,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -98,6 +99,10 @@ export function VyBottomSheets({
   const [drag] = useState(() => {
     let base = 0;
     let offset = 0;
+    const letGo = (_: unknown, gesture: PanResponderGestureState) => {
+      const { state: from, onlyLarge: closes, gestureTreshold: threshold } = latest.current;
+      latest.current.moveTo(afterDrag(from, gesture, { threshold, onlyLarge: closes }));
+    };
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderGrant: () => {
@@ -109,10 +114,9 @@ export function VyBottomSheets({
         offset = dy;
         push.setValue(base + dy);
       },
-      onPanResponderRelease: (_, gesture) => {
-        const { state: from, onlyLarge: closes, gestureTreshold: threshold } = latest.current;
-        latest.current.moveTo(afterDrag(from, gesture, { threshold, onlyLarge: closes }));
-      },
+      onPanResponderRelease: letGo,
+      // The page around it has begun to scroll.
+      onPanResponderTerminate: letGo,
     });
   });
 
@@ -134,7 +138,8 @@ export function VyBottomSheets({
         {!noBar && <View style={[styles.bar, barStyle]} />}
         {scrollEnabled ? (
           <ScrollView style={styles.content} scrollEnabled={state === SHEET.LARGE}>
-            {children}
+            {/* A finger here scrolls. Only beside the content it drags the panel. */}
+            <View onStartShouldSetResponder={() => state === SHEET.LARGE}>{children}</View>
           </ScrollView>
         ) : (
           children
@@ -150,9 +155,7 @@ export function VyBottomSheets({
             style={[styles.close, closeRootStyle]}
             onPress={() => onClose?.()}
           >
-            <View style={closeIconStyle}>
-              <Cross size={18} thickness={2} color="white" />
-            </View>
+            <Cross size={18} thickness={2} color="white" barStyle={closeIconStyle} />
           </VyTouch>
         )}
       </Animated.View>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { color } from './theme';
-import { dayText, now, parseMoment, within } from './wheel/moment';
+import { dayText, type Moment, now, parseMoment, within } from './wheel/moment';
 import { MomentWheels } from './wheel/MomentWheels';
 import { WheelSheet } from './wheel/WheelSheet';
 
@@ -24,8 +24,9 @@ export function VyDatePicker({
   defaultDate,
 }: VyDatePickerProps) {
   const limits = { min: parseMoment(minDate) ?? now(), max: parseMoment(maxDate) ?? now() };
-  const [moment, setMoment] = useState(() => parseMoment(defaultDate) ?? now());
-  const shown = within(moment, limits);
+  /** Where the wheels were turned to, since the sheet has opened. */
+  const [turned, setTurned] = useState<Moment>();
+  const shown = within(turned ?? parseMoment(defaultDate) ?? now(), limits);
   return (
     <WheelSheet
       visible={visible}
@@ -34,9 +35,12 @@ export function VyDatePicker({
       confirmText="确认"
       confirmColor={color.red}
       onConfirm={() => onConfirm?.(dayText(shown))}
-      onClose={onClose}
+      onClose={() => {
+        setTurned(undefined);
+        onClose();
+      }}
     >
-      <MomentWheels set="date" moment={shown} limits={limits} onTurn={setMoment} />
+      <MomentWheels set="date" moment={shown} limits={limits} onTurn={setTurned} />
     </WheelSheet>
   );
 }

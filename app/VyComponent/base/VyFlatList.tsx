@@ -39,6 +39,7 @@ export interface VyFlatListHandle<Row extends object> extends Pick<
 > {
   /** How many rows there are on all pages. */
   readonly total: number;
+  readonly status: PagedRows<Row>['status'];
   /** Loads from the first page again. */
   refresh: (scrollTop?: boolean, showSpinner?: boolean) => void;
   /** Asks again for its rows, once it is in front. They stay where they are, also should that fail. */
@@ -155,6 +156,9 @@ export function VyFlatList<Row extends object>({
       isDue: list.isDue,
       get total() {
         return list.total;
+      },
+      get status() {
+        return list.status;
       },
       refresh(scrollTop = true, showSpinner = false) {
         if (scrollTop && covered.current) covered.current.toTop = true;

@@ -31,9 +31,15 @@ export function VyGradients({
   children,
 }: VyGradientsProps) {
   if (!colors) return children;
-  const points = type ? DIRECTION[type] : { start, end };
   return (
-    <LinearGradient {...points} colors={colors} locations={locations} style={StyleTransformDp(style)}>
+    <LinearGradient
+      start={start}
+      end={end}
+      {...(type && DIRECTION[type])}
+      colors={colors}
+      locations={locations}
+      style={StyleTransformDp(style)}
+    >
       {children}
     </LinearGradient>
   );

@@ -40,8 +40,12 @@ export function VySwipeable({ style, children, rightButtons = [], rightButtonWid
   // What is drawn anew may no longer be what its buttons were opened for.
   useEffect(() => close(open.current));
 
+  const shown = useRef(0);
   const take = (offset: number) => {
-    if (offset < buttons / 2 || open.current === row.current) return;
+    // A row that another one has closed still shows its buttons for a moment.
+    const isOpening = offset > shown.current;
+    shown.current = offset;
+    if (!isOpening || offset < buttons / 2 || open.current === row.current) return;
     close(open.current);
     open.current = row.current;
   };

@@ -32,7 +32,7 @@ export const VyText = memo(function VyText({
 }: VyTextProps) {
   const own = [styles.text, textAlign !== 'auto' && { textAlign }, StyleTransformDp(style)];
   if (ellipsizeMode === 'fold' && rest.numberOfLines) {
-    return <FoldText {...rest} selectable={selectable} style={own} limit={rest.numberOfLines} />;
+    return <FoldText {...rest} selectable={selectable} style={own} numberOfLines={rest.numberOfLines} />;
   }
   // Android ends no text in "…" that can be marked. There, as on an iPhone, a long press copies all of it.
   const isCopied = selectable && !!rest.numberOfLines && isAndroid();

@@ -107,7 +107,7 @@ function RegionRow({ name, state, isOpen, isLast, onCheck, onPress }: RegionRowP
           {state === 'part' && <View style={styles.part} />}
         </View>
       </TouchableOpacity>
-      <TouchableOpacity style={styles.name} onPress={onPress}>
+      <TouchableOpacity accessibilityRole="button" style={styles.name} onPress={onPress}>
         <VyText numberOfLines={1} selectable={false}>
           {name}
         </VyText>

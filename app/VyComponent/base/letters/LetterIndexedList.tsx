@@ -122,6 +122,7 @@ export function LetterIndexedList<Item>({
       />
       <ScrollView style={[styles.letters, flatBoxStyle]} showsVerticalScrollIndicator={false}>
         {indexArray.map((letter, index) => {
+          const name = letter || '空';
           const offset = placeOf(letter, index);
           const disabled = offset === undefined;
           const jump = () => view.current?.scrollToOffset({ offset: offset ?? 0, animated: false });
@@ -129,7 +130,7 @@ export function LetterIndexedList<Item>({
             <Pressable
               key={index}
               accessibilityRole="button"
-              accessibilityLabel={`跳到${letter}`}
+              accessibilityLabel={`跳到${name}`}
               disabled={disabled}
               style={[styles.letter, ItemBoxStyle, index === 0 && showHeaderBoxStyle]}
               onPressIn={jump}
@@ -145,7 +146,7 @@ export function LetterIndexedList<Item>({
                   disabled && styles.disabled,
                 ]}
               >
-                {letter || '空'}
+                {name}
               </VyText>
             </Pressable>
           );

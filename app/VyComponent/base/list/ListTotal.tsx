@@ -6,7 +6,7 @@ import { VyText } from '../VyText';
 import type { PagedRows } from './PagedRows';
 
 interface ListTotalProps {
-  list: Pick<PagedRows<object>, 'total'> & Partial<Pick<PagedRows<object>, 'status'>>;
+  list: Pick<PagedRows<object>, 'total' | 'status'>;
   countsNone?: boolean;
   lead?: string;
   /** What is counted. */

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/soundReply';
@@ -40,7 +40,9 @@ interface CitySection {
 const SECTION = px2dp(46);
 const CITY = px2dp(36);
 /** Two titles, the located city and three rows of others. */
-const HEADER = px2dp(2 * 40 + 40 + 3 * 40);
+const HEADER = px2dp(2 * 28 + 36 + 3 * 36);
+/** Up to the next row of the header. */
+const ROOM = { height: px2dp(36) };
 
 const LETTER = 15;
 
@@ -70,21 +72,17 @@ export function VyCityPicker() {
 
   const header = () => (
     <>
-      <SectionTitle text="当前定位城市" />
-      <VyTouch
-        disabled={!locationInfo.name}
-        style={[styles.cell, styles.located]}
-        onPress={() => choose(locationInfo)}
-      >
+      <SectionTitle text="当前定位城市" style={styles.headTitle} />
+      <VyTouch room={ROOM} style={[styles.cell, styles.located]} onPress={() => choose(locationInfo)}>
         <VyImageView name="nav_bar_location" style={styles.pin} />
         <VyText style={styles.locatedText} numberOfLines={1} selectable={false}>
           {locationInfo.name || '未知'}
         </VyText>
       </VyTouch>
-      <SectionTitle text={hotCities.prefix} />
+      <SectionTitle text={hotCities.prefix} style={styles.headTitle} />
       <View style={styles.grid}>
         {hotCities.list.map(city => (
-          <VyTouch key={city.code} style={styles.cell} onPress={() => choose(city)}>
+          <VyTouch key={city.code} room={ROOM} style={styles.cell} onPress={() => choose(city)}>
             <VyText selectable={false}>{city.name}</VyText>
           </VyTouch>
         ))}
@@ -125,8 +123,8 @@ export function VyCityPicker() {
   );
 }
 
-const SectionTitle = ({ text }: { text: string }) => (
-  <View style={styles.section}>
+const SectionTitle = ({ text, style }: { text: string; style?: ViewStyle }) => (
+  <View style={[styles.section, style]}>
     <VyText style={styles.sectionText} selectable={false}>
       {text}
     </VyText>
@@ -137,6 +135,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   panel: { flex: 1, paddingLeft: px2dp(8), backgroundColor: color.subsidiary_white },
   section: { height: px2dp(40), paddingLeft: px2dp(10), justifyContent: 'center' },
+  headTitle: { height: px2dp(28) },
   sectionText: { fontSize: FontSize.fs_13, color: color.subsidiary_text },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: px2dp(4) },
   cell: {
@@ -145,7 +144,7 @@ const styles = StyleSheet.create({
     maxWidth: '28%',
     height: px2dp(32),
     marginLeft: px2dp(14),
-    marginBottom: px2dp(8),
+    marginBottom: px2dp(4),
     borderRadius: px2dp(5),
     flexDirection: 'row',
     alignItems: 'center',

@@ -62,7 +62,12 @@ export const RegionList = ({
             <VyImageView name={BOXES[stateOf(item)]} style={styles.box} />
           </TouchableOpacity>
         )}
-        <TouchableOpacity style={styles.name} activeOpacity={1} onPress={() => onPress(item)}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.name}
+          activeOpacity={1}
+          onPress={() => onPress(item)}
+        >
           <VyText selectable={false} style={[listStyle?.text, item === chosen && { color: activeColor }]}>
             {item.name}
           </VyText>

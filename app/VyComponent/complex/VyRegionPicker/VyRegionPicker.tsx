@@ -21,13 +21,18 @@ const START = [
 /** For developers: the region sheet and what it reports. */
 export function VyRegionPicker() {
   const sheet = useRef<RegionPickerHandle>(null);
-  const [regions, setRegions] = useState<object[]>(START);
+  const [regions, setRegions] = useState<object>(START);
   return (
     <View style={styles.screen}>
       <VyTitleBar title="VyRegionPicker测试" />
       <VyText style={styles.result}>{JSON.stringify(regions)}</VyText>
       <VyButton title="选择政区" style={styles.button} onPress={() => sheet.current?.open()} />
-      <RegionPickerSheet ref={sheet} prompt="请选择" resultFormat="array" onChange={setRegions} />
+      <RegionPickerSheet
+        ref={sheet}
+        prompt="请选择"
+        resultFormat="array"
+        onChange={chosen => setRegions({ ...chosen })}
+      />
     </View>
   );
 }

@@ -100,7 +100,7 @@ function SelectList({ type, selectListener }: SelectListParams) {
         <>
           {canNarrowToOwn(type) && (
             <View style={styles.count}>
-              {list && <ListTotal list={list} title="条数据" />}
+              {list && <ListTotal list={list} countsNone title="条数据" />}
               <OwnOnly text="仅看关联与我创建的" value={own} onChange={setOwn} />
             </View>
           )}

@@ -1,0 +1,22 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView, Text } from 'react-native';
+import { draw } from '@tests/draw';
+import { VySwipeable, VySwipeableProvider } from './VySwipeable';
+
+test('a row that is opened closes the one before, and stays open', () => {
+  const buttons = [<Text key="remove">删除</Text>];
+  draw(
+    <VySwipeableProvider>
+      <VySwipeable rightButtons={buttons} />
+      <VySwipeable rightButtons={buttons} />
+    </VySwipeableProvider>,
+  );
+  const rows = screen.UNSAFE_getAllByType(ScrollView);
+  const scroll = (row: number, ...offsets: number[]) =>
+    offsets.forEach(x => fireEvent.scroll(rows[row]!, { nativeEvent: { contentOffset: { x } } }));
+  scroll(0, 20, 60);
+  scroll(1, 20, 60);
+  scroll(0, 40, 0);
+  const { scrollTo } = rows[0]!.instance as { scrollTo: jest.Mock };
+  expect(scrollTo.mock.contexts.map(row => rows.findIndex(({ instance }) => instance === row))).toEqual([0]);
+});
