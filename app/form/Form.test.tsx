@@ -34,6 +34,11 @@ test.each<[FieldConfig, string[], unknown]>([
   [{ valueType: 'date' }, ['请选择日期', '3日', '确定'], '2024-03-03'],
   [{ valueType: 'date', showTime: true, minuteInterval: 15 }, ['请选择日期', '确定'], '2024-03-05 14:00:00'],
   [{ valueType: 'date', maxDate: '2024-02-29' }, ['请选择日期', '确定'], '2024-02-29'],
+  [
+    { valueType: 'date', onlyTime: true, defaultValue: '2024-03-04 07:15' },
+    ['2024-03-04 07:15', '确定'],
+    '2024-03-04 07:15',
+  ],
   [{ valueType: 'time', defaultValue: '8:5' }, ['8:5', '确定'], '08:05'],
   [{ valueType: 'timeRange' }, ['选择结束时间', '18时', '确定'], { endTime: '18:00' }],
   [
@@ -164,6 +169,13 @@ test('a list has rows of its own fields, which are added, removed and checked', 
   fireEvent.changeText(screen.getByDisplayValue('60'), '');
   await act(() => expect(form.current?.validateFields()).rejects.toThrow('档位1信息未完善'));
   expect(screen.getByText('档位1信息未完善')).toBeOnTheScreen();
+
+  await press('添加档位');
+  fireEvent.changeText(screen.getByPlaceholderText('填写档位1'), '30');
+  await act(() => expect(form.current?.validateFields()).rejects.toThrow('档位2信息未完善'));
+  fireEvent.press(screen.getAllByText('删除')[0]!);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.queryByText('档位2信息未完善')).toBeNull();
 });
 
 const two = ['1', '2'].map(id => ({

@@ -151,7 +151,11 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
             header={
               edges.first && (
                 <>
-                  <FormTitle formTitle={configs[index]?.section} roundTop={topRadius} />
+                  <FormTitle
+                    formTitle={configs[index]?.section}
+                    formTitleMark={props.formTitleMark}
+                    roundTop={topRadius}
+                  />
                   {formHeaderView?.()}
                 </>
               )

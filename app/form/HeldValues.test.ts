@@ -21,6 +21,17 @@ test('defaults are submitted by their value and shown as they are', () => {
   expect(held.shown.get('value')).toBe(OPTION);
 });
 
+test('what is wrong with a field is told until the field gets another title', async () => {
+  const declared = (title: string) => rowsOf({ merchant: { title, required: true } });
+  const held = new HeldValues();
+  held.declare(declared('商户2'));
+  await expect(held.validateFields()).rejects.toThrow('商户2信息未完善');
+  held.declare(declared('商户2'));
+  expect(held.failures.has('merchant')).toBe(true);
+  held.declare(declared('商户1'));
+  expect(held.failures.has('merchant')).toBe(false);
+});
+
 test('a value that is held wins over a default, a cleared one too', () => {
   const fields: Fields = {
     city: { valueType: 'picker', defaultValue: OPTION },
@@ -222,6 +233,23 @@ describe('what has to be looked up after a choice', () => {
       await saving;
       expect(held.getData()).toMatchObject({ customer: 'B', signer: '未签约', company: null });
     }
+  });
+
+  test('is not waited for where a text says so; it comes after what is wrong elsewhere', async () => {
+    let answer = (_found?: unknown) => {};
+    const load = () => new Promise(resolve => (answer = resolve));
+    const held = new HeldValues({
+      card: { looksUp: { load, notYet: '识别中，请稍后提交' } },
+      years: { title: '年限', rules: [{ type: 'integer' }] },
+    });
+    held.change('card', '1.png');
+    held.change('years', '2.5');
+    await expect(held.validateFields()).rejects.toThrow('年限请输入整数');
+    held.change('years', '2');
+    await expect(held.validateFields()).rejects.toThrow('识别中，请稍后提交');
+    answer();
+    await delay(0);
+    await held.validateFields();
   });
 
   test('may be refused, until another choice', async () => {

@@ -121,6 +121,8 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     // What the values were made with stood in for those who draw them.
     if (page !== this) this.declared.delete(this);
     for (const [key, config] of fields) {
+      // What was wrong with the field was said of its former title: rows are numbered anew when one of them goes.
+      if (former?.has(key) && former.get(key)?.title !== config.title) this.failures.delete(key);
       if (!(key in this.submitted)) this.begin(key, config);
       // Filled in before the field was there, a value has been held as it came.
       else if (!former?.has(key) && this.submitted[key] === this.shown.get(key)) {
@@ -160,7 +162,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     };
   }
 
-  private lookUp(key: string, chosen: unknown, { fields = [], load, otherwise }: LookUp): void {
+  private lookUp(key: string, chosen: unknown, { fields = [], load, otherwise, notYet }: LookUp): void {
     const former: Record<string, Held> = {};
     for (const field of fields) {
       const held = { shown: this.shown.get(field), submitted: this.submitted[field] };
@@ -174,6 +176,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
       fields,
       load: () => load(chosen, this.known()),
       otherwise,
+      notYet,
       take: action((found: FormValues | undefined | (() => FormValues | undefined)) => {
         if (this.lookUps.get(key) !== pending) return;
         const answer = { ...(typeof found === 'function' ? found() : found) };
@@ -347,12 +350,16 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
       }
     };
     this.failures.clear();
+    const { notYet } = [...this.lookUps.values()].find(pending => pending.underWay && pending.notYet) ?? {};
     // Once more for what got no answer.
     for (const pending of this.lookUps.values()) pending.ask();
-    // No answer brings what is missing elsewhere.
-    if (this.lookUps.size > 0) {
-      await check(key => !this.emptied.has(key) && isEmptyValue(this.submitted[key]));
+    const isSettled = (key: string) => !this.emptied.has(key);
+    if (notYet) {
+      await check(isSettled);
+      throw new Error(notYet);
     }
+    // No answer brings what is missing elsewhere.
+    if (this.lookUps.size > 0) await check(key => isSettled(key) && isEmptyValue(this.submitted[key]));
     await this.answers();
     await check(() => true);
   }

@@ -8,18 +8,26 @@ interface PendingLookUpOptions {
   load: () => unknown;
   take(answer: unknown): void;
   otherwise?(failure: Error): unknown;
+  /** Told to whoever saves meanwhile. */
+  notYet?: string;
 }
 
 /** What has to be looked up, until there is an answer. */
 export class PendingLookUp {
   readonly fields: readonly string[];
+  readonly notYet?: string;
   /** Why there is none. It can be asked again, unless the answer was a no. */
   failure?: { message: string; isFinal: boolean } = undefined;
   underWay?: Promise<void> = undefined;
 
   constructor(private readonly options: PendingLookUpOptions) {
     this.fields = options.fields;
-    makeAutoObservable<this, 'options'>(this, { fields: false, options: false }, { autoBind: true });
+    this.notYet = options.notYet;
+    makeAutoObservable<this, 'options'>(
+      this,
+      { fields: false, notYet: false, options: false },
+      { autoBind: true },
+    );
   }
 
   /** Asks, unless that is done already. */

@@ -41,6 +41,8 @@ export interface LookUp {
    * is saved before there is an answer.
    */
   otherwise?(failure: Error): FormValues | undefined;
+  /** Told to whoever saves while it is being asked for, in place of waiting for the answer. */
+  notYet?: string;
 }
 
 /** What any field may declare, whatever its type. */

@@ -3,6 +3,8 @@ import { Observer } from 'mobx-react-lite';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
 import type { FieldRowProps } from '../FieldRow';
 import type {
   AnyField,
@@ -15,7 +17,7 @@ import type {
 } from '../fields';
 import { FormTitle } from '../FormTitle';
 import { IconTextButton } from '../IconTextButton';
-import { lineStyle } from '../listStyles';
+import { lineStyle, subtitleStyle } from '../listStyles';
 import { useAllowance } from '../useAllowance';
 import { fieldsOfRow, isHeld, type RowFields } from './rowValues';
 
@@ -25,8 +27,12 @@ interface FormRowsProps
   fields?: RowFields<Record<string, AnyField>>;
   /** In place of a small form: a component of `WidgetProps` for a row's values. */
   content?(props: AnyWidgetProps & { number: number }): ReactNode;
-  /** On the button that adds a row. Without it the rows are given: none is added, and none removed. */
+  /** On the button that adds a row. Without it the rows are given: none is added. */
   add?: string;
+  /** Which rows have a button that removes them; all of a list that takes new ones, unless told otherwise. */
+  removable?: (row: FormValues) => boolean;
+  /** Told while there are no rows. */
+  none?: string;
   /** On the button that removes one. */
   remove?: string;
   /** Most rows. */
@@ -54,6 +60,8 @@ export function FormRows({
   fields,
   content: Content,
   add,
+  removable = () => !!add,
+  none,
   remove: removeText = '删除',
   max = Infinity,
   mayRemove,
@@ -88,6 +96,7 @@ export function FormRows({
   return (
     <View ref={viewRef} collapsable={false} style={gap && styles.gap}>
       <FormTitle formTitle={title} roundTop />
+      {!!none && rows.length === 0 && <VyText style={styles.none}>{none}</VyText>}
       {rows.map((row, index) => {
         const number = index + 1;
         return (
@@ -106,7 +115,7 @@ export function FormRows({
             ) : (
               SmallForm && <SmallForm held={row} fields={values => fieldsOfRow({ fields }, values, number)} />
             )}
-            {!!add && !disabled && (
+            {!disabled && removable(row.getData()) && (
               <IconTextButton
                 text={removeText}
                 iconName="form_icon_delete"
@@ -129,5 +138,11 @@ export function FormRows({
 const styles = StyleSheet.create({
   gap: { marginBottom: px2dp(8) },
   row: { marginBottom: px2dp(8), borderRadius: px2dp(8), overflow: 'hidden' },
+  none: {
+    ...subtitleStyle,
+    paddingVertical: px2dp(8),
+    textAlign: 'center',
+    backgroundColor: color.white,
+  },
   add: { borderRadius: px2dp(8) },
 });

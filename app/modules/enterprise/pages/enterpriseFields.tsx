@@ -40,10 +40,13 @@ const cardField = (title: string, side: IdCardSide, hint: string) =>
     idCardFrontTitle: '',
     idCardBackTitle: '',
     placeholder: hint + LIMITS,
-    looksUp: cardReading(side, objection => {
-      $toast(objection ?? `${title}识别成功`);
-      if (objection) throw new Error(`${title}识别失败，请重新上传`);
-    }),
+    looksUp: {
+      ...cardReading(side, objection => {
+        $toast(objection ?? `${title}识别成功`);
+        if (objection) throw new Error(`${title}识别失败，请重新上传`);
+      }),
+      notYet: `${title}识别中，请稍后提交`,
+    },
   }) satisfies FieldConfig;
 
 /** The legal person's card. */

@@ -70,7 +70,7 @@ test('a picture whose reading got no answer is read when the enterprise is saved
   expect(openScreens()).toEqual(['Start']);
 });
 
-test('an enterprise comes up to date when it is edited, and waits for its pictures to be read', async () => {
+test('an enterprise comes up to date when it is edited, and is saved once its pictures have been read', async () => {
   const gateway = await openScreen('EnterpriseDetail', { id: '500001' });
   const { creditNo } = gateway.model.companies.all[0]!;
   gateway.model.companies.change('600001', { operName: '欧阳新' });
@@ -86,9 +86,10 @@ test('an enterprise comes up to date when it is edited, and waits for its pictur
   const answer = gateway.hold('common.thirdpartyIDCard');
   await choosePortrait();
   await press('确认修改');
-  expect(openScreens()).toContain('EnterpriseCreate');
+  expect(screen.getByText('身份证人像面识别中，请稍后提交')).toBeOnTheScreen();
   answer();
   await pass(500);
+  await press('确认修改');
   expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
   expect(gateway.model.enterprises.get('500001').idCardBack).toMatchObject([{ fileName: '1.png' }]);
 });
