@@ -37,23 +37,26 @@ export function DatePicker({
   ...picker
 }: DatePickerProps) {
   const wheels = useRef<DateTimePickerHandle>(null);
-  const held = dayjs(value, format, true);
+  const held = dayjs(value, format);
+  // A time behind the day may be passed over, but 31 February would be read as a day in March.
+  const picked = held.isValid() && value.startsWith(held.format(format)) ? held : undefined;
   return (
     <>
       <Picker
         iconSource={mode === 'time' ? Icons.time : Icons.calendar}
         {...picker}
-        value={held.isValid() ? { label: value } : null}
+        value={{ label: picked?.format(format) }}
         onChange={() => onChange('')}
-        onPress={() => wheels.current?.show({ mode })}
+        // Where the wheels were left counts only while nothing is picked.
+        onPress={() => wheels.current?.show({ mode, hourTypeData: plain(picked) })}
       />
       <DateTimePickerModal
         ref={wheels}
-        defaultDate={plain(held.isValid() ? held : defaultDate)}
+        defaultDate={plain(picked ?? defaultDate)}
         maxDate={plain(beforeDate)}
         minDate={plain(afterDate)}
         minuteInterval={minuteInterval}
-        onConfirm={picked => onChange(dayjs(picked).format(format))}
+        onConfirm={text => onChange(dayjs(text).format(format))}
       />
     </>
   );

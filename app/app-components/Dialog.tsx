@@ -12,6 +12,8 @@ interface DialogProps {
   ref?: Ref<DialogHandle>;
   /** "bottom" is for action menus; otherwise the content stands in the middle. */
   position?: 'center' | 'bottom';
+  /** A press beside the dialog closes it. */
+  maskClosable?: boolean;
   /** The dialog has closed, in whatever way. */
   onHide?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +21,14 @@ interface DialogProps {
 }
 
 /** A modal layer that is driven through its handle. */
-export function Dialog({ ref, position = 'center', onHide, style, children }: DialogProps) {
+export function Dialog({
+  ref,
+  position = 'center',
+  maskClosable = true,
+  onHide,
+  style,
+  children,
+}: DialogProps) {
   const [visible, setVisible] = useState(false);
   const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide }), []);
@@ -31,7 +40,7 @@ export function Dialog({ ref, position = 'center', onHide, style, children }: Di
       animation={bottom ? 'slide' : 'fade'}
       animatesOut
       style={bottom ? styles.atBottom : styles.inMiddle}
-      onPressMask={hide}
+      onPressMask={maskClosable ? hide : undefined}
       onRequestClose={hide}
       onDismiss={onHide}
     >

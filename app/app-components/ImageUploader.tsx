@@ -29,7 +29,7 @@ export function ImageUploader({
           key={file.fileId ?? index}
           label={file.fileName ?? label}
           size={size}
-          onPress={disabled ? undefined : () => void onFilePress?.(index)}
+          onPress={onFilePress && (() => void onFilePress(index))}
           onRemove={disabled || uploader.replaceable ? undefined : () => onDeletePress(index)}
         >
           <TilePicture uri={file.sourceURL ?? file.url} />

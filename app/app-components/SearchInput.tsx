@@ -1,11 +1,34 @@
-import { FormSearchInput, type FormSearchInputProps } from '@/form/texts/FormSearchInput';
+import type { RefObject } from 'react';
+import { View } from 'react-native';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
+import { useSuggestionPopup } from '@/form/texts/useSuggestionPopup';
+import { Input, type InputEvent, type InputProps } from './Input';
+import type { PopupHandle } from './Popup';
 
-interface SearchInputProps extends Omit<FormSearchInputProps, 'onChange'> {
-  onChange?: (change: { value: string } & SuggestionPopup) => void;
+interface SearchInputProps extends Omit<InputProps, 'onChange'> {
+  /** Where suggestions drop down. */
+  popupRef?: RefObject<PopupHandle | null>;
+  onChange?: (event: InputEvent & SuggestionPopup) => void;
 }
 
-/** The form's search input, for use without a form. */
-export const SearchInput = ({ onChange, ...input }: SearchInputProps) => (
-  <FormSearchInput {...input} onChange={(value, popup) => onChange?.({ value, ...popup })} />
-);
+/** An input whose owner may show suggestions under it. */
+export function SearchInput({ popupRef, onChange, onFocus, onBlur, ...input }: SearchInputProps) {
+  const { anchor, popup, enter, leave } = useSuggestionPopup(popupRef);
+  return (
+    <View ref={anchor} collapsable={false} style={{ flex: 1 }}>
+      <Input
+        multiline={false}
+        {...input}
+        onChange={event => onChange?.({ ...event, ...popup })}
+        onFocus={event => {
+          enter();
+          onFocus?.(event);
+        }}
+        onBlur={event => {
+          leave();
+          onBlur?.(event);
+        }}
+      />
+    </View>
+  );
+}

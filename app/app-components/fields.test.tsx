@@ -5,7 +5,7 @@ import { draw } from '@tests/draw';
 import { pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { press } from '@tests/press';
-import { DatePicker, IDUploader, Picker, Uploader } from '.';
+import { DatePicker, IDUploader, ImageUploader, NumberInput, Picker, SearchInput, Uploader } from '.';
 
 type Take = (value: unknown) => void;
 
@@ -69,6 +69,54 @@ test('a time is told in the format of its owner', async () => {
   expect(screen.getByDisplayValue('08点30')).toBeOnTheScreen();
 });
 
+test('wheels that were turned and left stand at the value again', async () => {
+  const last = open((value, onChange) => <DatePicker title="日期" value={value} onChange={onChange} />);
+  await pressField('请选择日期');
+  await press('确定');
+  await pressField('请选择日期');
+  fireEvent.press(screen.getByText('3日'));
+  await press('取消');
+  await pressField('请选择日期');
+  await press('确定');
+  expect(last.value).toBe('2024-03-05');
+});
+
+test.each([
+  ['2024-03-05 14:07:00', 'YYYY-MM-DD', '2024-03-05'],
+  ['2024-02-31', 'YYYY-MM-DD', ''],
+  ['2024-03-05 14:07', 'HH:mm', ''],
+])('%s in a field for %s reads "%s"', (value, format, text) => {
+  draw(<DatePicker title="时间" format={format} value={value} onChange={jest.fn()} />);
+  expect(screen.getByPlaceholderText('请选择时间')).toHaveDisplayValue(text);
+});
+
+test('whole numbers are reported, and steps go from what the owner holds', async () => {
+  const onChange = jest.fn();
+  draw(<NumberInput value={9} max={13} step={3} onChange={onChange} />);
+  fireEvent.changeText(screen.getByDisplayValue('9'), '9.5');
+  expect(onChange).not.toHaveBeenCalled();
+  await press('增加');
+  expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ value: 12 }));
+});
+
+test.each([
+  [{ value: 12, max: 13, step: 3 }, ['减少']],
+  [{ value: 3, min: 3 }, ['增加']],
+  [{}, ['增加']],
+  [{ value: 1, step: 0.5 }, []],
+  [{ value: 5, disabled: true }, []],
+])('%j can be stepped by %j', (number, buttons) => {
+  draw(<NumberInput {...number} />);
+  const free = screen.queryAllByRole('button', { disabled: false });
+  expect(free.map(({ props }) => props.accessibilityLabel as string)).toEqual(buttons);
+});
+
+test('what is searched for shows, whether or not the owner hands it back', () => {
+  draw(<SearchInput placeholder="企业" />);
+  fireEvent.changeText(screen.getByPlaceholderText('企业'), '宏远');
+  expect(screen.getByDisplayValue('宏远')).toBeOnTheScreen();
+});
+
 const pictures = (...names: string[]) => names.map(name => new File([name], name));
 
 test('files are added up to their limit, and taken out', async () => {
@@ -94,4 +142,14 @@ test('another picture takes the place of the one on its side of the card', async
   await pickFiles(screen.getByLabelText('1.png'), '从相册选择', pictures('2.png'));
   expect(last.value).toMatchObject({ idCardFront: [{ fileName: '2.png' }] });
   expect(screen.getByLabelText('身份证国徽面')).toBeOnTheScreen();
+});
+
+test('a locked picture takes no other beside it, but may be replaced', async () => {
+  await signedIn();
+  const onChange = jest.fn();
+  const value = [{ fileId: '1', fileName: '1.png' }];
+  draw(<ImageUploader disabled replaceable maxFiles={2} value={value} onChange={onChange} />);
+  expect(screen.queryByLabelText('上传图片')).toBeNull();
+  await pickFiles(screen.getByLabelText('1.png'), '从相册选择', pictures('2.png'));
+  expect(onChange).toHaveBeenCalledWith({ value: [expect.objectContaining({ fileName: '2.png' })] });
 });

@@ -54,7 +54,7 @@ export function ChosenRow({
     >
       <VyText
         style={[styles.text, disabled && { color: disabledColor }, !text && styles.placeholder]}
-        numberOfLines={text ? numberOfLines : 2}
+        numberOfLines={text ? numberOfLines : undefined}
         selectable={false}
       >
         {shown}

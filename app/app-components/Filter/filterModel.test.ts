@@ -57,6 +57,14 @@ test('columns follow what is open; "全部" heads those that it may', () => {
   expect(labels(people, walk(people, '华南'))).toEqual(['全部 华南', '王强']);
 });
 
+test("lists that the owner brings stand in place of the records' own; where it brings none there are none", () => {
+  const brought = {
+    ...address,
+    getOptions: (_: object, level: number) => (level === 1 ? [Q1, P1] : undefined),
+  };
+  expect(labels(brought, walk(brought, 'P区'))).toEqual(['全国 Q区 P区', '全部', '']);
+});
+
 test.each([
   [['P区'], undefined, undefined],
   [['P区', '全部'], 'P区', 2],

@@ -68,7 +68,9 @@ export function filterColumns(levels: FilterLevels, open: FilterPath): FilterNod
   let parent: FilterNode | undefined = {};
   let nodes = options ?? [];
   for (let level = 0; level < depth; level++) {
-    const offered: readonly FilterNode[] = (parent && getOptions?.(parent, level + 1)) ?? nodes;
+    const offered: readonly FilterNode[] = getOptions
+      ? ((parent && getOptions(parent, level + 1)) ?? [])
+      : nodes;
     const hasAll = deselectable && parent !== undefined && (level === 0 || unrestricted);
     // Where label and value are one field, the text stays.
     const all = {

@@ -36,7 +36,7 @@ export function SMSCodeInput({
   codeNum = 6,
   validity = '',
   problem,
-  confirmText = '确认',
+  confirmText,
   linkColor,
   autoFocus = false,
   requestCode,
@@ -84,7 +84,7 @@ export function SMSCodeInput({
       </View>
       <SMSResendLink color={linkColor} requestCode={request} />
       <Button disabled={code.length !== codeNum} style={styles.confirm} onPress={submit}>
-        {confirmText}
+        {confirmText || '确认'}
       </Button>
     </View>
   );

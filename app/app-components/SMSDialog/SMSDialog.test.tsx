@@ -16,6 +16,9 @@ test('a code is asked for once a minute and goes out when all its digits are the
   act(() => dialog.current?.show());
   await pass(300);
   expect(screen.getByText('已发送至 +86 138****0001')).toBeOnTheScreen();
+  // A slip beside the dialog must not lose the code.
+  fireEvent(screen.getByTestId('mask'), 'responderRelease');
+  await pass(300);
 
   await press('获取验证码');
   expect(screen.getByText('请稍后再试')).toBeOnTheScreen();

@@ -27,7 +27,7 @@ export function SMSDialog({ ref, onRequestCode, onConfirm, onCancel, onHide, ...
     onCancel?.();
   };
   return (
-    <Dialog ref={dialog} style={styles.box} onHide={onHide}>
+    <Dialog ref={dialog} maskClosable={false} style={styles.box} onHide={onHide}>
       <SMSCodeInput {...input} requestCode={onRequestCode} confirm={onConfirm} />
       <VyTouch accessibilityLabel="关闭" style={styles.close} onPress={close}>
         <Cross size={14} color="#999999" />

@@ -28,7 +28,7 @@ export function attachmentsOf(held: unknown): FileAttachment[] {
 
 /** The extension tells; a file without one is what its name ends in. */
 export const isPdf = ({ extension, fileName = '' }: FileAttachment): boolean =>
-  (extension || fileName.split('.').pop())?.toLowerCase() === 'pdf';
+  /(^|\.)pdf$/i.test(extension || fileName);
 
 /** Whether two are one file, if both are files. Servers sign the address anew each time. */
 export function isSameFile(one?: FileAttachment | null, other?: FileAttachment | null): boolean | undefined {

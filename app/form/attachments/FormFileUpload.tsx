@@ -98,7 +98,7 @@ interface DocumentLineProps {
 
 const DocumentLine = ({ name, state, onPress, onRemove }: DocumentLineProps) => (
   <View style={styles.document}>
-    <TouchableOpacity style={styles.name} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="link" style={styles.name} onPress={onPress}>
       <VyText style={styles.nameText} numberOfLines={1} selectable={false}>
         {name}
       </VyText>

@@ -98,8 +98,7 @@ test('a document that failed is sent again; a stored one opens, and can be taken
   await add('2.docx');
   expect(names()).toEqual(['1.pdf', '2.docx']);
 
-  fireEvent.press(screen.getByText('1.pdf'));
-  await pass();
+  await press('1.pdf');
   expect(window.open).toHaveBeenCalledWith(expect.stringMatching(/1\.pdf$/), '_blank', 'noopener');
   await press('删除1.pdf');
   expect(names()).toEqual(['2.docx']);

@@ -73,7 +73,7 @@ export function FormAuthorizerList({
                   </VyText>
                 </VyTouch>
               </View>
-              <VyText style={styles.detail}>身份证：{person.authorizerIdNumber}</VyText>
+              <VyText style={styles.detail}>身份证：{person.authorizerIdNumber || '-'}</VyText>
               {!hidePhone && <VyText style={styles.detail}>手机号：{person.authorizerPhone}</VyText>}
             </View>
           ))}

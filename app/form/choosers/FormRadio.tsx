@@ -33,7 +33,7 @@ export function FormRadio({
   const { list, isLost, isAwaited, bring } = useServerList(load, query);
   const data = (options ?? list)?.map(option =>
     typeof option === 'object'
-      ? { label: textOf(option, itemKey ?? 'label'), value: read(option, itemValue) }
+      ? { label: textOf(option, itemKey ?? 'label'), value: read(option, itemValue) ?? option }
       : option,
   );
   if (isLost && !options) {

@@ -1,3 +1,4 @@
+import { useStateFrom } from '../choosers/useStateFrom';
 import { RangeField, type TimeRangeValue } from './RangeField';
 
 interface DateRangeFieldProps {
@@ -10,24 +11,26 @@ interface DateRangeFieldProps {
 
 const REFUSED = { startTime: '开始日期不能大于结束日期', endTime: '结束日期不能小于开始日期' };
 
-/** Two days, the first not after the second. */
+/** Two days, the first not after the second. What is picked shows at once, whether or not the owner hands it back. */
 export function DateRangeField({
   data = {},
   onStartTimeChange,
   onEndTimeChange,
   onChange,
 }: DateRangeFieldProps) {
+  const [held, setHeld] = useStateFrom(data, range => range);
   return (
     <RangeField
       of="date"
-      value={data}
+      value={held}
       onPick={(side, day) => {
-        const range = { ...data, [side]: day };
+        const range = { ...held, [side]: day };
         // Written year first, days compare as texts.
         if (range.startTime && range.endTime && range.startTime > range.endTime) {
           $toast(REFUSED[side]);
           return;
         }
+        setHeld(range);
         const report = side === 'startTime' ? onStartTimeChange : onEndTimeChange;
         report?.({ [side]: day });
         onChange?.(range);

@@ -25,15 +25,15 @@ export function FormDate({
 }: FormDateProps) {
   const { value, onChange } = row;
   const picker = useRef<DateTimePickerHandle>(null);
-  const isTime = onlyTime || valueType === 'hour';
+  const isHour = valueType === 'hour';
   return (
     <>
       <MomentRow
         {...row}
         onPress={() =>
           picker.current?.show({
-            mode: isTime ? 'time' : showTime ? 'datetime' : 'date',
-            hourTypeData: isTime ? `2000/10/10 ${value ?? ''}` : undefined,
+            mode: onlyTime || isHour ? 'time' : showTime ? 'datetime' : 'date',
+            hourTypeData: isHour ? `2000/10/10 ${value ?? ''}` : undefined,
           })
         }
       />

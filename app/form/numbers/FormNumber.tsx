@@ -13,6 +13,7 @@ interface FormNumberProps extends WidgetProps<number | string> {
   min?: number;
   max?: number;
   step?: number;
+  maxLength?: number;
   editable?: boolean;
   justifyContent?: ViewStyle['justifyContent'];
 }
@@ -29,6 +30,7 @@ export function FormNumber({
   min,
   max,
   step,
+  maxLength,
   editable = true,
   disabled = false,
   justifyContent = 'flex-end',
@@ -43,6 +45,7 @@ export function FormNumber({
         min={min}
         max={max}
         step={step}
+        maxLength={maxLength}
         disabled={disabled || !editable}
         onChange={number => onChange?.(number)}
       />

@@ -21,6 +21,7 @@ export interface NumberStepperProps extends StepRules {
   value?: number | string | null;
   unit?: string;
   disabled?: boolean;
+  maxLength?: number;
   /** With `resetToDefaultValue`, what a value outside the limits becomes when typing ends. */
   defaultValue?: number;
   resetToDefaultValue?: boolean;
@@ -46,6 +47,7 @@ export function NumberStepper({
   precision = 3,
   unit = '',
   disabled = false,
+  maxLength = 11,
   defaultValue,
   resetToDefaultValue = false,
   numberType,
@@ -111,7 +113,7 @@ export function NumberStepper({
       <VyInput
         accessibilityLabel={title || undefined}
         value={text}
-        maxLength={11}
+        maxLength={maxLength}
         // A number typed in a hurry replaces the old one instead of landing beside it.
         selectTextOnFocus
         keyboardType={keyboardType}
@@ -119,7 +121,8 @@ export function NumberStepper({
         style={[styles.input, inputStyle]}
         textStyle={[styles.text, inputTextStyle]}
         onChangeText={type}
-        onBlur={settle}
+        // Locked while it was typed in, it holds what its owner says.
+        onBlur={disabled ? undefined : settle}
       />
       {button('ADD', '+', '增加', max)}
       {!!unit && <VyText style={styles.unit}>{unit}</VyText>}

@@ -9,4 +9,4 @@ export const startingNumber = ({ min = 0 }: Limits) => min;
 
 /** An amount that is nothing, or 0, stands at its lower limit. */
 export const startingAmount = (given: unknown, limits: Limits) =>
-  given === '' || Number(given) ? given : startingNumber(limits);
+  Number(given) ? given : startingNumber(limits);

@@ -1,0 +1,23 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { draw } from '@tests/draw';
+import { press } from '@tests/press';
+import { DateRangeField } from './DateRangeField';
+
+test('two days are told together and in their order, also to an owner that hands nothing back', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 5) });
+  const onChange = jest.fn();
+  draw(<DateRangeField onChange={onChange} />);
+  const pickEnd = async (day: string) => {
+    await press(/^结束/);
+    fireEvent.press(screen.getByText(day));
+    await press('确定');
+  };
+
+  await press(/^开始/, '确定');
+  await pickEnd('3日');
+  expect(screen.getByText('结束日期不能小于开始日期')).toBeOnTheScreen();
+  expect(onChange).toHaveBeenCalledTimes(1);
+  await pickEnd('8日');
+  expect(onChange).toHaveBeenLastCalledWith({ startTime: '2024-03-05', endTime: '2024-03-08' });
+  expect(screen.getByText('2024-03-08')).toBeOnTheScreen();
+});
