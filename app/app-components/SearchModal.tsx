@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Modal, type ModalProps, StyleSheet, type TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
 import { color } from '@/VyComponent/base/theme';
+import { useAutoFocus } from '@/VyComponent/base/useAutoFocus';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { SearchBox, type SearchBoxProps } from './FilterBar/SearchBox';
@@ -30,6 +31,8 @@ export function SearchModal({
   ...modal
 }: SearchModalProps) {
   const [visible, setVisible] = useState(false);
+  const input = useRef<TextInput>(null);
+  useAutoFocus(input, visible);
   const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide }));
   const leave = () => {
@@ -43,7 +46,7 @@ export function SearchModal({
       <LoadingToastProvider>
         <SafeAreaView style={styles.screen}>
           <View style={styles.row}>
-            <SearchBox autoFocus placeholder={placeholder} onChange={onChange} />
+            <SearchBox ref={input} placeholder={placeholder} onChange={onChange} />
             <VyText selectable={false} accessibilityRole="button" style={styles.cancel} onPress={hide}>
               取消
             </VyText>

@@ -67,7 +67,7 @@ test('a filter without options still offers "全部"', async () => {
   expect(reports).toEqual([['region', []]]);
 });
 
-test('a search is reported once the user pauses; the search key and an emptied box at once', () => {
+test('a search is reported once the user pauses; the search key, the icon and an emptied box at once', () => {
   jest.useFakeTimers();
   open({});
   const box = screen.getByPlaceholderText('搜索');
@@ -81,8 +81,11 @@ test('a search is reported once the user pauses; the search key and an emptied b
   fireEvent.press(screen.getByLabelText('清空'));
   fireEvent.changeText(box, '嘉业');
   fireEvent(box, 'submitEditing');
+  fireEvent.changeText(box, '锦程');
+  fireEvent.press(button('搜索'));
   expect(reports.slice(1)).toEqual([
     ['keyword', ''],
     ['keyword', '嘉业'],
+    ['keyword', '锦程'],
   ]);
 });

@@ -20,9 +20,10 @@ import { type FilterConfig, type FilterConfigs, panelProps } from './FilterConfi
 import { FilterOptions } from './FilterOptions';
 import { FilterPanel } from './FilterPanel';
 import { FilterSearch } from './FilterSearch';
-import { SearchBox } from './SearchBox';
+import { SearchBox, type SearchBoxProps } from './SearchBox';
 
-export interface FilterBarProps extends Omit<ViewProps, 'onLayout' | 'children'> {
+export interface FilterBarProps
+  extends Omit<ViewProps, 'onLayout' | 'children'>, Pick<SearchBoxProps, 'pause'> {
   /** The filters by name, in the order of their buttons. */
   configs: FilterConfigs;
   /** A filter's name with the chosen entry, or "keyword" with the text searched for. */
@@ -56,6 +57,7 @@ export function FilterBar({
   noSearch = false,
   fullScreenSearch = false,
   placeholder,
+  pause,
   inputTextStyle,
   leftComponent,
   rightComponent,
@@ -130,7 +132,7 @@ export function FilterBar({
         {!noSearch && fullScreenSearch && <FilterSearch placeholder={placeholder} onChange={search} />}
         {!noSearch && !fullScreenSearch && (
           <View style={[styles.search, { minWidth: widthFor(placeholder, width) }]}>
-            <SearchBox placeholder={placeholder} style={inputTextStyle} onChange={search} />
+            <SearchBox placeholder={placeholder} pause={pause} style={inputTextStyle} onChange={search} />
           </View>
         )}
         {rightComponent?.()}

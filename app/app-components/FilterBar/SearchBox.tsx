@@ -46,7 +46,9 @@ export function SearchBox({ onChange, pause = 1000, placeholder = '搜索', styl
 
   return (
     <View style={styles.box}>
-      <Image source={Icons.search} style={styles.icon} />
+      <VyTouch accessibilityLabel="搜索" room={BESIDE_TEXT} onPress={() => report.flush()}>
+        <Image source={Icons.search} style={styles.icon} />
+      </VyTouch>
       <TextInput
         allowFontScaling={false}
         returnKeyType="search"

@@ -5,12 +5,19 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface CheckBoxProps {
   value?: boolean;
+  /** For screen readers: the text beside it. */
+  label?: string;
   onChange?: (value: boolean) => void;
   style?: VyImageStyle;
 }
 
-export const CheckBox = ({ value = false, onChange, style }: CheckBoxProps) => (
-  <VyTouch accessibilityRole="checkbox" aria-checked={value} onPress={() => onChange?.(!value)}>
+export const CheckBox = ({ value = false, label, onChange, style }: CheckBoxProps) => (
+  <VyTouch
+    accessibilityRole="checkbox"
+    accessibilityLabel={label}
+    aria-checked={value}
+    onPress={() => onChange?.(!value)}
+  >
     <VyImageView name={value ? 'icon_checked' : 'icon_unchecked'} style={[box, StyleTransformDp(style)]} />
   </VyTouch>
 );

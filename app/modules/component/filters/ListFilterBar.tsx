@@ -4,7 +4,7 @@ import { type QueryFilter, type ListSearch, queryFields, type QueryFields } from
 
 interface ListFilterBarProps extends Omit<
   FilterBarProps,
-  'configs' | 'onChange' | 'noSearch' | 'placeholder'
+  'configs' | 'onChange' | 'noSearch' | 'placeholder' | 'pause'
 > {
   filters?: readonly QueryFilter[];
   search?: ListSearch;
@@ -26,6 +26,7 @@ export function ListFilterBar({ filters = NO_FILTERS, search, onChange, ...bar }
       configs={configs}
       noSearch={!search}
       placeholder={search?.placeholder}
+      pause={search?.pause}
       onChange={(key, value) => onChange(queryFields(filters, search, key, value))}
     />
   );

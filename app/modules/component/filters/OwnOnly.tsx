@@ -14,7 +14,7 @@ interface OwnOnlyProps {
 /** Narrows a list down to what is the user's own. Stands beside the line that counts the rows. */
 export const OwnOnly = ({ text, value, onChange }: OwnOnlyProps) => (
   <VyTouch accessible={false} style={styles.box} onPress={() => onChange(!value)}>
-    <CheckBox value={value} onChange={onChange} />
+    <CheckBox label={text} value={value} onChange={onChange} />
     <VyText selectable={false} style={styles.text}>
       {text}
     </VyText>

@@ -16,6 +16,8 @@ export interface QueryFilter<Asked extends QueryFields = QueryFields> extends Fi
 export interface ListSearch<Query = AnyQuery> {
   key: keyof Query & string;
   placeholder?: string;
+  /** How long the user has stopped typing before the list follows, in milliseconds. */
+  pause?: number;
   /** Blanks don't count, wherever they stand. */
   ignoreBlanks?: boolean;
 }

@@ -23,7 +23,7 @@ const tabs = [
       <ListPage
         load={api.contract.customerContractListNew}
         filters={[regionAndBd('customer'), status, optionFilter('type', '签署类型', SIGN_TYPE)]}
-        search={{ key: 'customerName' }}
+        search={{ key: 'customerName', pause: 500 }}
         card={contract => <CustomerContractCard item={contract} />}
       />
     ),
@@ -35,7 +35,7 @@ const tabs = [
       <ListPage
         load={api.contract.tenantContractList}
         filters={[regionAndBd('tenant'), status, optionFilter('contractKind', '签署类型', SIGN_TYPE)]}
-        search={{ key: 'conditionName' }}
+        search={{ key: 'conditionName', pause: 500 }}
         card={contract => <MerchantContractCard item={contract} />}
       />
     ),

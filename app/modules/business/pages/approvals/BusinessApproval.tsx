@@ -16,7 +16,7 @@ export const BusinessApproval = () => (
   <ListScreen
     title="商机审批(法务)"
     load={api.businessApproval.list}
-    search={{ key: 'code', placeholder: '搜索商机编码' }}
+    search={{ key: 'code', placeholder: '搜索商机编码', pause: 500 }}
     card={approval => <BusinessApprovalCard approval={approval} />}
   />
 );

@@ -36,7 +36,7 @@ export function DeviceNoList() {
   };
 
   return (
-    <ChoosingScreen title="搜索编号" placeholder="输入编号进行搜索" onSearch={setSearch}>
+    <ChoosingScreen title="搜索编号" placeholder="输入编号进行搜索" pause={500} onSearch={setSearch}>
       <VyText style={styles.heading}>最近选择</VyText>
       <View style={styles.recent}>
         {[OTHER, ...recent].map(text => {

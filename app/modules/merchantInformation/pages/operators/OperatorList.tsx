@@ -16,7 +16,7 @@ export const OperatorList = () => (
     title="机手管理"
     add={add}
     load={api.operator.list}
-    search={{ key: 'operatorInfo' }}
+    search={{ key: 'operatorInfo', pause: 500 }}
     card={operator => (
       <OperatorCard dataSource={operator} onPress={() => $navigate('OperatorDetails', { id: operator.id })} />
     )}

@@ -15,8 +15,7 @@ async function fillIn(name: string) {
 test('the list begins with the projects that its reader has entered, and has all others, too', async () => {
   await openScreen('ProjectList');
   expect(screen.queryByText('徐汇区产业园二期工程')).toBeNull();
-  fireEvent.press(screen.getByText('仅看我创建的'));
-  await pass(1000);
+  await press('仅看我创建的');
   expect(screen.getByText('徐汇区产业园二期工程')).toBeOnTheScreen();
 });
 
