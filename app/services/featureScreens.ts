@@ -7,6 +7,13 @@ import type { OpenScreen } from './screens';
 
 type Params = Record<string, unknown>;
 
+interface Trust {
+  /** The caller's files may lie anywhere, as those of records do. */
+  withFiles?: boolean;
+  /** Where the page lies that asks: it may show more from there. */
+  site?: string;
+}
+
 /** Filled in by the app's shell. */
 const names = new Set<string>();
 
@@ -32,10 +39,9 @@ export const featureScreens = {
 
   /**
    * Opens the screen by `$navigate`, `$push` or `$replace`. False when this version has none of that name. A foreign web
-   * page or document would pass for a part of the app: it opens in the phone's browser. But `withFiles`, the caller is one
-   * whose files may lie anywhere, as those of records do.
+   * page or document would pass for a part of the app: it opens in the phone's browser.
    */
-  open(how: OpenScreen, name: unknown, params: object, { withFiles = false } = {}): boolean {
+  open(how: OpenScreen, name: unknown, params: object, { withFiles = false, site }: Trust = {}): boolean {
     if (!names.has(name as string)) return false;
     const checked: Params = { ...params };
     // What shows several files has them as its value.
@@ -47,7 +53,8 @@ export const featureScreens = {
         if (typeof named !== 'string') return false;
         const address = plainAddress(named);
         if (named) holder[key] = address;
-        if (!isForeign(address, isOwn) || (withFiles && name === 'PdfView' && isAddress(address))) continue;
+        const isKnown = (page: string) => isOwn(page) || originOf(page) === site;
+        if (!isForeign(address, isKnown) || (withFiles && name === 'PdfView' && isAddress(address))) continue;
         void OPEN_URL(address);
         return true;
       }

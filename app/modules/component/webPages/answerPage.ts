@@ -25,7 +25,8 @@ export function answerPage<Host>(
     $debug('msg', request);
     if (!Object.hasOwn(requests, request)) return;
     if (wait && LEADS_ON.includes(request)) return wait(() => answerPage(text, field, requests, hostOf));
-    const done = requests[request]?.((message.data ?? {}) as never, hostOf(request));
+    // Requests that can do without data have a default for it. The others fail, before they open or store anything.
+    const done = requests[request]?.((message.data ?? undefined) as never, hostOf(request));
     // The page goes without its answer then; whatever the user can do about it has been said on the way.
     Promise.resolve(done).catch((error: Error) => $warn('[Page]', request, error.message));
   } catch (error) {

@@ -52,7 +52,7 @@ export const bridgeRequests: PageRequests<H5Page> = {
   push: (opening: Opening) => open($push, opening),
   replace: (opening: Opening, { replace }) => open(replace, opening),
 
-  back({ delta = 1, routeType = 'H5' }: WayBack, { pop, screensOver }) {
+  back({ delta = 1, routeType = 'H5' }: WayBack = {}, { pop, screensOver }) {
     if (typeof delta === 'number') return pop(delta);
     if (routeType === 'NATIVE' && delta === 'Tab') return $navigate('Tab');
     const over = screensOver(delta, routeType);
@@ -68,7 +68,7 @@ export const bridgeRequests: PageRequests<H5Page> = {
     whenClosed(events.on(fromPages(key), tell));
   },
 
-  getBaseData({ keys }: { keys?: unknown }, { reply }) {
+  getBaseData({ keys }: { keys?: unknown } = {}, { reply }) {
     const known = Object.entries(H5_BASE_DATA_KEYS);
     const isAsked = (key: string) => (Array.isArray(keys) ? !keys.length || keys.includes(key) : !keys);
     reply(
@@ -76,7 +76,7 @@ export const bridgeRequests: PageRequests<H5Page> = {
     );
   },
 
-  setStatusBar(look: StatusBarLook, { whenClosed }) {
+  setStatusBar(look: StatusBarLook = {}, { whenClosed }) {
     const { barStyle, backgroundColor, translucent, hidden, hiddenAnimation = 'fade' } = look;
     if (barStyle !== undefined) StatusBar.setBarStyle(barStyle, true);
     if (backgroundColor !== undefined) StatusBar.setBackgroundColor(backgroundColor, true);

@@ -82,6 +82,21 @@ test('only what stands in the table is done; what cannot be read is told to the 
   expect(toastState.shown?.text).toContain('JSON');
 });
 
+test('a message without data is answered where it needs none; else it opens and stores nothing', async () => {
+  const tell = jest.spyOn(globalThis, '$toast');
+  for (const type of ['getCacheData', 'setStatusBar', 'omega', 'getRouteParams']) await send(type);
+  expect(posted.map(([type]) => type)).toEqual(['getCacheData', 'getRouteParams']);
+  expect(tell).not.toHaveBeenCalled();
+
+  const store = jest.spyOn(StorageUtil, 'setItem');
+  for (const type of ['push', 'replace', 'setCacheData', 'eventEmit']) {
+    await send(type);
+    await send(type, undefined, containerRequests);
+  }
+  expect(tell).toHaveBeenCalledTimes(8);
+  for (const done of [$push, $replace, store]) expect(done).not.toHaveBeenCalled();
+});
+
 test('what a page leaves empty is not shared', async () => {
   const share = jest.fn(() => Promise.resolve());
   Object.defineProperty(navigator, 'share', { value: share, configurable: true });

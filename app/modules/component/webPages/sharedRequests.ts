@@ -11,14 +11,14 @@ import type { PageRequests } from './answerPage';
 import { fromPages, type H5Page } from './H5Page';
 
 interface CacheQuery {
-  key: unknown;
+  key?: unknown;
   /** false asks for what the app itself keeps under the key. */
   needKeyPreFix?: boolean;
 }
 
 interface EventReport {
-  method: string;
-  event: AnalyticsEvent;
+  method?: string;
+  event?: AnalyticsEvent;
   params?: object;
 }
 
@@ -45,16 +45,16 @@ export const sharedRequests: PageRequests<H5Page> = {
 
   setCacheData: ({ key, data }: { key: unknown; data: unknown }) => StorageUtil.setItem(fromPages(key), data),
 
-  async getCacheData({ key, needKeyPreFix = true }: CacheQuery, { reply }) {
+  async getCacheData({ key, needKeyPreFix = true }: CacheQuery = {}, { reply }) {
     const name = needKeyPreFix ? fromPages(key) : String(key);
     reply(LOGIN_KEYS.includes(name) ? undefined : await StorageUtil.getItem(name));
   },
 
   eventEmit: ({ key, data }: { key: unknown; data?: object }) => events.emit(fromPages(key), data ?? {}),
 
-  omega({ method, event, params }: EventReport) {
+  omega({ method, event, params }: EventReport = {}) {
     const report = REPORTS.find(name => name === method);
-    return report && Omega[report](event, params);
+    return report && event && Omega[report](event, params);
   },
 
   async getPermission({ permissions, method = 'check' }: PermissionQuery, { reply }) {

@@ -1,18 +1,20 @@
 import { signedIn } from '@gateway/signedIn';
 import { act, screen } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
+import { Text } from 'react-native';
 import { CRM_HOME_URL } from '@/config/env';
 import type { TalkingPageProps } from '@/platform/TalkingPage';
+import { featureScreens } from '@/services/featureScreens';
 import { drawApp } from '@tests/drawApp';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 const called = jest.fn();
 let say: TalkingPageProps['onMessage'];
-function MockPage({ ref, onMessage }: TalkingPageProps) {
+function MockPage({ ref, uri, onMessage }: TalkingPageProps) {
   useImperativeHandle(ref, () => ({ call: called }));
   say = onMessage;
-  return null;
+  return <Text>{uri}</Text>;
 }
 jest.mock('@/platform/TalkingPage', () => ({
   TalkingPage: (props: TalkingPageProps) => MockPage(props),
@@ -51,4 +53,24 @@ test('the page in the tab leads to the first tab, but not from another one', asy
   await press(/^CRM/);
   await goBack(CRM_HOME_URL);
   expect(isInFront(/^转租管理/)).toBe(true);
+});
+
+test('a page where the gateway has signed the user on leads to others there, and to no foreign one', async () => {
+  const outside = jest.spyOn(window, 'open').mockReturnValue(null);
+  const uri = 'https://crm.example.com/home';
+  await openScreen('DateTimePickerDemo');
+  featureScreens.add('CrmWebView');
+  act(() => $navigate('CrmWebView', { uri }));
+  await pass(500);
+  const leadTo = async (next: string) => {
+    act(() => say(JSON.stringify({ action: 'replace', data: { uri: next } }), uri));
+    await pass(500);
+  };
+  await leadTo('https://crm.example.com/customers');
+  expect(screen.getByText('https://crm.example.com/customers')).toBeOnTheScreen();
+  expect(outside).not.toHaveBeenCalled();
+  await leadTo('https://example.org/');
+  expect(outside).toHaveBeenCalledTimes(1);
+  await goBack(uri);
+  expect(openScreens()).toEqual(['Start', 'DateTimePickerDemo']);
 });

@@ -16,11 +16,16 @@ declare module '@/services/screens' {
   }
 }
 
-/** A page of the outside CRM service, in its tab or as a screen of its own. The tab's address is the gateway's. */
+/**
+ * A page of the outside CRM service, in its tab or as a screen of its own. The gateway may sign the user on at another host
+ * than the service's home: pages there are heard as well, and lead on to each other.
+ */
 export function CrmWebView({ uri }: { uri?: string }) {
   const params = useParams<'CrmWebView'>();
   const { replace, goBack } = useHoldingScreen();
   const page = useRef<TalkingPageHandle>(null);
+  const address = uri ?? params.uri ?? '';
+  const site = originOf(address) ?? '';
 
   useFocusEffect(
     useCallback(() => {
@@ -41,24 +46,22 @@ export function CrmWebView({ uri }: { uri?: string }) {
     }, []),
   );
 
-  const isHeard = useCallback(
-    (from: string) => isOwnPage(from) || (uri !== undefined && originOf(from) === originOf(uri)),
-    [uri],
-  );
+  const isHeard = useCallback((from: string) => isOwnPage(from) || originOf(from) === site, [site]);
 
   const hostOf = useCallback(
     (_request: string, from: string): CrmHost => ({
       goBack,
       replace,
+      site,
       call: (name, value) => page.current?.call(name, value, originOf(from)),
     }),
-    [goBack, replace],
+    [goBack, replace, site],
   );
 
   return (
     <PageHost
       ref={page}
-      uri={uri ?? params.uri ?? ''}
+      uri={address}
       isHeard={isHeard}
       field="action"
       requests={crmRequests}

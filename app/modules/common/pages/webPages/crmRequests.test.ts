@@ -5,7 +5,7 @@ import { toastState } from '@/services/notices/toast';
 import { answerPage } from '@/modules/component/webPages/answerPage';
 import { crmRequests } from './crmRequests';
 
-const host = { goBack: jest.fn(), replace: jest.fn(), call: jest.fn() };
+const host = { site: 'https://crm.example.com', goBack: jest.fn(), replace: jest.fn(), call: jest.fn() };
 const send = (action: string, data?: object) =>
   answerPage(JSON.stringify({ action, data }), 'action', crmRequests, () => host);
 
@@ -27,6 +27,7 @@ test('a page opens what its user may see, and nothing else', async () => {
   send('replace', { uri: CRM_HOME_URL, needResult: false });
   expect(host.replace).toHaveBeenLastCalledWith('CrmWebView', { uri: CRM_HOME_URL });
   for (const routeName of ['Login', 'Tab', 'constructor']) send('replace', { routeName });
+  for (const action of ['replace', 'businessDetail', 'createBusiness']) send(action);
   expect(host.replace).toHaveBeenCalledTimes(1);
   send('constructor', {});
 

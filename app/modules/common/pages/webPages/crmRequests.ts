@@ -5,6 +5,8 @@ import { userStore } from '@/stores/userStore';
 
 /** The screen and the page that a message came through. */
 export interface CrmHost {
+  /** Where the screen's page lies. */
+  site: string;
   goBack: () => void;
   /** Puts a screen in the place of the one that holds the page. */
   replace: OpenScreen;
@@ -47,6 +49,7 @@ export const crmRequests: PageRequests<CrmHost> = {
   goBack: (_data, host) => host.goBack(),
 
   replace({ routeName = 'CrmWebView', needResult, ...params }: Data, host) {
-    featureScreens.open(host.replace, routeName, { ...params, ...reportTo(host, needResult) });
+    const { site } = host;
+    featureScreens.open(host.replace, routeName, { ...params, ...reportTo(host, needResult) }, { site });
   },
 };
