@@ -47,7 +47,10 @@ async function ask<Reply>(path: string, params: Record<string, string>): Promise
   const url = `${AMAP_WEB_URL || `${gatewayOrigin}/amap`}${path}`;
   const request = () => axios.get<Reply>(url, { params: { key: AMAP_WEB_KEY, ...params } });
   try {
-    return (await withTimeout(request, TIME_LIMIT)).data;
+    const { data } = await withTimeout(request, TIME_LIMIT);
+    // A page that stands in for the answer.
+    if (typeof data === 'string') throw new Error('No JSON');
+    return data;
   } catch (error) {
     if (error instanceof TimeoutError) throw new Error('网络超时');
     throw new Error(axios.isAxiosError(error) && error.response ? '网络异常！' : '网络连接错误！');

@@ -17,6 +17,8 @@ test('a place is searched for in the city it lies in, looked at, and handed over
   const onSelectChange = jest.fn();
   const defaultAddress = { address: '宜山路1618号', cityName: '上海市', lat: 31.1705, lng: 121.4002 };
   await openScreen('AddressPickerPage', { defaultAddress, onSelectChange });
+  // The user lets nobody know where the phone is.
+  await press('定位');
   expect(searched().props.value).toBe('宜山路1618号');
   await press(/^城市/, '广州市');
   expect(searched().props.value).toBe('');
@@ -41,7 +43,9 @@ test('a place is searched for in the city it lies in, looked at, and handed over
   await search('医院');
   await press('取消');
   expect(screen.queryByText('医院产业园')).toBeNull();
-  await press('确认');
+  fireEvent(searched(), 'focus');
+  expect(screen.getByText('医院产业园')).toBeOnTheScreen();
+  await press('取消', '确认');
   expect(openScreens()).toEqual(['Start']);
   expect(onSelectChange.mock.calls).toMatchObject([[{ cityName: '广州市', address: '创业街25号' }]]);
 });
@@ -49,7 +53,9 @@ test('a place is searched for in the city it lies in, looked at, and handed over
 test('the map goes to a city of the list, and back to the one where the phone is', async () => {
   standAt({ latitude: 31.82, longitude: 117.23 });
   const onSelectChange = jest.fn();
-  await openScreen('AddressPickerPage', { onSelectChange });
+  const defaultAddress = { address: '宜山路1618号', latitude: 31.1705, longitude: 121.4002 };
+  await openScreen('AddressPickerPage', { defaultAddress, onSelectChange });
+  expect(searched().props.value).toBe('');
   await press('合肥市', '杭州市', '杭州市', '合肥市', '确认');
   expect(onSelectChange).toHaveBeenCalledWith(expect.objectContaining({ cityName: '合肥市' }));
 });

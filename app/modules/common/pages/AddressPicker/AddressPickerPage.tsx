@@ -44,8 +44,11 @@ const positionOf = ({ location }: Poi) => {
 /** The user marks a place on the map, and the caller gets its address. */
 export function AddressPickerPage() {
   const { defaultAddress, onSelectChange } = useParams<'AddressPickerPage'>();
-  const marked = useMarkedAddress(defaultAddress);
-  const search = usePlaceSearch(marked.point, BEIJING, defaultAddress?.address);
+  const { lat: latitude, lng: longitude } = defaultAddress ?? {};
+  // An address without its point tells the map nothing.
+  const given = toPosition({ latitude, longitude }) && defaultAddress;
+  const marked = useMarkedAddress(given);
+  const search = usePlaceSearch(marked.point, BEIJING, given?.address);
 
   const leaveSearch = () => {
     Keyboard.dismiss();
@@ -67,11 +70,6 @@ export function AddressPickerPage() {
         marked.changeCity(city);
       },
     });
-
-  const locate = async () => {
-    search.clear();
-    await marked.locate();
-  };
 
   const confirm = async () => {
     const address = await lookUp(async () => {
@@ -96,7 +94,8 @@ export function AddressPickerPage() {
         onFocus={() => search.setIsSearching(true)}
         onChange={search.search}
         onCancel={() => {
-          search.clear();
+          // What was found is there again with the next search.
+          search.setText('');
           leaveSearch();
         }}
       />
@@ -117,7 +116,7 @@ export function AddressPickerPage() {
               <VyImageView
                 name="icon_other_position"
                 accessibilityLabel="定位"
-                onPress={locate}
+                onPress={() => search.clearAfter(marked.locate())}
                 style={styles.locateIcon}
               />
             )}

@@ -69,3 +69,14 @@ test('a point without an address has none to hand back', async () => {
   expect(await handedBack(picker)).toBeUndefined();
   expect(picker.current.text).toBe('');
 });
+
+test('the phone is marked also where the map knows no address, and the city to search in stays', async () => {
+  connectGateway();
+  const picker = open();
+  await handedBack(picker);
+  standAt(AT_SEA);
+  expect(await act(() => picker.current.locate())).toBe(true);
+  expect(picker.current.point.current).toMatchObject(AT_SEA);
+  expect(await handedBack(picker)).toBeUndefined();
+  expect(picker.current.city.name).toBe('上海市');
+});

@@ -1,4 +1,3 @@
-import { isEmptyObject } from 'es-toolkit';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { messageOf } from '@/api/messageOf';
 import { getAmapGeolocation } from '@/services/places/location';
@@ -24,9 +23,7 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
   const map = useRef<VyMapHandle>(null);
   const point = useRef<Point>(undefined);
   /** Always that of the marked point: nobody can confirm the address of another one. */
-  const address = useRef<Promise<PickedAddress | undefined>>(
-    Promise.resolve(isEmptyObject(given) ? undefined : given),
-  );
+  const address = useRef<Promise<PickedAddress | undefined>>(Promise.resolve(undefined));
   const [text, setText] = useState('');
   const [city, setCity] = useState<MapCity>({
     name: given.cityName ?? given.city,
@@ -34,7 +31,7 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
   });
   const [isLocating, setIsLocating] = useState(false);
   /** Under way to where the phone is, until something else is marked. */
-  const locating = useRef<Promise<void>>(undefined);
+  const locating = useRef<Promise<boolean>>(undefined);
   const [located, setLocated] = useState<MapCity>({ name: '北京市', code: '110000' });
 
   const mark = useCallback(
@@ -49,25 +46,26 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
       // Another point may have been marked by now.
       if (!found || address.current !== own) return;
       setText(found.addressTitle ?? '');
-      setCity(shown =>
-        isCityOfPoint || !shown.name ? { name: found.cityName, code: found.districtCode } : shown,
-      );
+      const { cityName: name, districtCode: code } = found;
+      setCity(shown => (name && (isCityOfPoint || !shown.name) ? { name, code } : shown));
     },
     [],
   );
 
-  /** Marks where the phone is, unless the user has marked something in the meantime. */
-  const locate = useCallback((): Promise<void> => {
+  /** Marks where the phone is, unless the user has marked something in the meantime. False when it doesn't. */
+  const locate = useCallback((): Promise<boolean> => {
     const before = point.current;
     const markPhone = async () => {
       setIsLocating(true);
       try {
         const position = await getAmapGeolocation();
         const found = position && (await addressOf(position));
-        if (!found || point.current !== before) return;
+        if (!position || point.current !== before) return false;
         void mark(position, { isCityOfPoint: true, lookUp: Promise.resolve(found) });
+        return true;
       } catch (error) {
         $toast(messageOf(error));
+        return false;
       } finally {
         setIsLocating(false);
       }

@@ -33,6 +33,11 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
     setText('');
     show([]);
   };
+  /** Clears once that has led to another place, unless something else was typed meanwhile. */
+  const clearAfter = async (move: Promise<boolean>) => {
+    const isUntouched = begin();
+    if ((await move) && isUntouched()) clear();
+  };
 
-  return { isSearching, setIsSearching, text, clear, places, failure, search };
+  return { isSearching, setIsSearching, text, setText, clear, clearAfter, places, failure, search };
 }
