@@ -1,6 +1,6 @@
-import { isRefusal } from '@/api/ApiError';
 import type { Action } from '../screen/Action';
 import { ask, type Question } from '../screen/ask';
+import { askAndRun } from '../screen/askAndRun';
 import { runTask } from '../screen/runTask';
 import { decide } from './decide';
 
@@ -33,19 +33,11 @@ export const reviewActions = <Rec extends { id: string }>({
     when: isWaiting,
     run: async record => {
       const enter = async () => {
-        let isRefused = false;
-        const task = async () => {
-          await decide(record.id, () => send(record), done).catch((failure: unknown) => {
-            isRefused = isRefusal(failure);
-            throw failure;
-          });
-          next?.();
-        };
-        await runTask(task, { onFailed: persists ? $toastTop : $toast });
-        return !isRefused;
+        await decide(record.id, () => send(record), done);
+        next?.();
       };
-      if (persists) await ask({ ...question, act: enter });
-      else if (await ask(question)) await enter();
+      if (persists) await askAndRun(question, enter);
+      else if (await ask(question)) await runTask(enter);
     },
   },
   { ...reject, bar: 'second', when: isWaiting },

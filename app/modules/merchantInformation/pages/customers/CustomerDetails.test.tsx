@@ -82,6 +82,21 @@ test('nothing can be done with a customer before it has loaded', async () => {
   expect(screen.queryByRole('button', { name: '编辑' })).toBeNull();
 });
 
+test('the question about deleting a link to a project stays after a no, and goes where no answer came', async () => {
+  const { model, lose } = await openScreen('CustomerDetails', { id: '800001' });
+  const question = () => screen.queryByText('确认删除该关联工程？');
+  await press('工程', '删除');
+  lose('customer.deleteCustomerProjectRel');
+  await press('确定');
+  expect(question()).toBeNull();
+
+  await press('删除');
+  // Somebody else was faster.
+  for (const { id } of [...model.customerProjects.all]) model.customerProjects.remove(id);
+  await press('确定');
+  expect(question()).toBeOnTheScreen();
+});
+
 test('a clue and an opportunity begin with the customer, and with whom to talk to', async () => {
   const { model } = await openScreen('CustomerDetails', { id: '800001' });
   model.customers.change('800001', { contacts: '沈知行', phone: '13812345678' });

@@ -1,9 +1,8 @@
 import { api } from '@/api/api';
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { ask } from '@/modules/component/screen/ask';
+import { askAndRun } from '@/modules/component/screen/askAndRun';
 import { recordGone } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
 import { Authority } from '@/stores/Authority';
 
 declare module '@/api/Calls' {
@@ -41,14 +40,12 @@ interface ProjectLinkCardProps {
   customerId: string;
 }
 
-async function remove({ id }: ProjectLink): Promise<void> {
-  if (!(await ask({ title: '确认删除该关联工程？' }))) return;
-  await runTask(async () => {
+const remove = ({ id }: ProjectLink) =>
+  askAndRun({ title: '确认删除该关联工程？' }, async () => {
     await api.customer.deleteCustomerProjectRel({ id });
     recordGone(id);
     $toast('删除成功！');
   });
-}
 
 export function ProjectLinkCard({ link, customerId }: ProjectLinkCardProps) {
   return (
