@@ -223,9 +223,9 @@ class UserStore extends BaseStoreClass {
     this.aliasTimer = setTimeout(() => PushUtil.setAlias(pushSequence(user), String(user.id)), 3000);
   }
 
-  async getUserInfo(reply = api.user.getUserInfo()): Promise<UserInfo | undefined> {
+  async getUserInfo(): Promise<UserInfo | undefined> {
     const isStillIn = this.watchLogin();
-    const user = await reply;
+    const user = await api.user.getUserInfo();
     if (user && isStillIn()) this.setUserInfo(user);
     return user;
   }

@@ -29,10 +29,11 @@ async function openHome(codes: Promise<unknown>): Promise<boolean> {
   const reply = api.user.getUserInfo();
   reply.catch(() => undefined);
   await codes;
-  const user = isStillIn() && (await userStore.getUserInfo(reply));
+  const user = isStillIn() && (await reply);
   // The road goes on for whoever has signed in meanwhile.
   if (!isStillIn()) return true;
   if (!user || userStore.authorization === lost) return false;
+  userStore.setUserInfo(user);
   userStore.setIsConfirmToken(true);
   $reset('Tab');
   if (userStore.hasReadAndAuthorize) startOutsideServices();

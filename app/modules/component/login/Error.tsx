@@ -25,7 +25,7 @@ function ErrorLine({ text, size = 'small', style, children }: ErrorProps) {
   return (
     <View style={[styles.box, { height }, style]} accessibilityLiveRegion="polite">
       {shown !== '' && (
-        <Sliding visible={text !== ''} height={height}>
+        <Sliding visible={text !== ''} height={height} onGone={setShown}>
           <VyImageView name="icon_tip_warning" style={{ width: FONT[size], height: FONT[size] }} />
           {children ?? (
             <VyText style={[styles.text, { fontSize: FONT[size], lineHeight: height }]}>{shown}</VyText>
@@ -39,14 +39,18 @@ function ErrorLine({ text, size = 'small', style, children }: ErrorProps) {
 interface SlidingProps {
   visible: boolean;
   height: number;
+  /** Out of sight it would still be read aloud. */
+  onGone: (text: '') => void;
   children: ReactNode;
 }
 
-function Sliding({ visible, height, children }: SlidingProps) {
+function Sliding({ visible, height, onGone, children }: SlidingProps) {
   const slide = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    Animated.timing(slide, { toValue: visible ? 1 : 0, duration: 200, useNativeDriver: false }).start();
-  }, [slide, visible]);
+    Animated.timing(slide, { toValue: visible ? 1 : 0, duration: 200, useNativeDriver: false }).start(
+      ({ finished }) => finished && !visible && onGone(''),
+    );
+  }, [slide, visible, onGone]);
 
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   return (

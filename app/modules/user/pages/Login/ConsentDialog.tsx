@@ -41,11 +41,11 @@ export function ConsentDialog({ visible, onClose }: ConsentDialogProps) {
             为了向你提供机械租赁订单信息、内容分享等服务，我们需要收集你的设备信息、
             操作日志等个人信息。你可以在"设置"中查看、变更、删除个人信息并管理你的授权。
             你可以阅读栎帆机租用户《
-            <VyText style={styles.link} onPress={read('protocol')}>
+            <VyText accessibilityRole="link" style={styles.link} onPress={read('protocol')}>
               注册协议
             </VyText>
             》和《
-            <VyText style={styles.link} onPress={read('privacy')}>
+            <VyText accessibilityRole="link" style={styles.link} onPress={read('privacy')}>
               隐私政策
             </VyText>
             》了解详细信息。如你同意，请点击"同意"开始接受我们的服务。

@@ -44,11 +44,11 @@ export const ConsentRow = observer(function ConsentRow() {
       </VyTouch>
       <VyText style={styles.text}>
         同意澜栖运营端《
-        <VyText style={styles.link} onPress={() => openAgreement('protocol')}>
+        <VyText accessibilityRole="link" style={styles.link} onPress={() => openAgreement('protocol')}>
           注册协议
         </VyText>
         》及《
-        <VyText style={styles.link} onPress={() => openAgreement('privacy')}>
+        <VyText accessibilityRole="link" style={styles.link} onPress={() => openAgreement('privacy')}>
           隐私政策
         </VyText>
         》

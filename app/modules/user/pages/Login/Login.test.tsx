@@ -60,6 +60,17 @@ test("the keyboard's own key signs in, once there is a code", async () => {
   expect(userStore.isConfirmToken).toBe(true);
 });
 
+test('an error is gone once its field is corrected', async () => {
+  await askForCode();
+  fill('请输入验证码', '000000');
+  fireEvent.press(screen.getByRole('button', { name: '登录' }));
+  await pass(700);
+  expect(screen.getByText('验证码错误或已失效')).toBeOnTheScreen();
+  fill('请输入验证码', '123456');
+  await pass(300);
+  expect(screen.queryByText('验证码错误或已失效')).toBeNull();
+});
+
 test('a code that was spent on a lost connection need not be asked for again', async () => {
   const gateway = await askForCode();
   fill('请输入验证码', '123456');

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { userStore } from '@/stores/userStore';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
 
 test('a confirmed logout can not be taken back while it runs', async () => {
   const gateway = await openScreen('Setting');
@@ -10,7 +11,8 @@ test('a confirmed logout can not be taken back while it runs', async () => {
   await pass(300);
   fireEvent.press(screen.getByRole('button', { name: '确定' }));
   await pass(300);
-  expect(screen.queryByRole('button', { name: '取消' })).toBeNull();
+  expect(screen.getByText('确定退出吗？')).toBeOnTheScreen();
+  await expect(press('取消')).rejects.toThrow('overlay');
   window.dispatchEvent(new Event('popstate'));
   expect(openScreens()).toEqual(['Start', 'Setting']);
 

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MenuCard } from '@/modules/component/display/MenuCard';
-import { ask } from '@/modules/component/screen/ask';
-import { runTask } from '@/modules/component/screen/runTask';
+import { askAndRun } from '@/modules/component/screen/askAndRun';
 import { leave } from '@/services/start/session';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -16,10 +15,8 @@ declare module '@/services/screens' {
   }
 }
 
-/** Once confirmed it can't be taken back: nothing else can be pressed until it is done. */
-async function signOut(): Promise<void> {
-  if (await ask({ title: '确定退出吗？' })) await runTask(leave);
-}
+/** Once confirmed it can't be taken back: the question stays until it is done, and nothing can be pressed. */
+const signOut = () => askAndRun({ title: '确定退出吗？' }, leave);
 
 export function Setting() {
   const patch = useInstalledPatch();
