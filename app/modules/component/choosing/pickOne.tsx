@@ -8,7 +8,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
-import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
+import { VySlideModal } from '@/VyComponent/base/VySlideModal';
 import { VyText } from '@/VyComponent/base/VyText';
 import { windows } from '@/VyComponent/base/windows';
 import { RecordList } from '../screen/RecordList';
@@ -65,29 +65,28 @@ function ChoiceSheet<Row extends object, Answer>({
   const given = useRef<Answer>(undefined);
   const idOf = (row?: Row) => (row as Record<string, unknown> | undefined)?.[idKey];
 
-  const bring = async (page: object) => {
-    const rows = await load(page);
+  // All rows come at once; the endpoints know no pages.
+  const bring = async () => {
+    const rows = await load(query);
     setChosen(held => held ?? startWith?.(rows));
     return rows;
   };
   return (
-    <VySimpleModal
+    <VySlideModal
       ref={modal}
       visible
       // What may stand in the place of the rows needs its room on low screens, too.
       viewHeight={px2dp(note ? 490 : 382)}
       style={styles.sheet}
-      label={title}
+      title={title}
+      cancelTextStyle={styles.cancel}
+      confirmText=""
       onClose={() => onClose(given.current)}
     >
-      <VyText style={styles.title} accessibilityRole="header">
-        {title}
-      </VyText>
       {note}
       <View style={styles.list}>
         <RecordList
           load={bring}
-          query={query}
           idKey={idKey}
           emptyLabel={emptyLabel}
           disableRefresh
@@ -125,7 +124,7 @@ function ChoiceSheet<Row extends object, Answer>({
         }}
       />
       <VyHomeIndicatorPlaceholder />
-    </VySimpleModal>
+    </VySlideModal>
   );
 }
 
@@ -135,8 +134,8 @@ export const ConfirmChoice = <Row,>({ chosen, answer }: Parameters<PickedFooter<
 );
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: px2dp(12), borderTopRightRadius: px2dp(12), paddingTop: px2dp(16) },
-  title: { fontSize: FontSize.fs_16, fontWeight: 'bold', textAlign: 'center' },
+  sheet: { borderTopLeftRadius: px2dp(12), borderTopRightRadius: px2dp(12) },
+  cancel: { color: color.text_tertiary },
   list: { flex: 1, marginVertical: px2dp(12) },
   check: { width: px2dp(12), height: px2dp(12) },
   problem: { color: color.red, fontSize: FontSize.fs_12 },

@@ -24,7 +24,7 @@ interface Reminder {
   getLink: (signer: AuthorizedSigner) => Promise<string>;
   sendMessage: Way;
   /** Lets them say yes on the spot, by the code of a text message. */
-  confirmByCode?: Way;
+  confirmByCode?: Way | false;
   /** The sheet stays open when the link was shared: a message may follow. */
   staysOpen?: boolean;
 }
@@ -36,21 +36,20 @@ const ACTS = {
     /** What the server knows a signer by. */
     idKey: 'firstContactsId',
     phone: (number?: string) => number ?? '',
+    /** Whoever has no number can't be chosen. */
+    needsPhone: true,
   },
   签署: {
     title: '选择授权签字人',
     sent: '短信已发送',
     idKey: 'contactId',
     phone: hidePhoneNumberDigits,
+    needsPhone: false,
   },
 } as const;
 
 /** Who was chosen last, by order: whatever follows goes to them, too. */
 const chosenLast = new Map<string, string>();
-
-/** Why somebody can't sign from afar. */
-const obstacle = ({ authorizerIdNumber, firstContactsPhone }: AuthorizedSigner) =>
-  (!authorizerIdNumber && '无身份证信息') || (!firstContactsPhone && '无联系电话');
 
 type Way = (signer: AuthorizedSigner) => Promise<unknown>;
 type Reminding = () => Promise<unknown>;
@@ -65,7 +64,10 @@ export async function remindSigner({
   confirmByCode,
   staysOpen,
 }: Reminder) {
-  const { title, sent, idKey, phone } = ACTS[act];
+  const { title, sent, idKey, phone, needsPhone } = ACTS[act];
+  /** Why somebody can't sign from afar. */
+  const obstacle = ({ authorizerIdNumber, firstContactsPhone }: AuthorizedSigner) =>
+    (!authorizerIdNumber && '无身份证信息') || (needsPhone && !firstContactsPhone && '无联系电话');
   const keep = (signer: AuthorizedSigner) => chosenLast.set(query.customerOrderId, signer[idKey]);
   const shareLink = async (signer: AuthorizedSigner) => {
     const link = await lookUp(async () => {
@@ -119,7 +121,7 @@ export async function remindSigner({
           subDisabled={!chosen}
           subOnPress={by(shareLink, staysOpen)}
           title="发送短信通知"
-          disabled={!chosen}
+          disabled={!chosen?.firstContactsPhone}
           onPress={by(notify)}
         />
       </>
@@ -146,9 +148,10 @@ export async function remindSigner({
     nameOf: ({ firstContactsName, firstContactsPhone }) =>
       [firstContactsName, phone(firstContactsPhone)].filter(Boolean).join('\u00A0'),
     obstacle,
-    startWith: signers =>
-      signers.find(signer => signer[idKey] === chosenLast.get(query.customerOrderId)) ??
-      signers.find(signer => !obstacle(signer)),
+    startWith: signers => {
+      const able = signers.filter(signer => !obstacle(signer));
+      return able.find(signer => signer[idKey] === chosenLast.get(query.customerOrderId)) ?? able[0];
+    },
     onChoose: keep,
     Footer,
   });

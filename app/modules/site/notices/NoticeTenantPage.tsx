@@ -61,14 +61,19 @@ const exitCard = (notice: ExitNotice) => (
 
 /** Which merchants have been told to bring or to fetch machines of an apply, and how far each of them is. */
 export function NoticeTenantPage() {
-  const { type, enterApplyId, exitApplyId } = useParams<'NoticeTenantPage'>();
+  const { type, enterApplyId = '', exitApplyId = '' } = useParams<'NoticeTenantPage'>();
   const isEntry = type === 'enter';
   const { word, ids } = DIRECTIONS[isEntry ? 'enter' : 'exit'];
   return (
     <ListScreen<EnterNotice | ExitNotice>
       title="已通知商户"
-      load={isEntry ? api.enter.noticeTenantList : api.exitNotice.notifyTenantList}
-      query={isEntry ? { enterApplyId } : { exitApplyId }}
+      // All of them come at once; the endpoints know no pages.
+      load={() =>
+        isEntry
+          ? api.enter.noticeTenantList({ enterApplyId })
+          : api.exitNotice.notifyTenantList({ exitApplyId })
+      }
+      query={{ enterApplyId, exitApplyId }}
       idKey={ids.notice}
       focusRefresh
       totalTitle={`条${word}通知`}

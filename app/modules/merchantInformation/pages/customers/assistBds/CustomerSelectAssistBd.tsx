@@ -55,8 +55,8 @@ export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd()
       {staff.some(isFound) && <TipBar iconName="icon_info" text={`还可选择 ${free} 位客户BD`} />}
       <RecordList
         fRef={setList}
-        load={api.common.getUserByRole}
-        query={{ roleCode: 'SALES_BD', excludeUserId }}
+        // All of them come at once; the endpoint knows no pages.
+        load={() => api.common.getUserByRole({ roleCode: 'SALES_BD', excludeUserId })}
         filter={isFound}
         emptyIcon="new_empty"
         emptyLabel="暂无客户BD"
