@@ -26,10 +26,11 @@ export function readAuthorizers(form: { authorizers?: SiteAuthorizer[] }): SiteA
   return form.authorizers ?? [];
 }
 
-/** What was signed on paper has to be there to see. */
+/** What was signed on paper has to be there to see. Where no kind of contract is named, its date is enough. */
 export function readPaper(form: SignedPaper): SignedPaper {
-  requireFields(form, { orderAttachmentList: '订单文件', signDate: '订单签约日期' });
   const { orderContractsType, signDate, contractSignDate } = form;
+  if (orderContractsType) requireFields(form, { orderAttachmentList: '订单文件' });
+  requireFields(form, { signDate: '订单签约日期' });
   // With another kind of contract that date is a leftover, and not shown.
   const hasContract = orderContractsType === 'STANDARD_ORDER_CONTRACTS' && !!contractSignDate;
   if (hasContract && signDate < contractSignDate) refuse('合同签约日期不能晚于订单签约日期');

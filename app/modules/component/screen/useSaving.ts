@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { isEqual } from 'es-toolkit';
 import { useRef, useState } from 'react';
 import { isRefusal, mayHaveArrived } from '@/api/ApiError';
 import { isPromptResult } from '@/api/fetchFactory';
@@ -28,7 +29,7 @@ export interface Saving<Declared extends Fields, Reply, Sent extends object = Fo
   save(request: Sent): Promise<Reply>;
   /**
    * Asked when the server refuses what it may have taken before, as that answer was lost: whether the record shows that it
-   * has. Then it counts as saved, without a reply.
+   * has. Then it counts as saved, without a reply. What was changed since the lost answer is never asked about.
    */
   isDone?(request: Sent): Promise<boolean>;
   /** What follows a save, also where it leads to. That the record has changed is said already. */
@@ -62,24 +63,26 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   const [isReading, setIsReading] = useState(false);
   /** The same, known at once: another press saves nothing more meanwhile, however it comes. */
   const isPreparing = useRef(false);
-  /** The last answer was lost: all is saved already, as far as anybody knows. */
-  const mayBeDone = useRef(false);
+  /** What got no answer: each of these may be what is saved by now. */
+  const unanswered = useRef<Sent[]>([]);
 
   const submit: Save<Declared, Reply, Sent> = async otherwise => {
     if (isPreparing.current) return;
     const { check, request, confirm, save, isDone, onSaved, onFailed } = { ...saving, ...otherwise };
 
     const send = async (sent: Sent) => {
+      const before = unanswered.current;
       try {
         const reply = await save(sent);
-        mayBeDone.current = false;
+        unanswered.current = [];
         return reply;
       } catch (failure) {
-        const isAgain = mayBeDone.current && isDone;
-        if (isAgain && isRefusal(failure) && (await isDone(sent).catch(() => false)))
+        const isAgain = before.length > 0 && before.every(former => isEqual(former, sent));
+        if (isDone && isAgain && isRefusal(failure) && (await isDone(sent).catch(() => false)))
           return undefined as Reply;
-        mayBeDone.current = mayHaveArrived(failure) || !!isAgain;
-        if (mayBeDone.current && !id) recordMayBeAdded();
+        if (mayHaveArrived(failure)) unanswered.current = [...before, sent];
+        else if (!isDone) unanswered.current = [];
+        if (unanswered.current.length > 0 && !id) recordMayBeAdded();
         throw failure;
       }
     };
@@ -95,7 +98,8 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
       const values = form.getData();
       const sent = { ...(request ? request(values) : values), ...id } as Sent;
       if (confirm && !(await confirm(sent, isHere))) return undefined;
-      if (mayBeDone.current && !id && isHere() && (await askEither(AGAIN)) !== false) return undefined;
+      if (unanswered.current.length > 0 && !id && isHere() && (await askEither(AGAIN)) !== false)
+        return undefined;
       return sent;
     };
 

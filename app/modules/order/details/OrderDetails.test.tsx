@@ -92,6 +92,50 @@ test('a merchant’s signature on paper that was sent back goes to be approved a
   expect(openScreens()).toEqual(['Start', 'Order', 'OrderDetails']);
 });
 
+test.each([
+  ['customer', 'OrderDetails', 'order.customerOfflineSign'],
+  ['tenant', 'OrderDetails', 'order.tenantOrderOfflineSign'],
+  ['league', 'LeagueOrderDetails', 'leagueOrder.customerOfflineSign'],
+] as const)(
+  'the paper of a %s order that got no answer is handed in as it was sent, not as it was changed since',
+  async (side, details, endpoint) => {
+    const { model, lose } = await openScreen('Order', undefined, BDS[side]);
+    const order = model[`${side}Orders`].all[0]!;
+    const paper = {
+      orderContractsType: 'STANDARD_ORDER_CONTRACTS',
+      orderAttachmentList: [...samplePicture('第一页'), ...samplePicture('第二页')],
+      signDate: '2024-03-01',
+    };
+    Object.assign(order, { status: 'APPROVE_NO_PASS', signMethod: 'OFFLINE_SIGN', paper });
+    model[`${side}Contracts`].change(order.contractId, { status: 'HAVE_SIGN' });
+    act(() => $navigate(details, { id: order.id, orderType: side }));
+    await pass(500);
+    await press('更多操作', '上传签约文件');
+    lose(endpoint);
+    await press('确认并提交审批');
+    expect(order.status).toBe('APPROVE_IN');
+
+    await press('标准订单合同', '他方合同');
+    for (let times = 0; times < 2; times++) {
+      await press('确认并提交审批');
+      expect(screen.getByText(/^此前的提交没有收到服务器的答复，可能已经生效。/)).toBeOnTheScreen();
+      await press('确定');
+    }
+    expect(screen.queryByText('已提交审批')).toBeNull();
+
+    await press('他方合同', '标准订单合同', '确认并提交审批');
+    expect(screen.getByText('已提交审批')).toBeOnTheScreen();
+    expect(openScreens()).toEqual(['Start', 'Order', details]);
+  },
+);
+
+test('that a merchant has signed on paper can be recorded by the date alone', async () => {
+  const { model } = await openScreen('TenantOrderSign', { id: '385004' }, BDS.tenant);
+  await press('请选择日期', '确定', '确认签约');
+  expect(openScreens()).toEqual(['Start']);
+  expect(model.tenantOrders.get('385004').status).toBe('APPROVE_IN');
+});
+
 test('a customer’s first order on paper goes with the contract, which wasn’t signed after it', async () => {
   const { model } = await openScreen('Order');
   const order = model.customerOrders.all.find(

@@ -2,7 +2,6 @@ import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import { holdsFiles } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
-import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { useParams } from '@/modules/component/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
@@ -44,13 +43,12 @@ function PaperUpload({ side, ...order }: OrderSignUploadParams & { side: OrderKi
   const { id, contractId, hasSign = false, isIntermediateMode = false, contractsTypeName, data = {} } = order;
   const former: Partial<UploadedBefore> = data;
   const { types, contractName, save, extra } = PARTIES[side];
-  const { word } = ORDER_SIDES[side];
+  const { word } = ORDER_SIDES[sideOf(order.orderType)];
   const offered = isIntermediateMode ? [standard] : types;
   const withContract = !isIntermediateMode && !hasSign;
   return (
     <FormScreen
       title="上传签约文件"
-      header={<TipBar text="请上传已签约的纸质件照片，提交将自动发起企业微信审批流程" />}
       id={id}
       load={() => Promise.resolve(hasSign ? pick(former, ['orderAttachmentList', 'signDate']) : former)}
       fields={paperFields({ types: offered, former: contractsTypeName, withContract, word, contractName })}

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { attachmentsOf, type FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
+import { TipBar } from '@/modules/component/display/TipBar';
 import { WarningBar } from '@/modules/component/display/WarningBar';
 
 declare module '@/api/Calls' {
@@ -92,10 +93,15 @@ export const paperFields =
         required: true,
         defaultValue: types.find(({ label }) => label === former) ?? types[0],
         options: types,
-        topDesc: withContract && (
-          <WarningBar>
-            {`${word}未签署${contractName}${isStandard ? '，需同步上传合同及订单文件' : ''}`}
-          </WarningBar>
+        topDesc: (
+          <>
+            {withContract && (
+              <WarningBar>
+                {`${word}未签署${contractName}${isStandard ? '，需同步上传合同及订单文件' : ''}`}
+              </WarningBar>
+            )}
+            <TipBar text="请上传已签约的纸质件照片，提交将自动发起企业微信审批流程" />
+          </>
         ),
       },
       orderAttachmentList: files('订单', most),
