@@ -383,6 +383,27 @@ test.each<[FeatureScreen, record: object, tab: string, button: string, opens: st
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params });
 });
 
+test('a refusal tells what the check of the label said, and all that was typed', async () => {
+  const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const machine = model.serviceDevices.all.find(({ status }) => status === 'ALREADY_ARRIVE')!;
+  act(() => $navigate('EnterDeviceList', { enterApplyId: machine.enter.applyId } as never));
+  await pass(500);
+  const device = { serviceDeviceId: machine.id, checkScanTxt: '二维码ID不匹配' } as never;
+  act(() => events.emit('H5_QR_CODE_LANDING', { tabStatus: 'ALL', button: '拒绝进场', device }));
+  await pass(500);
+  await press('请选择', '其他');
+  fill('填写详细说明', '漏油');
+  await press('其他', '设备故障');
+  const sent = recordSent();
+  await press('确认');
+  expect(sent.refuse).toMatchObject({
+    serviceDeviceId: machine.id,
+    refuseEnterRemarks: null,
+    refuseEnterDesc: '漏油',
+    deviceLog: '二维码ID不匹配',
+  });
+});
+
 test('a claim that is taken back is gone, also for the server', async () => {
   const { model } = await openScreen('ChangeExitInfo', { serviceDeviceId: '390007' }, DELIVERY_BD);
   expect(screen.getByDisplayValue('1200')).toBeOnTheScreen();

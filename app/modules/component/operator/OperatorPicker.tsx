@@ -1,4 +1,4 @@
-import { xorBy } from 'es-toolkit';
+import { uniq, xorWith } from 'es-toolkit';
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { OptionLine } from '@/form/choosers/OptionLine';
@@ -17,9 +17,12 @@ interface Person {
   operatorPhone?: string;
 }
 
+const labelOf = ({ operatorName, operatorPhone }: Person) =>
+  [operatorName, operatorPhone].filter(Boolean).join(' ');
+
 /** Not every list gives people an id. */
-const keyOf = ({ operatorId, operatorName, operatorPhone }: Person) =>
-  operatorId ?? `${operatorName} ${operatorPhone}`;
+const isSame = (one: Person, other: Person) =>
+  one.operatorId && other.operatorId ? one.operatorId === other.operatorId : labelOf(one) === labelOf(other);
 
 interface OperatorPickerProps<Operator extends Person> {
   /** Those whose name or number has the text in it. */
@@ -49,16 +52,23 @@ export function OperatorPicker<Operator extends Person>({
 }: OperatorPickerProps<Operator>) {
   const [text, setText] = useState('');
   const [chosen, setChosen] = useState(first);
+  const bring = async () => {
+    const offered = await load(text);
+    const known = (person: Operator) => offered.find(other => isSame(other, person)) ?? person;
+    setChosen(held => uniq(held.map(known)));
+    // Nobody but the user takes people off a machine: whoever is missing from the list is shown all the same.
+    return text ? offered : uniq([...offered, ...first.map(known)]);
+  };
   return (
     <ChoosingScreen title="选择机手" placeholder="搜索机手姓名、手机号" pause={500} onSearch={setText}>
       {tip && <TipBar text={tip} />}
       <People
         key={text}
-        load={() => load(text)}
+        load={bring}
         empty={empty}
         needsPeople={needsPeople}
-        isChosen={person => chosen.some(other => keyOf(other) === keyOf(person))}
-        onPress={person => setChosen(xorBy(chosen, [person], keyOf))}
+        isChosen={person => chosen.some(other => isSame(other, person))}
+        onPress={person => setChosen(xorWith(chosen, [person], isSame))}
       >
         <BottomActionBar title={button} onPress={() => onPick(chosen)} />
       </People>
@@ -91,8 +101,8 @@ function People<Operator extends Person>({
           {people.length === 0 && <EmptyView tip={empty} />}
           {people.map(person => (
             <OptionLine
-              key={keyOf(person)}
-              label={[person.operatorName, person.operatorPhone].filter(Boolean).join(' ')}
+              key={`${person.operatorId} ${labelOf(person)}`}
+              label={labelOf(person)}
               active={isChosen(person)}
               icon={isChosen(person) && <VyImageView name="icon_other_check" style={CHECK} />}
               onPress={() => onPress(person)}

@@ -23,13 +23,14 @@ interface PeopledProject extends Project, Partial<SitePerson> {
   otherContacts?: SitePerson[];
 }
 
+/** Without a number there is nobody to call. */
 const personRow = (
   name: string,
   { firstContactsName, firstContactsPhone }: Partial<SitePerson>,
 ): InfoCardItem => ({
   name,
   value: [firstContactsName, firstContactsPhone].filter(Boolean).join('  '),
-  type: 'phone',
+  type: firstContactsPhone ? 'phone' : undefined,
   telPhone: firstContactsPhone,
 });
 

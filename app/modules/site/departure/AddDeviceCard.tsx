@@ -36,8 +36,8 @@ function Operators({ value, onChange }: WidgetProps<DeviceOperator[]>) {
   return (
     <>
       {!value?.length && <EmptyView wh={80} tip="未选择机手" />}
-      {value?.map(({ operatorId, operatorName, operatorPhone }) => (
-        <VyText key={operatorId} style={styles.operator}>
+      {value?.map(({ operatorName, operatorPhone }, index) => (
+        <VyText key={index} style={styles.operator}>
           {[operatorName, operatorPhone].filter(Boolean).join('\u00a0')}
         </VyText>
       ))}
@@ -135,8 +135,8 @@ const Scanned = ({
         image: { uri: boundData?.deviceBaseDetailVO?.images?.[0]?.url },
       }}
       content={[
-        { name: '设备型号', value: boundData?.deviceBaseName },
-        { name: '设备编号', value: boundData?.deviceNo },
+        { name: '设备型号：', value: boundData?.deviceBaseName },
+        { name: '设备编号：', value: boundData?.deviceNo },
       ]}
       footer={[{ title: '更换设备', theme: 'tertiary', onPress: onChange }]}
     />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { api } from '@/api/api';
 import type { OwnWidgetProps } from '@/form/fields';
+import { when } from '@/form/fieldTypes';
 import { EmptyView } from '@/modules/component/display/EmptyView';
 import { SectionTitle } from '@/modules/component/display/SectionTitle';
 import { ask } from '@/modules/component/screen/ask';
@@ -97,8 +98,8 @@ export function DeviceStart() {
     <FormScreen
       title="设备发车"
       load={async () => ({ lines: await api.enterNotice.getPreInfo({ enterNoticeId }) })}
-      fields={(values: { logisticsMethod?: Carrier }) => ({
-        ...vehicleFields(values, owner, carrier, soon),
+      fields={(values: { logisticsMethod?: Carrier }, { lines = [] }) => ({
+        ...when(lines.length > 0, vehicleFields(values, owner, carrier, soon)),
         serviceDevices: { valueType: 'own', content: LoadedDevices },
       })}
       canSave={({ serviceDevices }) => serviceDevices?.length}

@@ -5,6 +5,7 @@ import { fill, press } from '@tests/press';
 import { recordSent } from '@tests/recordSent';
 import { standAt } from '@tests/standAt';
 import { http } from '@/api/fetchFactory';
+import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import { navigationRef } from '@/navigation/NavigationService';
 import type { CodeCameraProps } from '@/platform/CodeCamera';
 import { events } from '@/services/events';
@@ -81,6 +82,28 @@ test('a machine leaves with its operator on a vehicle of the platform', async ()
     ],
   });
   expect(screen.getByText('已确认发车！')).toBeOnTheScreen();
+});
+
+test('only the user takes people off a machine, whether or not the server still lists them', async () => {
+  const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
+  const { id: operatorId, name, phone, tenantIds } = model.operators.all[0]!;
+  // Machines that have left name their people without an id.
+  const listed = { operatorName: name, operatorPhone: phone } as DeviceOperator;
+  const gone = { operatorId: '1', operatorName: '王小明', operatorPhone: '13917310310' };
+  const setOperators = jest.fn();
+  const open = async (operatorsList: DeviceOperator[]) => {
+    act(() => $navigate('SelectBot', { tenantId: tenantIds[0]!, operatorsList, setOperators }));
+    await pass(500);
+  };
+  await open([listed, gone]);
+  await press('确认');
+  expect(setOperators).toHaveBeenLastCalledWith([{ ...listed, operatorId }, gone]);
+  await open([listed, gone]);
+  await press(/^王小明/, '确认');
+  expect(setOperators).toHaveBeenLastCalledWith([{ ...listed, operatorId }]);
+  await open([listed]);
+  await press(new RegExp(`^${name}`), '确认');
+  expect(setOperators).toHaveBeenLastCalledWith([]);
 });
 
 test('what is loaded can be changed, taken off and exchanged until it leaves', async () => {

@@ -28,6 +28,13 @@ test.each([
   ['a number of blanks', card(), {}, { serialNumber: '  ' }, '设备编号不能为空！'],
   ['a label on no machine', card(), { qrcode }, {}, '设备编号不能为空！'],
   [
+    'a label without a number',
+    card(),
+    { qrcode: { id: '1', qrcodeNo: ' ' }, boundData: bound },
+    {},
+    '二维码ID不能为空！',
+  ],
+  [
     'a wet lease without operators',
     card({ leasingModel: 'WET_LEASE' }),
     {},

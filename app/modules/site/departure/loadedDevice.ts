@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { deviceOrigin, parametersOf } from '../devices/scannedDevice';
@@ -28,6 +29,7 @@ export function loadedDevice(
 ): LoadedDevice {
   const serialNumber = (qrcode ? boundData?.deviceNo : typed.serialNumber) ?? '';
   if (!serialNumber.trim()) throw new Error('设备编号不能为空！');
+  if (qrcode && !qrcode.qrcodeNo?.trim()) throw new Error('二维码ID不能为空！');
   if (qrcode && !boundData?.deviceBaseName?.trim()) throw new Error('设备型号不能为空！');
   if (isWetLine(line) && !operators.length) throw new Error('需添加机手！');
   if (deviceInfoNo.includes(serialNumber)) throw new Error('已添加该设备');
@@ -63,7 +65,9 @@ export function loadingCheck(
   if (!boundData || !qrCode) return undefined;
   return {
     enterNoticeId,
-    requiredDeviceParameters: line.deviceParameters,
+    requiredDeviceParameters: line.deviceParameters.map(needed =>
+      pick(needed, ['deviceParamName', 'deviceParamValue', 'unitName']),
+    ),
     requiredDeviceCategoryId: line.deviceCategoryId,
     serviceDevice: {
       tenantId: boundData.merchantId,
