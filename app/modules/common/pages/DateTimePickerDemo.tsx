@@ -51,6 +51,9 @@ export function DateTimePickerDemo() {
       <DateTimePickerModal
         ref={picker}
         defaultDate={value}
+        // Without limits, a date with its time stays within a year of now.
+        minDate="2000-01-01"
+        maxDate="2099-12-31"
         onConfirm={text => setValue(dayjs(text).format(FORMATS[mode]))}
       />
     </View>

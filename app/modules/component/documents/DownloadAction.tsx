@@ -9,14 +9,16 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 /** Downloads the file on show, tells how far that is, and opens it from then on. */
 export const DownloadAction = observer(function DownloadAction({ url = '', fileName }: DownloadRequest) {
   const [path, setPath] = useState<string>();
-  if (!url) return null;
   const share = downloads.get(url);
   const text = share === undefined ? '下载' : `${Math.round(share * 100)}%`;
   return (
     <VyTouch
       disabled={share !== undefined}
       style={{ paddingHorizontal: px2dp(12) }}
-      onPress={() => (path ? viewFile(path) : DownloadFile({ url, fileName }, setPath))}
+      onPress={() => {
+        if (!url) return $toast('文件不存在~!');
+        return path ? viewFile(path) : DownloadFile({ url, fileName }, setPath);
+      }}
     >
       <VyText selectable={false}>{path ? '打开' : text}</VyText>
     </VyTouch>

@@ -45,6 +45,7 @@ function nameOf(record: DownloadRecord) {
   const isThere = status === complete;
   return (
     <VyText
+      accessibilityRole={isThere ? 'link' : undefined}
       style={[styles.text, isThere && styles.link, status === error && styles.gone]}
       onPress={isThere ? () => openDownload(record) : undefined}
     >
@@ -64,7 +65,11 @@ function stateOf(record: DownloadRecord) {
   }
   if (status === error) {
     return (
-      <VyText style={[styles.text, styles.link, styles.failed]} onPress={() => retryDownload(record)}>
+      <VyText
+        accessibilityRole="button"
+        style={[styles.text, styles.link, styles.failed]}
+        onPress={() => retryDownload(record)}
+      >
         重新下载
       </VyText>
     );

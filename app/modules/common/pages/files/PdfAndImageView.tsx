@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilePager } from '@/app-components/FilePager';
-import { isPdf } from '@/form/attachments/FileAttachment';
 import { useParams } from '@/modules/component/screen/useParams';
 import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
 import { formatDate } from '@/services/dates';
+import { fileNameOf } from '@/services/documents/fileName';
 import type { StoredFile } from '@/services/documents/StoredFile';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
@@ -21,8 +21,11 @@ declare module '@/services/screens' {
   }
 }
 
-const nameOf = (file: StoredFile): string =>
-  file.fileName || `租赁订单${formatDate(new Date())}.${isPdf(file) ? 'pdf' : file.extension || 'jpg'}`;
+/** Of some files only the address tells what they are. */
+function nameOf({ fileName, extension, url }: StoredFile): string {
+  const [, ending = 'pdf'] = /\.(\w+)$/.exec(extension ? `.${extension}` : fileNameOf('', url ?? '')) ?? [];
+  return fileName || `租赁订单${formatDate(new Date())}.${ending.toLowerCase()}`;
+}
 
 /** The files that were uploaded for a record. */
 export function PdfAndImageView() {

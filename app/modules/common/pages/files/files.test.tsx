@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { openScreen } from '@tests/openScreen';
 import { press } from '@tests/press';
 
@@ -15,4 +16,10 @@ test('of several files the one on show is downloaded', async () => {
   await press('下载', '上一个', '下载');
   const addresses = [value[2], value[1]].map(file => `${file?.url}&typeEnum=DOWNLOAD_CONTRACT`);
   expect(asked).toEqual(addresses);
+});
+
+test('a file that a web page hands over without an address is not downloaded, and that is told', async () => {
+  await openScreen('PdfAndImageView', { value: [{ url: null as never }] });
+  await press('下载');
+  expect(screen.getByText('文件不存在~!')).toBeOnTheScreen();
 });

@@ -4,6 +4,7 @@ import { Icons } from '@/app-components/icons/Icons';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
+import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
@@ -26,8 +27,9 @@ export const ScanProblemPage = ({
       <Image source={Icons.helpCircleFilled} style={styles.icon} />
       <VyText style={styles.message}>{message || FOREIGN}</VyText>
       {!!description && <VyText style={styles.description}>{description}</VyText>}
-      <VyButton title="重新扫码" style={styles.button} onPress={onRetry} />
     </View>
+    <VyButton title="重新扫码" style={styles.button} onPress={onRetry} />
+    <VyHomeIndicatorPlaceholder />
   </View>
 );
 
@@ -37,5 +39,5 @@ const styles = StyleSheet.create({
   icon: { width: px2dp(54), height: px2dp(54), marginBottom: px2dp(20) },
   message: { fontSize: px2dp(16), lineHeight: px2dp(24), textAlign: 'center' },
   description: { color: '#999999', fontSize: px2dp(14), lineHeight: px2dp(22), textAlign: 'center' },
-  button: { width: px2dp(172), height: px2dp(40), marginTop: px2dp(40) },
+  button: { width: px2dp(172), height: px2dp(40), marginVertical: px2dp(40), alignSelf: 'center' },
 });

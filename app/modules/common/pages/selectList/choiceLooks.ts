@@ -64,7 +64,7 @@ export const choiceLooks: Record<RowKind, (row: ListedRow, asked: Asked) => Choi
     title: label,
     tag: showExistRelaLabel && row.existRela && '关联工程',
     side: known(row.projectCreator),
-    lines: [`工程编码：${known(row.projectCode)}`, `详细地址：${row.projectAddr?.address ?? ''}`],
+    lines: [`工程编码：${known(row.projectCode)}`, `详细地址：${known(row.projectAddr?.address)}`],
   }),
   channel: ({ realName = '', status, countClue = 0, countAmount = 0 }) => ({
     title: realName,

@@ -14,7 +14,7 @@ test.each<[RowKind, ListedRow, object]>([
   [
     'project',
     { existRela: true, projectCode: 'GC1' },
-    { tag: '关联工程', lines: ['工程编码：GC1', '详细地址：'] },
+    { tag: '关联工程', lines: ['工程编码：GC1', '详细地址：-'] },
   ],
   [
     'tenantlist',
