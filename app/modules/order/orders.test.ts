@@ -26,6 +26,20 @@ test.each<[string, OrderKind, Partial<OrderDetail>, unknown]>([
   expect(Array.isArray(value) ? value.length : value).toBe(documents);
 });
 
+test.each([
+  ['customer', 'CUSTOMER_ORDER', 'lessor'],
+  ['tenant', 'TENANT_ORDER', 'lessee'],
+] as const)(
+  'the %s’s document of a joint venture is the %s, sealed by the %s',
+  (party, pdfTemplate, subjectId) => {
+    const order = { id: '1', status: 'WAIT_SIGN', basic: { partyAId: 'lessor', partyBId: 'lessee' } };
+    const [documents] = orderDocuments(order, 'league', party);
+    expect(documents?.value).toContainEqual(
+      expect.objectContaining({ pdfTemplate, subjectId, electronicSeal: true, isLeague: true }),
+    );
+  },
+);
+
 const together = { status: 'WAIT_SIGN', contractStatus: 'WAIT_SIGN' };
 
 test.each<[Partial<OrderDetail>, boolean | undefined, string | undefined]>([
@@ -104,6 +118,22 @@ test('an intermediary’s order that an enterprise has taken over goes by its cr
     saved: { partyBNature: 'ENTERPRISE' },
   };
   expect(orderFields(draft, { id: '1' }).partyBUnifiedSocialCreditCode?.title).toBe('统一信用代码');
+});
+
+test.each([
+  [undefined, '统一信用代码'],
+  ['ENTERPRISE', '统一信用代码'],
+  ['PERSONAL', '身份证'],
+  ['', '身份证'],
+])('a customer who is %j goes by %s', (partyBNature, title) => {
+  const fields = orderFields({ side: 'league', terms: { basic: { partyBNature } } }, {});
+  expect(fields.partyBUnifiedSocialCreditCode?.title).toBe(title);
+});
+
+test('an order for nobody yet begins empty, and asks for no contracts', async () => {
+  await signedIn();
+  const values = orderValues(await loadDraft('customer', {}), {});
+  expect(Object.values(values).filter(Boolean)).toEqual([]);
 });
 
 test('a merchant whose machines are fetched pays no freight; the record stays as it was', () => {

@@ -56,6 +56,19 @@ test('a phone row dials the number behind the one it shows', () => {
   expect(open).toHaveBeenCalledWith('tel:13812345678');
 });
 
+test('a press anywhere on a whole line dials, if there is a number, and never opens the card', () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
+  const openCard = jest.fn();
+  const content = [
+    { name: '操作手', value: '李敏', type: 'phone', telPhone: '13900001111', wholeLine: true },
+    { name: '司机', value: '王强', wholeLine: true },
+  ] as const;
+  render(<InfoCard onPress={openCard} content={content} />);
+  for (const text of ['操作手', '司机', '王强']) fireEvent.press(screen.getByText(text));
+  expect(open).toHaveBeenLastCalledWith('tel:13900001111');
+  expect(openCard).not.toHaveBeenCalled();
+});
+
 test('a folded card keeps its header and what belongs to it', () => {
   render(
     <InfoCard

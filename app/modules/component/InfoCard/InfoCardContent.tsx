@@ -4,7 +4,9 @@ import { subtitleStyle } from '@/form/listStyles';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { StyleTransformDp } from '@/VyComponent/base/styleTransform';
 import { VyText } from '@/VyComponent/base/VyText';
+import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { TagRow } from '../display/TagRow';
+import { textAction } from '../values/textAction';
 import { Value } from '../values/Value';
 import { gridRows, type InfoCardItem } from './InfoCardItem';
 
@@ -79,10 +81,15 @@ export function InfoCardContent<Item extends InfoCardItem>({
         <View key={index} style={styles.row}>
           {row.map((item, column) => {
             const isLeft = column === 0 && !beside && !item.alone;
-            const width = isLeft ? widthOf(leftWidth) : styles.fill;
-            return (
-              <View key={column} style={[width, beside ? styles.beside : styles.above]}>
-                {renderItem ? renderItem(item, items.indexOf(item)) : !item.hidden && labelled(item)}
+            const place = [isLeft ? widthOf(leftWidth) : styles.fill, beside ? styles.beside : styles.above];
+            const drawn = renderItem ? renderItem(item, items.indexOf(item)) : !item.hidden && labelled(item);
+            return item.wholeLine ? (
+              <VyTouch key={column} room={false} style={place} onPress={() => textAction(item)?.run()}>
+                {drawn}
+              </VyTouch>
+            ) : (
+              <View key={column} style={place}>
+                {drawn}
               </View>
             );
           })}

@@ -11,6 +11,8 @@ export interface InfoCardItem extends ShownItem {
   alone?: boolean;
   /** Hollow tags under the value. */
   subTags?: readonly Tag[];
+  /** A press on the name does what one on the value does, and never opens the card. */
+  wholeLine?: boolean;
 }
 
 /** Items in two columns, row by row. One that stands alone leaves the place beside its neighbour empty. */

@@ -16,10 +16,8 @@ export interface CommonConfirmModalProps {
   okText?: string;
   onCancel?: () => void;
   onOk?: () => unknown;
-  /** The closing icon and the back key, where closing is no answer; they cancel otherwise. */
+  /** The closing icon. The back key cancels. */
   onClose?: () => void;
-  /** Called when the dialog is gone from the screen. */
-  onDismiss?: () => void;
   maskStyle?: StyleProp<ViewStyle>;
 }
 
@@ -34,8 +32,7 @@ export function CommonConfirmModal({
   okText = '确认',
   onCancel,
   onOk,
-  onClose = onCancel,
-  onDismiss,
+  onClose,
   maskStyle,
 }: CommonConfirmModalProps) {
   return (
@@ -44,8 +41,7 @@ export function CommonConfirmModal({
       animatesOut
       label={typeof title === 'string' ? title : undefined}
       maskStyle={[styles.mask, maskStyle]}
-      onRequestClose={() => onClose?.()}
-      onDismiss={onDismiss}
+      onRequestClose={() => onCancel?.()}
     >
       <DialogPanel
         look={look}

@@ -37,7 +37,9 @@ function SignMethodModal({
       onDismiss={() => onClose(answer?.method)}
     >
       {!data.onlineSignCheck && !!data.onlineSignCheckMsg && (
-        <WarningBar style={styles.reason}>{data.onlineSignCheckMsg}</WarningBar>
+        <WarningBar mild style={styles.reason}>
+          {data.onlineSignCheckMsg}
+        </WarningBar>
       )}
       {signOptions(orderType, data).map(option => (
         <TouchableOpacity

@@ -62,6 +62,12 @@ const reasons = (page: string) => (values: GivenUp) => {
   } satisfies Fields;
 };
 
+/** What isn't asked for goes out empty. */
+const request = ({ causeContent = null, ...reason }: GivenUp & Pick<Reason, 'causeContent'>) => ({
+  ...reasonRequest(reason),
+  causeContent,
+});
+
 const merchantReason = {
   causeType: {
     title: '取消原因',
@@ -94,14 +100,14 @@ function Cancellation({ side, id }: { side: OrderKind; id?: string }) {
       {...form}
       idKey="customerOrderId"
       fields={reasons('JOINT_VENTURE_ORDER_PAGE')}
-      request={reasonRequest}
+      request={request}
       save={api.leagueOrder.cancelOrder}
     />
   ) : (
     <FormScreen
       {...form}
       fields={reasons('CUSTOMER_SUBLET_ORDER_PAGE')}
-      request={reasonRequest}
+      request={request}
       save={api.order.customerOrderCancel}
     />
   );

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { sideOf } from '@/modules/component/party/PARTIES';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { useParams } from '@/modules/component/screen/useParams';
 import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
 import { ORDER_SIDES } from '../orderSides';
 import { inState, isSigned } from '../orderState';
@@ -12,7 +13,11 @@ import { termsTabs } from './termsTabs';
 
 declare module '@/services/screens' {
   interface Screens {
-    LeagueOrderDetails: { id?: string; orderType?: string };
+    LeagueOrderDetails: {
+      id?: string;
+      /** Whose documents it shows: "customer", or anything else for the merchant's. */
+      orderType?: string;
+    };
   }
 }
 
@@ -23,8 +28,9 @@ const files = signedFiles(
 
 /** The order of a joint venture, and everything that can be done with it. */
 export function LeagueOrderDetails() {
+  const side = sideOf(useParams<'LeagueOrderDetails'>().orderType);
   const { showShareModel } = useShareModel();
-  const [actions] = useState(() => leagueActions(params => showShareModel({ params })));
+  const actions = leagueActions(side, params => showShareModel({ params }));
   return (
     <DetailScreen
       title="订单详情"
@@ -32,7 +38,7 @@ export function LeagueOrderDetails() {
       actions={order => [...(isOver(order) ? [] : actions), ...files]}
       header={order => <LeagueOrderHeader order={order} />}
       tabs={order => [
-        { name: '主体信息', page: <RecordSections sections={orderProfile(order, 'league')} /> },
+        { name: '主体信息', page: <RecordSections sections={orderProfile(order, 'league', side)} /> },
         ...termsTabs(order, 'league'),
       ]}
     />

@@ -1,4 +1,5 @@
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { SideName } from '@/modules/component/party/PARTIES';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
@@ -20,17 +21,21 @@ const withAndWithoutSeal = (name: string, document: PdfAttachment): PdfAttachmen
 const sealOf = ({ basic }: OrderDetail, side: OrderKind) =>
   side === 'tenant' ? basic?.partyBId : basic?.partyAId;
 
-/** The framework contract, while it is still to be signed. */
-export function contractDocuments(order: OrderDetail, side: OrderKind): InfoCardItem[] {
+/** The framework contract, while it is still to be signed. A joint venture's can be that of either party. */
+export function contractDocuments(
+  order: OrderDetail,
+  side: OrderKind,
+  party: SideName = ORDER_SIDES[side].orderType,
+): InfoCardItem[] {
   const { status, contractStatus, contractId } = order;
   const isOpen = !!status && !isSigned(order) && !!contractStatus && contractStatus !== 'HAVE_SIGN';
   if (!isOpen || (side === 'league' && inState('CANCEL')(order))) return [];
   if (contractStatus !== 'WAIT_SIGN') return [{ name: '合同附件', value: '框架合同需创建及审核' }];
   const documents = withAndWithoutSeal('合同附件', {
     id: contractId,
-    pdfTemplate: ORDER_SIDES[side].templates.contract,
+    pdfTemplate: ORDER_SIDES[party].templates.contract,
     fileName: CONTRACT,
-    subjectId: sealOf(order, side),
+    subjectId: sealOf(order, party),
     isLeague: side === 'league',
   });
   return [{ name: '合同附件', type: 'pdf', value: documents }];
@@ -65,7 +70,11 @@ function pairDocuments(order: OrderDetail, side: OrderKind): unknown {
 const LEAGUE_STATES = inState('WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS');
 
 /** The order to print or to read, as long as it isn't signed. */
-export function orderDocuments(order: OrderDetail, side: OrderKind): InfoCardItem[] {
+export function orderDocuments(
+  order: OrderDetail,
+  side: OrderKind,
+  party: SideName = ORDER_SIDES[side].orderType,
+): InfoCardItem[] {
   const name = '订单附件';
   if (isIntermediary(order)) {
     const value = !inState('CANCEL')(order) && pairDocuments(order, side);
@@ -75,9 +84,9 @@ export function orderDocuments(order: OrderDetail, side: OrderKind): InfoCardIte
   if (!isOpen) return [];
   const value = withAndWithoutSeal(name, {
     id: order.id,
-    pdfTemplate: ORDER_SIDES[side].templates.order,
+    pdfTemplate: ORDER_SIDES[party].templates.order,
     fileName: ORDER,
-    subjectId: sealOf(order, side),
+    subjectId: sealOf(order, party),
     isLeague: side === 'league',
   });
   return [{ name, type: 'pdf', value }];

@@ -1,3 +1,4 @@
+import type { SideName } from '@/modules/component/party/PARTIES';
 import type { MiniProgramShare } from '@/platform/wechat';
 import { Authority } from '@/stores/Authority';
 import { startLeagueEntry } from '../entry/startLeagueEntry';
@@ -8,7 +9,6 @@ import { signingCard } from '../signing/signingCard';
 import { uploadParams } from '../signing/uploadParams';
 
 const codes = Authority.leagueOrder;
-const orderType = 'customer';
 
 const hasEnded = inState('END');
 
@@ -16,7 +16,10 @@ const hasEnded = inState('END');
 export const isOver = (order: OrderDetail) => isVoid(order) || (hasEnded(order) && !order.haveSign);
 
 /** Everything that can be done with the order of a joint venture. */
-export const leagueActions = (share: (card: MiniProgramShare) => void): OrderAction[] => [
+export const leagueActions = (
+  orderType: SideName,
+  share: (card: MiniProgramShare) => void,
+): OrderAction[] => [
   {
     name: '发起进场',
     icon: 'order_icon',
@@ -63,7 +66,7 @@ export const leagueActions = (share: (card: MiniProgramShare) => void): OrderAct
     icon: 'contract_icon',
     code: Authority.customerOrder.signOrderUpload,
     when: inState('WAIT_SIGN', 'APPROVE_NO_PASS'),
-    run: order => $navigate('LeagueOrderSignUpload', uploadParams(order)),
+    run: order => $navigate('LeagueOrderSignUpload', { orderType, ...uploadParams(order) }),
   },
   ...orderApprovals('league'),
   {

@@ -1,6 +1,7 @@
 import { ORDER_TYPE } from '@/config/enums/leaseEnums';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { SideName } from '@/modules/component/party/PARTIES';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
@@ -40,7 +41,7 @@ const authorizerRows = ({ authorizers }: OrderParties, withPhone: boolean): Info
     ];
   });
 
-function orderRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
+function orderRows(order: OrderDetail, side: OrderKind, party?: SideName): InfoCardItem[] {
   const { details } = ORDER_SIDES[side];
   const { relationCustomerOrderId: id, relationCustomerOrderCode: relation } = order;
   const copied = side === 'league' ? ('clipboard' as const) : undefined;
@@ -58,8 +59,8 @@ function orderRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
     { name: '签约日期', value: order.signDate, visible: isSigned(order) },
     { name: '签约方式', value: signedHow(order), visible: isSigned(order) },
     { name: '订单合同类型', value: order.orderContractsTypeDesc, visible: isSigned(order) },
-    ...contractDocuments(order, side),
-    ...orderDocuments(order, side),
+    ...contractDocuments(order, side, party),
+    ...orderDocuments(order, side, party),
   ];
 }
 
@@ -108,5 +109,8 @@ function lesseeRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
 }
 
 /** What an order is, and between whom. */
-export const orderProfile = (order: OrderDetail, side: OrderKind): RecordSection[] =>
-  [orderRows, lessorRows, lesseeRows].map(rowsOf => ({ rows: rowsOf(order, side) }));
+export const orderProfile = (order: OrderDetail, side: OrderKind, party?: SideName): RecordSection[] => [
+  { rows: orderRows(order, side, party) },
+  { rows: lessorRows(order, side) },
+  { rows: lesseeRows(order, side) },
+];

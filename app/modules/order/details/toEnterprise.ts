@@ -4,6 +4,7 @@ import { makeCustomerContract } from '@/modules/component/order/makeCustomerCont
 import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
 import { ask } from '@/modules/component/screen/ask';
 import { lookUp } from '@/modules/component/screen/lookUp';
+import { lookAgain } from '@/modules/component/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 
@@ -40,7 +41,7 @@ async function makeOrder(enterpriseId: string, order: OrderDetail): Promise<void
 
   const open = { onlineSignCheck: true, offlineSignCheck: true };
   const signMethod = await pickSignMethod({ orderType: 'customer', data: open });
-  if (!signMethod) return;
+  if (!signMethod) return lookAgain();
   $navigate('OrderCreate', {
     id,
     businessId,

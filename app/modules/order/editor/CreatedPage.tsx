@@ -13,14 +13,12 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface CreatedPageProps {
   rows: InfoCardItem[];
-  /** What can be done next. */
+  /** `NextSteps` and `SigningHint`s. */
   children: ReactNode;
-  /** How the order is signed, under a heading each. */
-  hints: Record<string, string>;
 }
 
 /** Tells that an order was made, what it is, and how it goes on. */
-export const CreatedPage = ({ rows, hints, children }: CreatedPageProps) => (
+export const CreatedPage = ({ rows, children }: CreatedPageProps) => (
   <View style={styles.screen}>
     <VyTitleBar type="ONLY_SAFE_VIEW" />
     <VyTouch style={styles.done} onPress={() => $goBack()}>
@@ -30,18 +28,25 @@ export const CreatedPage = ({ rows, hints, children }: CreatedPageProps) => (
       <VyImageView name="order_create_success" style={styles.picture} />
       <VyText style={styles.title}>创建成功</VyText>
       <InfoCard horizontalLayout linearTitle="订单信息" content={rows} style={styles.card} />
-      {Object.entries(hints).map(([heading, text]) => (
-        <View key={heading} style={styles.hint}>
-          <View style={styles.headingRow}>
-            <VyGradients colors={[color.white, BLUE]} style={styles.line} />
-            <VyText style={styles.heading}>{heading}</VyText>
-            <VyGradients colors={[BLUE, color.white]} style={styles.line} />
-          </View>
-          <VyText style={styles.text}>{text}</VyText>
-        </View>
-      ))}
-      <View style={styles.buttons}>{children}</View>
+      {children}
     </VyScroll>
+  </View>
+);
+
+/** The buttons that lead on. */
+export const NextSteps = ({ children }: { children: ReactNode }) => (
+  <View style={styles.buttons}>{children}</View>
+);
+
+/** How the order is signed. */
+export const SigningHint = ({ heading, text }: { heading: string; text: string }) => (
+  <View style={styles.hint}>
+    <View style={styles.headingRow}>
+      <VyGradients colors={[color.white, BLUE]} style={styles.line} />
+      <VyText style={styles.heading}>{heading}</VyText>
+      <VyGradients colors={[BLUE, color.white]} style={styles.line} />
+    </View>
+    <VyText style={styles.text}>{text}</VyText>
   </View>
 );
 

@@ -6,7 +6,7 @@ import { VyButton } from '@/VyComponent/base/VyButton';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { signingCard } from '../signing/signingCard';
-import { CreatedPage } from './CreatedPage';
+import { CreatedPage, NextSteps, SigningHint } from './CreatedPage';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -38,24 +38,26 @@ export function LeagueOrderCreateSuccess() {
         { name: '出租方主体', value: order.basic?.partyAName },
         { name: '承租方主体', value: order.basic?.partyBName },
       ]}
-      hints={{
-        订单已推送给承租方:
-          '(1)承租方，可登录微信小程序，进行线上签约\n(2)出租方，可打印订单，与承租方纸质签约',
-      }}
     >
-      <VyButton
-        size="small"
-        theme="tertiary"
-        title="查看订单"
-        onPress={() =>
-          isChange ? $goBack() : $replace('LeagueOrderDetails', { id: orderId, orderType: 'customer' })
-        }
+      <SigningHint
+        heading="订单已推送给承租方"
+        text={'(1)承租方，可登录微信小程序，进行线上签约\n(2)出租方，可打印订单，与承租方纸质签约'}
       />
-      <VyButton
-        size="small"
-        title="微信邀请客户签约"
-        onPress={() => showShareModel({ params: signingCard('league', orderId) })}
-      />
+      <NextSteps>
+        <VyButton
+          size="small"
+          theme="tertiary"
+          title="查看订单"
+          onPress={() =>
+            isChange ? $goBack() : $replace('LeagueOrderDetails', { id: orderId, orderType: 'customer' })
+          }
+        />
+        <VyButton
+          size="small"
+          title="微信邀请客户签约"
+          onPress={() => showShareModel({ params: signingCard('league', orderId) })}
+        />
+      </NextSteps>
     </CreatedPage>
   );
 }

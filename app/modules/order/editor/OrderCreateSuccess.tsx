@@ -3,7 +3,7 @@ import { useParams } from '@/modules/component/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { ORDER_SIDES } from '../orderSides';
-import { CreatedPage } from './CreatedPage';
+import { CreatedPage, NextSteps, SigningHint } from './CreatedPage';
 import type { OrderCreateReply } from './orderRequest';
 
 declare module '@/services/screens' {
@@ -24,14 +24,20 @@ export function OrderCreateSuccess() {
         { name: '甲方（出租方）', value: order.partyAName },
         { name: '乙方（承租方）', value: order.partyBName },
       ]}
-      hints={{
-        线上签约: `${word}登录【栎帆机租${word}版】，即可查看到对应待签订单，完成线上签约。`,
-        线下签约: `请下载订单，并打印，与${word}完成线下盖章签约后，上传纸质合同进行审批。`,
-      }}
     >
-      <VyButton
-        title="查看订单，发起签约"
-        onPress={() => showSaved('OrderDetails', { id, orderType: sideOf(orderType) })}
+      <NextSteps>
+        <VyButton
+          title="查看订单，发起签约"
+          onPress={() => showSaved('OrderDetails', { id, orderType: sideOf(orderType) })}
+        />
+      </NextSteps>
+      <SigningHint
+        heading="线上签约"
+        text={`${word}登录【栎帆机租${word}版】，即可查看到对应待签订单，完成线上签约。`}
+      />
+      <SigningHint
+        heading="线下签约"
+        text={`请下载订单，并打印，与${word}完成线下盖章签约后，上传纸质合同进行审批。`}
       />
     </CreatedPage>
   );

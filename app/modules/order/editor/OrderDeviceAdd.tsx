@@ -1,5 +1,6 @@
 import { labelOf } from '@/config/enums/enumTable';
-import { LEASING_MODEL } from '@/config/enums/leaseEnums';
+import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
+import type { FieldRule } from '@/form/fields';
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/modules/component/display/TipBar';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
@@ -20,9 +21,9 @@ export interface OrderDeviceDemand {
     unitId?: string;
     unitName?: string;
   }[];
-  num?: number;
+  num?: number | string;
   /** Of them, how many come first. */
-  firstEntryNum?: number;
+  firstEntryNum?: number | string;
   valuationWay?: string;
   leasingModel?: string;
   unitPrice?: number | string;
@@ -72,14 +73,30 @@ const shown = (title: string, value: unknown, required = false): FieldConfig => 
   required,
 });
 
+/** A number that can't be changed here either, yet has to be in order. */
+const shownNumber = (
+  title: string,
+  value: unknown,
+  unit: string | undefined,
+  rule: FieldRule,
+): FieldConfig => ({
+  title,
+  defaultValue: value,
+  unit,
+  editable: false,
+  placeholder: '-',
+  required: true,
+  rules: [rule],
+});
+
 /** The device was agreed in the opportunity; only its prices and the invoice can be changed. */
 function demandFields(demand: OrderDeviceDemand): Fields[] {
   const way = WAYS[demand.valuationWay ?? ''];
-  const price = (title: string): FieldConfig => ({
+  const price = (title: string, maxLength?: number): FieldConfig => ({
     title,
     required: true,
     unit: way?.unit,
-    maxLength: 11,
+    maxLength,
     rules: [{ type: 'number', precision: 2, min: 0, max: 999999999.99 }],
   });
   return [
@@ -89,15 +106,22 @@ function demandFields(demand: OrderDeviceDemand): Fields[] {
       ...(demand.brandId && { model: shown('设备型号', demand.model) }),
     },
     ...(demand.deviceParameters ?? []).map(
-      ({ deviceParamId, deviceParamName, deviceParamValue, unitName = '' }) => ({
-        [deviceParamId]: shown(deviceParamName, `${deviceParamValue ?? ''}${unitName}`, true),
+      ({ deviceParamId, deviceParamName, deviceParamValue, unitName }) => ({
+        [deviceParamId]: shownNumber(deviceParamName, deviceParamValue, unitName, {
+          type: 'number',
+          precision: 3,
+          min: 0,
+        }),
       }),
     ),
     {
-      num: { ...shown('租赁台量', `${demand.num}台`), section: '租赁方式与价格' },
-      valuationWay: shown('计价方式', way?.name),
-      leasingModel: shown('租赁方式', labelOf(LEASING_MODEL, demand.leasingModel)),
-      unitPrice: price('不含税单价'),
+      num: {
+        ...shownNumber('租赁台量', demand.num, '台', { type: 'integer', min: 1, max: 99999999999 }),
+        section: '租赁方式与价格',
+      },
+      valuationWay: shown('计价方式', way?.name ?? labelOf(VALUATION_WAY, demand.valuationWay), true),
+      leasingModel: shown('租赁方式', labelOf(LEASING_MODEL, demand.leasingModel), true),
+      unitPrice: price('不含税单价', 11),
       invoiceType: { title: '开票类型', valueType: 'picker', options: INVOICES, required: true },
       taxUnitPrice: price('含税单价'),
     },
@@ -117,7 +141,7 @@ export function OrderDeviceAdd() {
       fields={demandFields(demand)}
       request={values => {
         const { num = 0, firstEntryNum = 0, deviceCategoryId } = demand;
-        if (firstEntryNum > num) throw new Error('首次进场台量不能超过租赁台量');
+        if (Number(firstEntryNum) > Number(num)) throw new Error('首次进场台量不能超过租赁台量');
         return {
           ...demand,
           deviceCategoryId: [deviceCategoryId].flat().at(-1),

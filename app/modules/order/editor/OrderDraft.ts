@@ -98,7 +98,10 @@ const withId = (contracts: readonly FrameworkContract[] | undefined, id?: string
 /** Brings together what the editor of a customer's or a merchant's order shows. */
 export async function loadDraft(side: SideName, params: OrderCreateParams): Promise<OrderDraft> {
   const { id, businessId, businessDetail, contractId, transferEnterpriseOrderData: transfer } = params;
-  const terms = (businessDetail as AgreedTerms | undefined) ?? (await TERMS[side]({ id: businessId }));
+  const terms: AgreedTerms = businessDetail ?? (businessId ? await TERMS[side]({ id: businessId }) : {});
+  // Without a customer or merchant there are no contracts to ask for, and nobody to begin with as a contact.
+  if (!id && !transfer?.customerId && !params.customerId && !params.tenantId)
+    return { side, terms, saved: {} };
   const isPair = isIntermediary(terms as OrderDetail);
   const [contracts, order, successor] = await Promise.all([
     contractsFor(side, isPair, params),
@@ -123,14 +126,16 @@ export async function loadLeagueDraft(
   { id, customerId }: OrderCreateParams,
   isCompleted: boolean,
 ): Promise<OrderDraft> {
-  const [contracts, order] = await Promise.all([
+  const [offered, order] = await Promise.all([
     api.leagueOrder.leagueContractSelect({ customerId }),
     id ? ORDER_SIDES.league.load(id) : undefined,
   ]);
+  // Where the server doesn't say that the customer has signed one, it isn't signed.
+  const contracts = toList(offered).map(contract => ({ contractIsSign: false, ...contract }));
   const own = order?.contractId
     ? { ...order.basic, ...pick(order, ['contractId', 'contractStatus']) }
     : undefined;
-  const [first] = toList(contracts);
+  const [first] = contracts;
   const contract =
     (own && withId(contracts, own.contractId)) ?? (isCompleted ? (own ?? first) : (first ?? own));
   // An order names its parties itself; its contract may still be to come.

@@ -48,3 +48,30 @@ test('a changed order is the one that the change began from', async () => {
   expect(model.customerOrders.get('350002').contacts.partyAPhone).toBe('13900001111');
   expect(screen.getByText('13900001111')).toBeOnTheScreen();
 });
+
+test('a device is handed back with its new price once all that was agreed of it is there', async () => {
+  const dataSource = {
+    deviceCategoryId: ['1', '12'],
+    deviceCategoryName: '挖掘机',
+    deviceParameters: [{ deviceParamId: '7', deviceParamName: '吨位', unitName: '吨' }],
+    num: 2,
+    valuationWay: 'DAY',
+    leasingModel: 'DRY_LEASE',
+    unitPrice: 1000,
+    taxUnitPrice: 1130,
+    invoiceType: 'SPECIAL_INVOICE',
+  };
+  const onSuccess = jest.fn();
+  await openScreen('OrderDeviceAdd', { dataSource, onSuccess });
+  await press('保存');
+  expect(screen.getAllByText('吨位信息未完善')[0]).toBeOnTheScreen();
+
+  const deviceParameters = [{ ...dataSource.deviceParameters[0]!, deviceParamValue: 20 }];
+  act(() => $replace('OrderDeviceAdd', { dataSource: { ...dataSource, deviceParameters }, onSuccess }));
+  await pass(500);
+  fireEvent.changeText(screen.getByLabelText('不含税单价'), '900');
+  await press('保存');
+  expect(onSuccess.mock.calls).toEqual([
+    [{ ...dataSource, deviceParameters, deviceCategoryId: '12', unitPrice: '900' }],
+  ]);
+});

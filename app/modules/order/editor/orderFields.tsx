@@ -1,6 +1,6 @@
 import { type FieldConfig, type Fields, when } from '@/form/fieldTypes';
 import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
-import { isPersonal } from '@/modules/component/party/partyCodes';
+import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
 import { WarningBar } from '@/modules/component/display/WarningBar';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
@@ -39,10 +39,11 @@ const party = (
   [`${side}Address`]: shown('通讯地址'),
 });
 
-/** Whether the customer is a person; an enterprise unless somebody says otherwise. */
+/** Whether the customer is a person: all are but enterprises, which is what counts where nothing is said. */
 export function servesPerson({ terms }: OrderDraft, isTransfer?: boolean): boolean {
   const { customerNature, property, basic } = terms;
-  return !isTransfer && isPersonal(customerNature ?? property ?? basic?.partyBNature);
+  const nature = customerNature || property || basic?.partyBNature;
+  return !isTransfer && nature !== undefined && !isEnterprise(nature);
 }
 
 /** Whom an order is made with, which the framework contract says, and whom to ask for, which is entered. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CommonConfirmModal } from '@/modules/component/dialogs/CommonConfirmModal';
+import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { windows } from '@/VyComponent/base/windows';
 
 type WayToEntry = 'approve' | 'pay';
@@ -17,14 +17,14 @@ interface LeagueEntryDialogProps {
 function LeagueEntryDialog({ prepayment, onClose }: LeagueEntryDialogProps) {
   const [answer, setAnswer] = useState<{ way?: WayToEntry }>();
   return (
-    <CommonConfirmModal
+    <ConfirmModal
       visible={!answer}
       title="不能发起进场"
-      message={`个人订单，需继续预付${prepayment}元，或完成个人转企业订单审批，才可发起进场。`}
+      content={`个人订单，需继续预付${prepayment}元，或完成个人转企业订单审批，才可发起进场。`}
       cancelText="发起审批"
-      okText="创建收款码"
+      confirmText="创建收款码"
       onCancel={() => setAnswer({ way: 'approve' })}
-      onOk={() => (Number(prepayment) ? setAnswer({ way: 'pay' }) : $toast('待支付金额不存在'))}
+      onConfirm={() => (Number(prepayment) ? setAnswer({ way: 'pay' }) : $toast('待支付金额不存在'))}
       onClose={() => setAnswer({})}
       onDismiss={() => onClose(answer?.way)}
     />

@@ -55,7 +55,7 @@ function Opened() {
     (await api.leagueOrder.getAllSignFiles({ orderId })).filter(({ files }) => files?.length),
   );
   const sections = request.data ?? [];
-  const shown = sections.find(section => section.type === type) ?? sections[0];
+  const shown = sections.length === 1 ? sections[0] : sections.find(section => section.type === type);
   const file = shown?.files?.[index];
   const choose = (next = '') => {
     setType(next);
@@ -78,12 +78,11 @@ function Opened() {
       <VyTitleBar
         titleComponent={() => <View style={styles.names}>{names}</View>}
         rightComponent={
-          shown &&
-          file && (
+          request.data && (
             <DownloadAction
-              key={`${shown.type} ${index}`}
-              url={file.url}
-              fileName={file.fileName || `租赁${kindOf(shown)}${formatDate(new Date())}.pdf`}
+              key={`${shown?.type} ${index}`}
+              url={file?.url}
+              fileName={file?.fileName || (shown && `租赁${kindOf(shown)}${formatDate(new Date())}.pdf`)}
             />
           )
         }
@@ -93,7 +92,7 @@ function Opened() {
           text={`承租方与出租方于${dayjs(shown.signDate).format('YYYY年MM月DD日')}，完成租赁${kindOf(shown)}的签署。`}
         />
       )}
-      {request.data && (
+      {(shown || request.data?.length === 0) && (
         <FilePager
           key={shown?.type}
           files={shown?.files ?? []}

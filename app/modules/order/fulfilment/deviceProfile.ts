@@ -3,6 +3,7 @@ import { departureRows } from '@/modules/component/order/departureRows';
 import { operatorText } from '@/modules/component/order/fulfillment';
 import { isTimeout } from '@/modules/component/order/isTimeout';
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { inRed } from '@/modules/component/values/inRed';
 import type { FulfillmentDeviceDetail } from './FulfillmentDeviceDetail';
 
 /** Where the machine works, and with whom. */
@@ -52,7 +53,7 @@ export function entrySections({ enterVO, status }: FulfillmentDeviceDetail): Rec
     {
       visible: status === 'REFUSE_APPROACH',
       rows: [
-        { name: '拒绝进场原因', value: entry.refuseEnterRemarks },
+        { name: '拒绝进场原因', value: entry.refuseEnterRemarks, renderValue: inRed },
         { name: '拒绝进场图片', value: entry.refuseEnterImgUrls, type: 'imgList' },
       ],
     },

@@ -1,9 +1,6 @@
 import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import { color } from '@/VyComponent/base/theme';
-import { VyText } from '@/VyComponent/base/VyText';
+import { inRed } from '@/modules/component/values/inRed';
 import { type CustomerInfoApproval, isWaiting } from './CustomerInfoApproval';
-
-const inRed = (text: string) => <VyText style={{ color: color.red }}>{text}</VyText>;
 
 /** What there is to check, and what was decided. */
 export function approvalProfile(approval: CustomerInfoApproval): RecordSection[] {
