@@ -1,3 +1,4 @@
+import { textOf } from '@/form/choosers/Option';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 
@@ -11,7 +12,7 @@ export const RedAmount = ({ name, amount }: RedAmountProps) => (
   <VyText selectable={false}>
     {name}：
     <VyText selectable={false} style={RED}>
-      {amount ?? '-'}
+      {textOf(amount) || '-'}
     </VyText>
     元
   </VyText>

@@ -5,13 +5,20 @@ import { VyText } from '@/VyComponent/base/VyText';
 interface LabelValueTextProps {
   title?: string;
   content?: unknown;
+  /** Between the two. */
+  colon?: string;
   numberOfLines?: number;
 }
 
 /** One grey line: a label and what it stands for. */
-export const LabelValueText = ({ title, content, numberOfLines }: LabelValueTextProps) => (
+export const LabelValueText = ({
+  title,
+  content,
+  colon = ':\u00a0\u00a0',
+  numberOfLines,
+}: LabelValueTextProps) => (
   <VyText selectable={false} numberOfLines={numberOfLines} style={style}>
-    {`${title}:\u00a0\u00a0${textOf(content) || '-'}`}
+    {`${title}${colon}${textOf(content) || '-'}`}
   </VyText>
 );
 

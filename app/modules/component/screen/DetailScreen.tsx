@@ -27,6 +27,8 @@ interface PagesOfRecord<Rec> {
   header?: (record: Rec) => ReactNode;
   tabs?: Told<Rec, readonly PageTab[] | undefined>;
   initialTab?: Told<Rec, string | undefined>;
+  /** False where a page is moved sideways itself. */
+  swipeEnabled?: boolean;
   titleBar?: Told<Rec, VyTitleBarProps>;
   /** In place of tabs. */
   children?: (record: Rec) => ReactNode;
@@ -68,6 +70,7 @@ const Opened = observer(function Opened<Rec extends object>({
   header,
   tabs,
   initialTab,
+  swipeEnabled,
   titleBar,
   children,
   footer,
@@ -100,7 +103,9 @@ const Opened = observer(function Opened<Rec extends object>({
         <VyTitleBar title={tell(title, record)} {...tell(titleBar, record)} options={menuOf(all, record)} />
         <View style={styles.content}>
           {header?.(record)}
-          {pages && <PageTabs tabs={pages} initialTab={tell(initialTab, record)} />}
+          {pages && (
+            <PageTabs tabs={pages} initialTab={tell(initialTab, record)} swipeEnabled={swipeEnabled} />
+          )}
           {children?.(record)}
           {loading && <SlowSpinner style={styles.reloading} />}
         </View>

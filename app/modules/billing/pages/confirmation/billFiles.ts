@@ -31,11 +31,13 @@ export async function loadBillFiles(
   bill: Confirmed | Promise<Confirmed>,
   billId: string,
   filetype: BillFile['filetype'],
+  /** Stands for an extension that the server leaves out. */
+  untold = 'pdf',
 ): Promise<BillFile[]> {
   const [confirmed, signed] = await Promise.all([bill, api.billing.billFiles({ billId })]);
   const files = toList<SignedFile>(signed?.[isSignedOnline(confirmed) ? 'billESignFiles' : 'billBaseFiles']);
   return files.map(({ fileId, fileUrl, extension: told }) => {
-    const extension = told || 'pdf';
+    const extension = told || untold;
     return { fileId, url: fileUrl, extension, fileName: `账单确认件.${extension}`, filetype };
   });
 }

@@ -72,7 +72,7 @@ function Log({ billId = '', showsFiles = false }: { billId?: string; showsFiles?
     async () => {
       const [entries, files] = await Promise.all([
         api.billing.billLog({ billId }),
-        showsFiles ? loadFiles({ confirmType: 'PAPER' }, billId, 'rent') : undefined,
+        showsFiles ? loadFiles({ confirmType: 'PAPER' }, billId, 'rent', 'jpg') : undefined,
       ]);
       return { entries, files };
     },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BillBottomHint } from '@/app-components/BillBottomHint';
 import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
 import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { lastKnown } from '@/modules/component/screen/lastKnown';
 import type { PageTab } from '@/modules/component/screen/PageTabs';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -24,7 +25,7 @@ import { billActions } from './billActions';
 import { BillHeader } from './BillHeader';
 import { billNotice } from './billNotice';
 import { billSummary } from './billSummary';
-import { loadBill } from './loadBill';
+import { loadBill, loadBillDay } from './loadBill';
 import { OtherBill } from './OtherBill';
 import { ServiceFee } from './ServiceFee';
 
@@ -57,6 +58,7 @@ export function BillingDetail() {
   const side = type === 'BillingMerchant' ? type : 'BillingCustomer';
   const share = useShareModel();
   useCheckout();
+  const [loadDay] = useState(() => lastKnown(loadBillDay, undefined));
   /** The bill in whose place that of its service fee is shown. */
   const [turned, setTurned] = useState<string>();
   const showsFee = ({ id }: OpenBill) => id === turned;
@@ -79,7 +81,8 @@ export function BillingDetail() {
   return (
     <DetailScreen
       title="账单详情"
-      load={id => loadBill(side, id)}
+      load={id => loadBill(side, id, loadDay)}
+      swipeEnabled={false}
       actions={bill => billActions(bill, side, share)}
       header={header}
       tabs={bill => (showsFee(bill) ? undefined : tabsOf(bill, side))}
@@ -94,7 +97,7 @@ export function BillingDetail() {
           )}
           {mayPay(bill, side) && !isIntermediateMode(bill.cooperationMode) && (
             <View style={styles.due}>
-              <RedAmount name="待支付金额" amount={amountDue(bill) ?? 0} />
+              <RedAmount name="待支付金额" amount={amountDue(bill) || 0} />
             </View>
           )}
         </>
@@ -107,7 +110,7 @@ export function BillingDetail() {
 
 const Paid = ({ bill: { id, summary } }: { bill: OpenBill }) => (
   <View style={styles.paid}>
-    <RedAmount name="已支付金额" amount={summary?.custAmountPaid ?? 0} />
+    <RedAmount name="已支付金额" amount={summary?.custAmountPaid || 0} />
     <VyText
       accessibilityRole="link"
       selectable={false}

@@ -59,7 +59,7 @@ export function ServiceFee({ billId }: ServiceFeeProps) {
         {orderAmounts.map(({ projectName, orderCode, serviceDeviceAmounts = [] }, index) => (
           <View key={index} style={styles.card}>
             <VyText style={styles.title}>{projectName || '-'}</VyText>
-            <LabelValueText title="订单编号" content={orderCode} />
+            <LabelValueText title="订单编号" colon="：" content={orderCode} />
             <Table
               columns={devices}
               data={serviceDeviceAmounts.map(({ deviceName, amountSettleable }) => ({

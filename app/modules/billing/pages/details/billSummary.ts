@@ -130,9 +130,9 @@ function paymentRows({ payRecordDetails }: OpenBill): InfoCardItem[] {
   const [payment = {}] = toList<NonNullable<typeof payRecordDetails>[number]>(payRecordDetails);
   return [
     { name: '支付金额', value: yuan(payment.payAmount) },
-    { name: '支付流水号', value: payment.payOrderId ?? 0 },
-    { name: '支付方式', value: payment.payWayDesc ?? 0 },
-    { name: '支付时间', value: payment.payTime ?? 0 },
+    { name: '支付流水号', value: payment.payOrderId || 0 },
+    { name: '支付方式', value: payment.payWayDesc || 0 },
+    { name: '支付时间', value: payment.payTime || 0 },
   ];
 }
 

@@ -9,12 +9,12 @@ export async function loadBillDay(): Promise<number | undefined> {
 }
 
 /** A bill with its confirmation. It shows without what is only told beside it. */
-export async function loadBill(side: BillSide, id: string): Promise<OpenBill> {
+export async function loadBill(side: BillSide, id: string, loadDay = loadBillDay): Promise<OpenBill> {
   const bill = billSides[side].details({ billId: id });
   const [details, filelist, billDay] = await Promise.all([
     bill,
     loadBillFiles(bill, id, 'rent').catch(() => []),
-    loadBillDay().catch(() => undefined),
+    loadDay().catch(() => undefined),
   ]);
   return { ...details, id, filelist, billDay };
 }

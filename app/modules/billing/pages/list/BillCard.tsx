@@ -31,7 +31,9 @@ export const BillCard = observer(function BillCard({ bill, side }: BillCardProps
         onPress={() => $navigate('BillingDetail', { id: bill.id, type: side })}
         customTopContent={() => <BillParties {...partiesOf(bill, side)} status={billTag(bill, side)} />}
         content={billCardRows(bill, side)}
-        renderItem={({ name, value }) => <LabelValueText title={name} content={value} numberOfLines={1} />}
+        renderItem={({ name, value }) => (
+          <LabelValueText title={name} colon="：" content={value} numberOfLines={1} />
+        )}
         customContent={() =>
           isConfirmed(bill.status) && (
             <View style={styles.foot}>

@@ -61,7 +61,7 @@ function Opened({ isChannel }: { isChannel: boolean }) {
               title: '设备需求',
               visible: !!clue.deviceCategory?.length,
               rows: (clue.deviceCategory ?? []).map(({ deviceCategoryName, deviceAmount }) => ({
-                name: deviceCategoryName,
+                name: `${deviceCategoryName || '-'}：`,
                 value: deviceAmount,
                 unit: '台',
               })),
