@@ -102,6 +102,7 @@ export const clueDemandFields = {
         defaultValue: 1,
         min: 1,
         max: 999999,
+        maxLength: 6,
         rightTitle: '台',
         rules: [{ type: 'integer', min: 1, max: 999999 }],
       },

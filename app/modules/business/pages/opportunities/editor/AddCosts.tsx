@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { MultiOptionSelection } from '@/form/choosers/chosenOptions';
 import { OptionSelectModal } from '@/form/choosers/OptionSelectModal';
 import type { SheetHandle } from '@/form/choosers/usePopup';
@@ -16,6 +16,11 @@ export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<unde
   const [choices, setChoices] = useState(0);
   const { costs = [], costCatalog = [] } = form.submitted as OpportunityValues;
   const offered = riskCosts(costCatalog);
+  const [added, setAdded] = useState<number>();
+  useEffect(() => {
+    // They stand right above the button.
+    if (added) form.show('addCosts');
+  }, [added, form]);
 
   const add = ({ value: ids }: MultiOptionSelection) => {
     setChoices(choices + 1);
@@ -25,7 +30,9 @@ export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<unde
       .map(cost => ({ ...pick(cost, ['costId', 'costName', 'priceStatus', 'money']), key }));
     const isThere = chosen.some(cost => costs.some(({ costName }) => costName === cost.costName));
     if (isThere) return $toast('不能重复添加');
-    if (chosen.length) form.change('costs', [...costs, ...chosen]);
+    if (!chosen.length) return;
+    form.change('costs', [...costs, ...chosen]);
+    setAdded(key);
   };
 
   return (

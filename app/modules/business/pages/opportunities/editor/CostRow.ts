@@ -18,6 +18,8 @@ export interface CostCatalogEntry {
 /** One cost of an opportunity, and who bears it. */
 export interface CostRow {
   costId?: string;
+  /** The opportunity that a stored one belongs to. */
+  businessId?: string;
   costName?: string;
   /** PARTY_B, the customer, or PARTY_A, the operator. */
   undertakeObject?: string;

@@ -107,6 +107,20 @@ test('the sizes that nobody could tell are asked for when the device is opened, 
   expect(screen.getAllByText('整机重量信息未完善')[0]).toBeOnTheScreen();
 });
 
+test('a device keeps its sizes with its category; with another one it is saved, also without an answer', async () => {
+  const { lose } = await edit();
+  await press('设备需求', '更多操作', '编辑', '中型挖掘机', '挖掘机', '中型挖掘机');
+  const size = (name: string) => screen.getByLabelText(name);
+  expect(size('斗容量')).toHaveDisplayValue('0.9');
+  await press('中型挖掘机', '小型挖掘机');
+  fireEvent.changeText(size('整机重量'), '6');
+  fireEvent.changeText(size('斗容量'), '0.2');
+  await press('保存');
+  lose('business.edit');
+  await press('更新', '更新');
+  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
+});
+
 test('who signs is asked for the customer that was chosen last; what is missing elsewhere is told meanwhile', async () => {
   const gateway = await openScreen('CreateBusiness');
   const choose = async (placeholder: string, customer: string) => {
@@ -222,6 +236,20 @@ test('costs are added as they are chosen, and each of them once', async () => {
     '设备保险费',
     '吊装费',
   ]);
+});
+
+test('an amount that the operator bears has its limits, though nobody sees it; a cost of no catalog can go', async () => {
+  const { model } = await openScreen('BusinessDetail', { id: '340001' });
+  const opportunity = model.opportunities.get('340001');
+  opportunity.costs = [{ costName: '协调费', undertakeObject: 'PARTY_B', money: 300, priceStatus: 'NEED' }];
+  act(() => $navigate('CreateBusiness', { id: '340001' }));
+  await pass(500);
+  await press('费用分担');
+  fireEvent.changeText(screen.getByLabelText('金额'), '0.333');
+  await press('平台', '更新');
+  expect(screen.getAllByText('费用金额最多保留2位小数')[0]).toBeOnTheScreen();
+  await press('删除', '更新');
+  expect(model.opportunities.get('340001').costs).toEqual([]);
 });
 
 test('machines of one kind and size have their freight waived together, or none of them', async () => {

@@ -1,5 +1,6 @@
-import type { FormValues } from '@/form/fields';
+import type { FieldRule, FormValues } from '@/form/fields';
 import type { FieldsOf } from '@/form/fieldTypes';
+import { checkField } from '@/form/validateFormFields';
 import { AddCosts } from './AddCosts';
 import type { CostRow } from './CostRow';
 import type { OpportunityValues } from './OpportunityValues';
@@ -14,6 +15,13 @@ const BEARERS = [
 const hasAmount = ({ priceStatus, money }: CostRow) =>
   priceStatus ? priceStatus !== 'UNNEEDED' : Number(money) !== -1;
 
+const amountRules: FieldRule[] = [
+  { type: 'number', message: '费用金额输入有误' },
+  { precision: 2, message: '费用金额最多保留2位小数' },
+  { max: 99999999.99, message: '费用金额最大值为99999999.99' },
+  { min: 0, message: '金额最小值为0' },
+];
+
 const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): FieldsOf<CostRow> => ({
   undertakeObject: {
     section: costName,
@@ -21,6 +29,12 @@ const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): FieldsOf
     valueType: 'radio',
     options: BEARERS,
     requiredContent: '*',
+    // The amount of what the operator bears is out of sight, and counts all the same: with the customer chosen it can be
+    // mended. -1 stands for none, also where the catalog has come to ask for one.
+    rules:
+      undertakeObject === 'PARTY_A' && hasAmount(cost) && Number(cost.money) !== -1
+        ? [{ validator: () => checkField({ rules: amountRules }, cost.money, {}) }]
+        : [],
     // A stored cost names its bearer twice.
     sets: (bearer, { undertakeObjectCode }) =>
       undertakeObjectCode ? { undertakeObjectCode: bearer } : undefined,
@@ -34,18 +48,19 @@ const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): FieldsOf
     required: undertakeObject === 'PARTY_B',
     requiredContent: '*',
     requiredTips: '费用金额信息未完善',
-    rules: [
-      { type: 'number', message: '费用金额输入有误' },
-      { precision: 2, message: '费用金额最多保留2位小数' },
-      { max: 99999999.99, message: '费用金额最大值为99999999.99' },
-      { min: 0, message: '金额最小值为0' },
-    ],
+    rules: amountRules,
     hidden: undertakeObject === 'PARTY_A' || !hasAmount(cost),
   },
 });
 
 /** Who bears which cost of the lease. */
 export const costFields: FieldsOf<OpportunityValues & { addCosts: never }> = {
-  costs: { valueType: 'rows', fields: (row: FormValues) => costFieldsOf(row), sets: updateTotal },
+  costs: {
+    valueType: 'rows',
+    fields: (row: FormValues) => costFieldsOf(row),
+    // Those of the catalog stay.
+    removable: ({ costId, businessId }) => !costId && !businessId,
+    sets: updateTotal,
+  },
   addCosts: { valueType: 'own', content: AddCosts },
 };
