@@ -145,12 +145,17 @@ export class Phone {
     else this.emit('hardwareBackPress');
   }
 
-  /** Fills in the field with this placeholder or label, and leaves it. */
-  async type(name: string, text: string): Promise<void> {
+  /** Fills in the field with this placeholder or label. The cursor stays in it, whatever is pressed next. */
+  async fill(name: string, text: string): Promise<View> {
     const field = await this.find(name);
     this.screen.send(field, 'topFocus');
     this.screen.send(field, 'topChange', { text, eventCount: 1 });
-    this.screen.send(field, 'topBlur');
+    return field;
+  }
+
+  /** Fills in the field, and leaves it. */
+  async type(name: string, text: string): Promise<void> {
+    this.screen.send(await this.fill(name, text), 'topBlur');
   }
 
   /** Signs in from the login screen, as on a first start. Then comes the home, unless there is something else to see. */

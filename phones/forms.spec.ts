@@ -21,3 +21,27 @@ test('a long text can be read whole while it is typed, and so can the months of 
   await phone.find('选择月日时分');
   expect(flawsOf(layout)).toEqual([]);
 });
+
+test('a range is put right when the filter is confirmed or closed, though the cursor is still in it', async ({
+  turnOn,
+}) => {
+  const phone = turnOn();
+  await phone.signIn({ mobile: '13800000002' });
+  phone.app.$navigate('DeviceList');
+  const entered = async () => {
+    await phone.press('筛选');
+    return [await phone.find('最低价'), await phone.find('最高价')].map(({ props }) => props.text);
+  };
+
+  await phone.press('筛选');
+  await phone.fill('最高价', '21000');
+  await phone.fill('最低价', '99999');
+  await phone.press('确定');
+  // There are some at this very price.
+  await phone.find('小型挖掘机');
+  expect(await entered()).toEqual(['21000', '21000']);
+
+  await phone.fill('最低价', '99999');
+  phone.back();
+  expect(await entered()).toEqual(['21000', '21000']);
+});

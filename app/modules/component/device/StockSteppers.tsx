@@ -8,6 +8,7 @@ interface StockSteppersProps<Own extends Stock> {
   count: Own;
   /** Fewest machines in all. */
   least?: number;
+  disabled?: boolean;
   onChange: (count: Own) => void;
   /** More were typed to be free than there are, and have been taken back. */
   onLowered?: () => void;
@@ -17,6 +18,7 @@ interface StockSteppersProps<Own extends Stock> {
 export function StockSteppers<Own extends Stock>({
   count,
   least = 0,
+  disabled,
   onChange,
   onLowered,
 }: StockSteppersProps<Own>) {
@@ -34,6 +36,7 @@ export function StockSteppers<Own extends Stock>({
           max={MOST}
           numberType="integer"
           unit="台"
+          disabled={disabled}
           onChange={totalCount => onChange({ ...count, totalCount })}
           onBlur={total => {
             tell();
@@ -49,6 +52,7 @@ export function StockSteppers<Own extends Stock>({
           max={Number(count.totalCount)}
           numberType="integer"
           unit="台"
+          disabled={disabled}
           onChange={deviceCount => onChange({ ...count, deviceCount })}
           onBlur={tell}
         />

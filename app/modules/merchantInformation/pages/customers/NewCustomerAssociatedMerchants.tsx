@@ -81,6 +81,7 @@ export function NewCustomerAssociatedMerchants() {
   return (
     <FormScreen
       title="关联商户新建客户"
+      formTitleMark
       fields={fields}
       load={() => findMerchant(id, property)}
       fill={merchant => ({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { useServerList } from '@/form/choosers/useServerList';
@@ -8,6 +8,7 @@ import type { QueryFields } from '@/modules/component/filters/QueryFilter';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { Overlay } from '@/VyComponent/base/Overlay';
 import { color } from '@/VyComponent/base/theme';
+import { endTyping } from '@/VyComponent/base/typing';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -48,21 +49,27 @@ export function DeviceFilterDrawer({ chosen, visible, onVisible, onChange }: Dev
   const [ranges, setRanges] = useStateFrom(categoryId, () => NO_FILTER.ranges);
   /** Counts how often everything was taken back: the tags then begin anew. */
   const [resets, setResets] = useState(0);
+  const entered = useRef(filter);
+  entered.current = { ...filter, ranges };
   const { list: params = [] } = useServerList<DeviceParam>(categoryId ? api.devices.deviceModel : undefined, {
     categoryId,
   });
 
   const change = (fields: Partial<DeviceFilter>) => setFilter(held => ({ ...held, ...fields }));
   const priceType = PRICE_TYPES.find(({ value }) => value === filter.timeType);
-  const close = () => onVisible(false);
+  const close = async () => {
+    // On a phone a press leaves the cursor where it is, and a range is put right only when it is left.
+    await endTyping();
+    onVisible(false);
+  };
   const reset = () => {
-    setFilter(NO_FILTER);
+    setFilter({ ...NO_FILTER, price: NO_RANGE });
     setRanges({});
     setResets(resets + 1);
   };
-  const apply = () => {
-    close();
-    onChange(filterQuery({ ...filter, ranges }));
+  const apply = async () => {
+    await close();
+    onChange(filterQuery(entered.current));
   };
 
   return (
@@ -113,7 +120,7 @@ export function DeviceFilterDrawer({ chosen, visible, onVisible, onChange }: Dev
             {priceType && (
               <MinMaxInput
                 unit={priceType.unit}
-                value={filter.price}
+                value={{ ...NO_RANGE, ...filter.price }}
                 leftPlaceholder="最低价"
                 rightPlaceholder="最高价"
                 onChange={price => change({ price })}

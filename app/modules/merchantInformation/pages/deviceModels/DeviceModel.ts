@@ -26,6 +26,7 @@ export interface DeviceQuery extends PagedQuery {
   timeType?: 'MONTH' | 'DAY' | 'HOUR' | 'MACHINE_TEAM';
   moneyStart?: string;
   moneyEnd?: string;
+  brandId?: string;
   /** In the list of one merchant. */
   tenantId?: string;
   categoryId?: string;

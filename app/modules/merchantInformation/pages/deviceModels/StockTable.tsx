@@ -57,7 +57,8 @@ export function StockTable({ value, onChange, form }: OwnWidgetProps<WarehouseSt
         )}
         renderSubView={({ item }) => {
           const count = counts.find(({ storageId }) => storageId === item.id);
-          return count && <StockSteppers least={1} count={count} onChange={change} />;
+          const none = { storageId: item.id, totalCount: 0, deviceCount: 0 };
+          return <StockSteppers least={1} disabled={!count} count={count ?? none} onChange={change} />;
         }}
       />
       <FieldHint text="请勾选存放该型号设备的仓库，并填写在各个仓库中的总台量、闲置待租台量" />

@@ -1,4 +1,4 @@
-import { isRange, NO_RANGE, type Range } from './range';
+import { isRange, type Range } from './range';
 
 export const LEASE_MODES = [
   { label: '干湿租均可', value: 'ALL' },
@@ -19,10 +19,11 @@ export interface DeviceFilter {
   ranges: Record<string, Range>;
   leaseMode?: string;
   timeType?: string;
-  price: Range;
+  /** Empty until somebody has used it. */
+  price: Partial<Range>;
 }
 
-export const NO_FILTER: DeviceFilter = { ranges: {}, timeType: 'MONTH', price: NO_RANGE };
+export const NO_FILTER: DeviceFilter = { ranges: {}, timeType: 'MONTH', price: {} };
 
 /** What the list is asked for already, as far as it matters here. */
 export interface ChosenDevices {
@@ -47,4 +48,6 @@ export const filterQuery = ({ ranges, leaseMode, timeType, price }: DeviceFilter
   // A price means nothing without the time that it is for.
   moneyStart: timeType ? price.start : '',
   moneyEnd: timeType ? price.end : '',
+  // The server wants it, though the app asks for no brand.
+  brandId: '',
 });

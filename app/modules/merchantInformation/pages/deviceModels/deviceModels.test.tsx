@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
+import { recordSent } from '@tests/recordSent';
 
 const MERCHANT_BD = '13800000002';
 
@@ -11,7 +12,13 @@ test('a new category drops what was said of the former one, and the list is aske
   fireEvent(screen.getByText('筛选'), 'layout', { nativeEvent: { layout } });
   await press('设备品类', '挖掘机', '确定', '筛选');
   fireEvent.changeText(screen.getByLabelText('整机重量最小值'), '1000');
+  // On a phone the button doesn't take the cursor out of an input.
+  const most = screen.getByLabelText('整机重量最大值');
+  fireEvent(most, 'focus');
+  fireEvent.changeText(most, '9');
+  const sent = recordSent();
   await press('确定');
+  expect(sent.query).toMatchObject({ params: [{ startVal: '1000', endVal: '1000' }] });
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
 
   await press('挖掘机', '起重机', '确定');
@@ -40,6 +47,16 @@ test('the stock of a model stays as it was counted when a warehouse is added mea
     { storageId: id, totalCount: 1, deviceCount: 1 },
     { storageId: '210001', totalCount: 2, deviceCount: 1 },
   ]);
+});
+
+test('a warehouse that is given up while its machines are counted has none', async () => {
+  await openScreen('NewDeviceModel', { tenantId: '200001' }, MERCHANT_BD);
+  const total = () => screen.getByLabelText('总台量');
+  fireEvent(total(), 'focus');
+  fireEvent.changeText(total(), '5');
+  fireEvent.press(screen.getByLabelText('取消选择'));
+  await press('保存');
+  expect(total()).toHaveDisplayValue('0');
 });
 
 test('a machine that is added raises the stock, one that is deleted lowers it', async () => {

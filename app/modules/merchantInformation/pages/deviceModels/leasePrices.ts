@@ -3,7 +3,7 @@ import type { RecordSection } from '@/modules/component/screen/RecordSections';
 import type { LeasePrice } from './DeviceModel';
 
 /** What the merchant asks for a machine: without people, by the day; with its team, by the shift. */
-export const leasePrices = (prices: readonly LeasePrice[] = []): RecordSection[] =>
+export const leasePrices = (prices: readonly LeasePrice[]): RecordSection[] =>
   sortBy(prices, ['leaseMode']).map(({ leaseMode, monthCost, dayCost, momentCost }) => {
     const isDry = leaseMode === 'DRY_LEASE';
     return {
@@ -11,10 +11,10 @@ export const leasePrices = (prices: readonly LeasePrice[] = []): RecordSection[]
       desc: isDry ? '干租' : '湿租',
       labelWidth: '200px',
       rows: [
-        { name: '商户供货价-包月(元/月)', value: monthCost },
+        { name: '商户供货价-包月(元/月)：', value: monthCost },
         isDry
-          ? { name: '商户供货价-按日(元/日)', value: dayCost }
-          : { name: '商户供货价-按台班(元/台班)', value: momentCost },
+          ? { name: '商户供货价-按日(元/日)：', value: dayCost }
+          : { name: '商户供货价-按台班(元/台班)：', value: momentCost },
       ],
     };
   });

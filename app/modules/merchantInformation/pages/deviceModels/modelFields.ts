@@ -140,6 +140,7 @@ export function modelFields({ needMaster = true, leaseMode, provideFreight, para
       title: '运费减免政策',
       valueType: 'rows',
       add: '添加减免政策',
+      none: '暂无数据',
       max: MOST_TIERS,
       fields: tierFields,
       rules: [{ validator: checkTiers }],

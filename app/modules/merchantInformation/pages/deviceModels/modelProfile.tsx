@@ -4,6 +4,8 @@ import type { DeviceModel } from './DeviceModel';
 import { tierName } from './freightTiers';
 import { leasePrices } from './leasePrices';
 
+const nothing = <EmptyView tip="暂无数据" />;
+
 /** Everything known of a device model, as its "详细信息" page lists it. */
 export const modelProfile = (device: DeviceModel): RecordSection[] => [
   {
@@ -24,12 +26,13 @@ export const modelProfile = (device: DeviceModel): RecordSection[] => [
   },
   {
     title: '设备台量',
-    note: !device.counts?.length && <EmptyView tip="暂无数据" />,
+    note: !device.counts?.length && nothing,
     rows: device.counts.map(({ storageName, totalCount, deviceCount }) => ({
       name: storageName,
       value: `共 ${totalCount || 0} 台，其中 ${deviceCount || 0} 台闲置待租`,
     })),
   },
+  { title: '租赁报价', rows: [], note: nothing, visible: !device.prices.length },
   ...leasePrices(device.prices),
   {
     title: '运费减免政策',

@@ -12,17 +12,22 @@ import { DevicePicture } from './DevicePicture';
 /** What kind of machine it is. That is chosen on a page of the admin web site. */
 export function CategoryCard({ value, disabled, onChange }: WidgetProps<InstanceCategorySelection>) {
   const { merchantId } = useParams<'DeviceInfoEntry'>();
-  useDeviceEvent(!disabled && 'H5_INSTANCE_CATEGORY_SELECT', chosen => onChange?.(chosen));
+  useDeviceEvent(
+    !disabled && 'H5_INSTANCE_CATEGORY_SELECT',
+    (chosen: InstanceCategorySelection) => chosen.deviceBaseId && onChange?.(chosen),
+  );
 
-  const choose = () =>
-    $push('MobileWebView', {
-      uri: pagePath`/device/category-select?merchantId=${merchantId}&type=DEVICE_ENTRY`,
-      title: '选择设备品类',
-      needGobackCallback: true,
-    });
+  const choose = disabled
+    ? undefined
+    : () =>
+        $push('MobileWebView', {
+          uri: pagePath`/device/category-select?merchantId=${merchantId}&type=DEVICE_ENTRY`,
+          title: '选择设备品类',
+          needGobackCallback: true,
+        });
   const isChosen = !!value?.deviceBaseId;
   return (
-    <DevicePicture name={value?.deviceName} url={value?.url} onPress={disabled ? undefined : choose}>
+    <DevicePicture name={value?.deviceName} url={value?.url} onPress={choose}>
       {!isChosen && (
         <VyText selectable={false} style={styles.hint} onPress={choose}>
           点击卡片添加设备品类

@@ -32,6 +32,7 @@ export function DevicePhotoGrid({ value, disabled = false, onChange }: WidgetPro
     );
   return (
     <>
+      {!disabled && <FieldHint text="单张照片大小控制在10M以内" />}
       <View style={styles.grid}>
         {DIRECTIONS.map(direction => (
           <PhotoSlot
@@ -46,7 +47,6 @@ export function DevicePhotoGrid({ value, disabled = false, onChange }: WidgetPro
           />
         ))}
       </View>
-      {!disabled && <FieldHint text="单张照片大小控制在10M以内" />}
     </>
   );
 }

@@ -12,5 +12,5 @@ declare module '@/services/screens' {
 /** The visits of one kind. */
 export function VisitList() {
   const { type = 'CUSTOMER' } = useParams<'VisitList'>({ type: visitKinds });
-  return <ListScreen title={`${visitKinds[type].name}拜访`} {...visitListPage(type)} />;
+  return <ListScreen key={type} title={`${visitKinds[type].name}拜访`} {...visitListPage(type)} />;
 }

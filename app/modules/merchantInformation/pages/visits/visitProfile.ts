@@ -20,7 +20,7 @@ export function visitProfile(type: VisitType, visit: Visit): RecordSection[] {
     {
       rows: [
         { name: '关联工程', value: visit.projectName, visible: !!hasProject },
-        { name: '拜访目的', value: purposes.names(visit).join('、') },
+        { name: '拜访目的', value: purposes.held(visit).label },
         { name: '拜访目的说明', value: visit.visitObjectiveMsg, visible: isOther(codes) },
         { name: '拜访方式', value: visit.visitModeLabel },
         { name: '拜访对象', value: visit.visitor },

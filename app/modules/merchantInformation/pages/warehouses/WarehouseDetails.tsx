@@ -74,16 +74,22 @@ export const WarehouseDetails = () => (
                 type: 'location',
               },
               { name: '仓库备注', value: warehouse.remark },
-              { name: '仓库图片', value: images, type: 'imgList', visible: !!images?.length },
             ],
           },
+          {
+            rows: [],
+            own: (
+              <>
+                <SectionTitle title="租赁覆盖区域" />
+                <View style={styles.regions}>
+                  <RegionTagPanel dataSource={storageScope?.regions} />
+                </View>
+              </>
+            ),
+          },
+          { rows: [{ name: '仓库图片', value: images, type: 'imgList' }], visible: !!images?.length },
         ]}
-      >
-        <SectionTitle title="租赁覆盖区域" />
-        <View style={styles.regions}>
-          <RegionTagPanel dataSource={storageScope?.regions} />
-        </View>
-      </RecordSections>
+      />
     )}
   </DetailScreen>
 );

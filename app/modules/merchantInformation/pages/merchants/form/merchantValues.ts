@@ -16,7 +16,7 @@ export function merchantValues(merchant: Merchant): FormValues {
     ...record,
     ...partyValues(merchant),
     ...storedChoices(merchant, ['tenantLevel', 'supplyCoverage', 'paymentMethods']),
-    ...enterpriseChoices(merchant.property, merchant, ['authType', 'personnelSize', 'decisionMakerAge']),
+    ...enterpriseChoices(merchant.property, merchant, ['personnelSize', 'decisionMakerAge']),
     merchants: merchantsBdId && { value: merchantsBdId, label: merchantsBdName, mobile: merchantsBdPhone },
     tenantSource: tenantSource && {
       value: tenantSource,

@@ -59,6 +59,7 @@ export function MerchantDeviceInventoryPage() {
         filters={filters}
         idKey="deviceBaseId"
         totalTitle="款"
+        countsNone
         card={device => (
           <InfoCard
             horizontalLayout

@@ -37,6 +37,7 @@ export function MerchantDeviceModelPage() {
       query={{ tenantId }}
       filters={filters}
       totalTitle="个设备型号"
+      countsNone
       card={device => (
         <InfoCard
           onPress={() => $navigate('DeviceDetails', { id: device.id, tenantId })}
