@@ -143,9 +143,9 @@ test('pictures of a signed contract stay until the server has taken them, also w
 });
 
 test.each([
-  ['UploadContract', '请选择文件', ['contractAttachmentList'], 'confirm-sign'],
+  ['UploadContract', '请上传合同(最多上传一份)', ['contractAttachmentList'], 'confirm-sign'],
   ['TenantContractSign', '请上传已签约合同附件', ['contractAttachmentList', 'signDate'], 'confirm-sign'],
-  ['CustomerUploadContract', '请选择文件', ['contracts'], 'upload-contract'],
+  ['CustomerUploadContract', /^上传已签署合同附件。/, ['contracts'], 'upload-contract'],
   [
     'CustomerUploadContractImage',
     '上传图片',

@@ -105,7 +105,9 @@ export function ContractForm() {
   );
 }
 
+/** Whoever asks for another type than a customer's contract means a sublet one. Only the title tells. */
 export function CustomerContractForm() {
   const { customerId, ...contract } = useParams<'CustomerContractForm'>();
-  return <ContractFormScreen {...contract} side={customerSide} partyId={customerId} />;
+  const side = contract.type === 'customerContract' ? customerSide : { ...customerSide, name: '转租合同' };
+  return <ContractFormScreen {...contract} side={side} partyId={customerId} />;
 }

@@ -74,7 +74,7 @@ const uploadPdf = (side: Side, field: string, hint: string): Submission => ({
       required: true,
       maxSize: 1,
       fileTypes: ['pdf'],
-      footer: () => <FieldNote color="#A1A9B5" text={hint} />,
+      placeholder: hint,
     },
   }),
   done: '上传合同成功！',
