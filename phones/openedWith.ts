@@ -14,6 +14,7 @@ export const OPENED_WITH: { [Name in FeatureScreen]?: Partial<Screens[Name]> } =
   BindBankCard: { userId: '220002' },
   ProjectDetails: { id: '300001' },
   NewProject: { id: '300001' },
+  VisitDetails: { id: '320001', cardName: 'CUSTOMER' },
   NewVisit: { id: '320001', type: 'CUSTOMER' },
 
   // What merchants have

@@ -61,7 +61,6 @@ function sheetRecord(call: Call, direction: Direction, sheet: ConfirmationSheet)
     confirmFiles: paper ?? (confirmTime ? [document] : []),
     customerConfirmTime: confirmTime,
     customerConfirmName: signer?.name,
-    customerConfirmPhone: signer?.phone,
     customerConfirmNumber: signer?.idCardNumber,
     createTime,
     num: devices.length,
@@ -75,6 +74,7 @@ const enterSheet = (call: Call, sheet: ConfirmationSheet) => ({
   enterConfirmCode: siteCodes.enter.sheet(sheet.id),
   enterApplyId: sheet.applyId,
   enterApplyCode: siteCodes.enter.apply(sheet.applyId),
+  customerConfirmPhone: sheet.signer?.phone,
 });
 
 const exitSheet = (call: Call, sheet: ConfirmationSheet) => ({

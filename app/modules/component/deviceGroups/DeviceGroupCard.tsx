@@ -11,6 +11,8 @@ interface Machine {
 }
 
 interface DeviceGroupCardProps<Device extends Machine> {
+  /** Over the head and its box. */
+  above?: ReactNode;
   /** What the devices have in common: their vehicle, or their model. */
   head: ReactNode;
   /** Names the group's box. */
@@ -26,6 +28,7 @@ interface DeviceGroupCardProps<Device extends Machine> {
 
 /** Devices that belong together, each with a box where they can be chosen one by one. */
 export function DeviceGroupCard<Device extends Machine>({
+  above,
   head,
   name,
   devices,
@@ -42,6 +45,7 @@ export function DeviceGroupCard<Device extends Machine>({
   );
   return (
     <View style={styles.card}>
+      {above}
       {row(head, box, name)}
       {devices?.map((item, index) => (
         <Fragment key={item.serviceDeviceId ?? index}>

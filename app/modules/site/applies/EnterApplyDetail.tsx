@@ -7,6 +7,8 @@ import { DetailScreen } from '@/modules/component/screen/DetailScreen';
 import { RecordSections } from '@/modules/component/screen/RecordSections';
 import { formatDate } from '@/services/dates';
 import { px2dp } from '@/VyComponent/base/metrics';
+import { color } from '@/VyComponent/base/theme';
+import { VyText } from '@/VyComponent/base/VyText';
 import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
 import type { EnterApply } from '../records/EnterApply';
 import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
@@ -51,7 +53,7 @@ function Head({ apply }: { apply: EnterApply }) {
         facts={enterApplyFacts(apply)}
       >
         <TransferredFrom {...apply} />
-        {obstacle && <TipBar text={obstacle} style={styles.tip} />}
+        {obstacle && <TipBar text={<VyText style={styles.obstacle}>{obstacle}</VyText>} style={styles.tip} />}
       </SiteCard>
       {lines.length > 0 && (
         <MachineLines
@@ -65,4 +67,7 @@ function Head({ apply }: { apply: EnterApply }) {
   );
 }
 
-const styles = StyleSheet.create({ tip: { marginHorizontal: px2dp(12), borderRadius: px2dp(4) } });
+const styles = StyleSheet.create({
+  tip: { marginHorizontal: px2dp(12), borderRadius: px2dp(4) },
+  obstacle: { color: color.text_tip_blue },
+});

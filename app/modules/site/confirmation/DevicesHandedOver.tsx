@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SectionTitle } from '@/modules/component/display/SectionTitle';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { ServiceDeviceHeadProps } from '@/modules/component/order/ServiceDeviceHead';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -22,16 +23,19 @@ export const DeviceCount = ({ title, count }: { title?: string; count: number })
 interface DevicesHandedOverProps {
   devices: readonly SiteDevice[];
   rows: (device: SiteDevice) => InfoCardItem[];
+  /** What a device goes by, where that isn't its own number. */
+  head?: (device: SiteDevice) => Pick<ServiceDeviceHeadProps, 'caption' | 'number'> | undefined;
 }
 
 /** Devices with what was noted when they were handed over. */
-export const DevicesHandedOver = ({ devices, rows }: DevicesHandedOverProps) => (
+export const DevicesHandedOver = ({ devices, rows, head }: DevicesHandedOverProps) => (
   <View style={styles.devices}>
     {devices.map(device => (
       <ServiceDeviceTile
         key={device.serviceDeviceId}
         number={device.serialNumber}
         isDedicated={!!device.qrCode}
+        {...head?.(device)}
         tags={device.deviceLeasingTags}
         rows={[
           ...rows(device),

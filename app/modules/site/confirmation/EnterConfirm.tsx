@@ -63,6 +63,7 @@ export function EnterConfirm() {
         ]);
         return groups;
       }}
+      count={serviceDeviceIds.length}
       fields={fields}
       start={devices => ({
         ...pick(apply, ['customerName', 'projectName', 'preEntryTime']),

@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
 import type { FormValues, WidgetProps } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
-import { TagRow } from '@/modules/component/display/TagRow';
+import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
 import { InfoCardContent } from '@/modules/component/InfoCard/InfoCardContent';
 import { identityRows } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceHead } from '@/modules/component/order/ServiceDeviceHead';
@@ -28,6 +28,8 @@ interface LaunchScreenProps {
   applyId: string;
   /** The devices, by their model. */
   load: () => Promise<DeviceGroup[]>;
+  /** How many were chosen; as many as are loaded unless told otherwise. */
+  count?: number;
   /** Entered once for all of them. */
   fields: Fields;
   /** What those begin with. */
@@ -45,6 +47,14 @@ interface MarkedDevice extends SiteDevice {
   mark?: string | false;
 }
 
+/** Heads the devices of one kind. */
+const KindHead = ({ value: group }: WidgetProps<DeviceGroup>) =>
+  group && (
+    <View accessible accessibilityRole="header" style={styles.kind}>
+      <ModelHead model={group} />
+    </View>
+  );
+
 /** Heads the small form of a device. */
 const DeviceHead = ({ value: device }: WidgetProps<MarkedDevice>) =>
   device && (
@@ -54,7 +64,6 @@ const DeviceHead = ({ value: device }: WidgetProps<MarkedDevice>) =>
         isDedicated={!!device.qrCode}
         status={{ title: device.mark || undefined, color: 'red', hollow: true }}
       />
-      <TagRow color="brown" hollow tags={device.deviceLeasingTags} />
       <InfoCardContent horizontalLayout data={identityRows(device)} />
     </View>
   );
@@ -62,6 +71,7 @@ const DeviceHead = ({ value: device }: WidgetProps<MarkedDevice>) =>
 const Count = ({ value }: WidgetProps<{ title: string; count: number }>) =>
   value && <DeviceCount {...value} />;
 
+const headOf = (index: number) => `kind${index}`;
 const keyOf = (index: number) => `model${index}`;
 
 /** Devices are handed over: what is noted of them goes to the customer, who is asked to confirm it. */
@@ -69,6 +79,7 @@ export function LaunchScreen({
   direction,
   applyId,
   load,
+  count,
   fields,
   start,
   fieldsOf,
@@ -100,13 +111,11 @@ export function LaunchScreen({
         const devices = groups.flatMap(group => group.devices);
         return {
           ...start(devices),
-          list: { title: `${word}设备清单`, count: devices.length },
+          list: { title: `${word}设备清单`, count: count ?? devices.length },
           ...Object.fromEntries(
-            groups.map((group, index) => [
-              keyOf(index),
-              group.devices.map(device => ({
-                device: { ...device, ...pick(group, ['deviceLeasingTags']), mark: mark?.(device) },
-              })),
+            groups.flatMap((group, index): [string, unknown][] => [
+              [headOf(index), group],
+              [keyOf(index), group.devices.map(device => ({ device: { ...device, mark: mark?.(device) } }))],
             ]),
           ),
         };
@@ -115,9 +124,9 @@ export function LaunchScreen({
         ...fields,
         list: { valueType: 'own', content: Count },
         ...Object.fromEntries(
-          groups.map(({ deviceName: title }, index) => [
-            keyOf(index),
-            { title, valueType: 'rows', fields: rowFields },
+          groups.flatMap((_group, index): [string, Fields[string]][] => [
+            [headOf(index), { valueType: 'own', content: KindHead }],
+            [keyOf(index), { valueType: 'rows', fields: rowFields }],
           ]),
         ),
       })}
@@ -152,5 +161,11 @@ export function LaunchScreen({
 }
 
 const styles = StyleSheet.create({
+  kind: {
+    padding: px2dp(12),
+    borderTopLeftRadius: px2dp(8),
+    borderTopRightRadius: px2dp(8),
+    backgroundColor: color.white,
+  },
   device: { padding: px2dp(12), gap: px2dp(6), backgroundColor: color.white },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
-import { identityRows } from '@/modules/component/order/fulfillment';
 import { FormScreen } from '@/modules/component/screen/FormScreen';
 import { recordChanged } from '@/modules/component/screen/recordChanges';
 import { useParams } from '@/modules/component/screen/useParams';
@@ -127,8 +126,9 @@ export function UploadConfirmOrder() {
           <View style={styles.devices}>
             <DevicesHandedOver
               devices={devices}
+              head={({ qrCode }) => (qrCode ? { caption: '二维码ID', number: qrCode } : undefined)}
               rows={device => [
-                ...identityRows(device),
+                { name: '设备编号：', value: device.serialNumber, visible: !!device.qrCode },
                 { name: '设备服务单：', value: device.code },
                 { name: '设备型号：', value: device.deviceName },
                 ...rows(device),

@@ -31,7 +31,7 @@ export function sheetSections(direction: Direction, sheet: Sheet): RecordSection
     { name: '承租方', value: sheet.partyBName },
     { name: '工程项目名称', value: sheet.projectName },
     { name: '详细地址', value: sheet.projectAddr?.address },
-    { name: `${word}确认单编码`, value: sheet.sheetCode, visible: !!sheet.sheetCode },
+    { name: `${word}确认单编码`, value: sheet.sheetCode, visible: direction === 'enter' },
     { name: '合作模式', value: getCooperationModeName(sheet.cooperationMode) },
     { name: '创建时间', value: sheet.createTime },
     { name: '客户确认时间', value: sheet.customerConfirmTime, visible: isOnline },

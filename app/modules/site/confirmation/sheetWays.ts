@@ -12,6 +12,7 @@ export interface Sheet extends ConfirmationSheet {
   id: string;
   /** Number of the sheet itself, where it has one to show. */
   sheetCode?: string;
+  customerConfirmPhone?: string;
   applyCode: string;
   openApply: () => void;
 }

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { TagRow } from '@/modules/component/display/TagRow';
-import { identityRows, operatorRow } from '@/modules/component/order/fulfillment';
+import { identityRows } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
+import { operatorLine } from '../devices/listedDevice';
 import type { DepartedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 import { picturesIn } from './loadedDevice';
 
@@ -68,7 +69,7 @@ export const LoadingLine = <Device extends OnBoard>({
           rows={[
             ...identityRows(device),
             { name: '设备型号：', value: device.deviceFullName, visible: !!device.qrCode },
-            operatorRow(device, device.operators.length > 0),
+            operatorLine(device),
             { name: '配件工具：', value: device.enterDeviceRemarks },
             { name: '图片：', value: pictures, type: 'imgList', visible: !!pictures },
           ]}

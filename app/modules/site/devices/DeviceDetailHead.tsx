@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colorBy } from '@/modules/component/display/colorBy';
 import { TagRow } from '@/modules/component/display/TagRow';
 import { InfoCardContent } from '@/modules/component/InfoCard/InfoCardContent';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
@@ -6,7 +7,9 @@ import { ServiceDeviceHead } from '@/modules/component/order/ServiceDeviceHead';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import type { SiteDevice } from '../records/SiteDevice';
-import { stateColor } from './listedDevice';
+
+/** In lists a device that has arrived stands out, too. */
+const stateColor = colorBy({ green: ['ALREADY_DEPART', 'COMPLETE_APPROACH'], gray: ['CANCEL'] }, 'brown');
 
 /** Which device it is, and when it came or left. */
 export const DeviceDetailHead = ({ device, times }: { device: SiteDevice; times: InfoCardItem[] }) => (
@@ -15,7 +18,7 @@ export const DeviceDetailHead = ({ device, times }: { device: SiteDevice; times:
       caption={device.qrCode ? '二维码ID' : undefined}
       number={device.qrCode || device.serialNumber}
       isDedicated={!!device.qrCode}
-      status={{ title: device.statusDesc, color: stateColor(device) }}
+      status={{ title: device.statusDesc, color: stateColor(device.status) }}
     />
     <TagRow hollow color="red" tags={device.deviceLeasingTags} />
     <InfoCardContent horizontalLayout defaultContent="-" data={times} />

@@ -20,35 +20,36 @@ function remind({ enterApplyId, customerId, customerOrderId }: EnterDeviceListPa
     customerConfirmId: firstContactsId,
     enterApplyId,
   });
+  // What is on paper is the dispatcher's to decide.
+  const open = devices.filter(device => !isUnderReview(device));
   return remindSigner({
     query: { customerOrderId, hideType: 1 },
     act: '确认',
     staysOpen: true,
     getLink: signer => api.enterConfirm.getShareLink(by(signer)),
     sendMessage: signer => api.enterConfirm.sendNoticeMsg(by(signer)),
-    confirmByCode: signer =>
-      askForCode({
-        phone: signer.firstContactsPhone,
-        requestCode: () =>
-          api.user.sendSmsCaptchaOnlyThird({
-            webType: 'CRM_APP',
-            smsType: 'ENTER_CONFIRM',
-            mobile: signer.firstContactsPhone,
-          }),
-        confirm: async smsCaptcha => {
-          await api.enterConfirm.enterConfirmAdd({
-            ...by(signer),
-            smsCaptcha,
-            customerId,
-            // What is on paper is the dispatcher's to decide.
-            devices: devices
-              .filter(device => !isUnderReview(device))
-              .map(({ serviceDeviceId }) => ({ serviceDeviceId })),
-          });
-          $toast('已确认进场！');
-          recordChanged(enterApplyId);
-        },
-      }),
+    confirmByCode:
+      open.length > 0 &&
+      (signer =>
+        askForCode({
+          phone: signer.firstContactsPhone,
+          requestCode: () =>
+            api.user.sendSmsCaptchaOnlyThird({
+              webType: 'CRM_APP',
+              smsType: 'ENTER_CONFIRM',
+              mobile: signer.firstContactsPhone,
+            }),
+          confirm: async smsCaptcha => {
+            await api.enterConfirm.enterConfirmAdd({
+              ...by(signer),
+              smsCaptcha,
+              customerId,
+              devices: open.map(({ serviceDeviceId }) => ({ serviceDeviceId })),
+            });
+            $toast('已确认进场！');
+            recordChanged(enterApplyId);
+          },
+        })),
   });
 }
 

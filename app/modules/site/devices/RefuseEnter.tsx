@@ -54,17 +54,13 @@ export function RefuseEnter() {
       id={serviceDeviceId}
       idKey="serviceDeviceId"
       fields={fieldsFor(device)}
-      request={({ refuseType, refuseEnterDesc, uploadFileModels }: Partial<RefuseEnterRequest>) => {
-        // What was typed for another reason than the one that is sent says nothing about it.
-        const inWords = refuseType === OTHER ? refuseEnterDesc : undefined;
-        return {
-          refuseType,
-          refuseEnterRemarks: inWords ?? null,
-          refuseEnterDesc: inWords,
-          uploadFileModels,
-          deviceLog,
-        };
-      }}
+      request={({ refuseType, refuseEnterDesc, uploadFileModels }: Partial<RefuseEnterRequest>) => ({
+        refuseType,
+        refuseEnterRemarks: (refuseType === OTHER && refuseEnterDesc) || null,
+        refuseEnterDesc,
+        uploadFileModels,
+        deviceLog,
+      })}
       save={api.enter.refuse}
       saveTitle="确认"
       onSaved={() => {

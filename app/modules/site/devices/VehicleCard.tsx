@@ -5,7 +5,7 @@ import type { Action } from '@/modules/component/screen/Action';
 import type { SiteDevice } from '../records/SiteDevice';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';
 import { SiteDeviceTile } from './SiteDeviceTile';
-import { VehicleHead } from './VehicleHead';
+import { VehicleHead, VehicleTime } from './VehicleHead';
 
 interface VehicleCardProps {
   vehicle: LoadedVehicle;
@@ -27,7 +27,8 @@ export const VehicleCard = ({ vehicle, status, actions, notice, ...group }: Vehi
   <DeviceGroupCard
     {...group}
     name={vehicle.transportNumber}
-    head={<VehicleHead vehicle={vehicle} status={status} />}
+    above={<VehicleTime vehicle={vehicle} status={status} />}
+    head={<VehicleHead vehicle={vehicle} />}
     devices={vehicle.serviceDevices}
     device={device => (
       <SiteDeviceTile direction="enter" device={device} actions={actions}>

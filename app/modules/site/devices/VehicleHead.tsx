@@ -6,39 +6,42 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 
-interface VehicleHeadProps {
-  vehicle: LogisticsVehicle;
-  /** What all devices under it have in common; it says what the vehicle's time means. */
-  status?: string;
-}
-
 const ARRIVALS: Partial<Record<string, (time: string) => string>> = {
   ALREADY_DEPART: time => `预计${time}到达`,
   ALREADY_ARRIVE: time => `${time}到达`,
 };
 
-/** The vehicle that brings devices, when, and who can be asked about it. */
-export function VehicleHead({ vehicle, status = '' }: VehicleHeadProps) {
-  const { transportNumber, driverName = '', driverPhone, urgentPhone, preTime } = vehicle;
+interface VehicleTimeProps {
+  vehicle: LogisticsVehicle;
+  /** What all its devices have in common; it says what the time means. */
+  status?: string;
+}
+
+/** When a vehicle comes, or came. */
+export function VehicleTime({ vehicle: { preTime }, status = '' }: VehicleTimeProps) {
   const arrival = ARRIVALS[status]?.(preTime || '-');
   return (
-    <View style={styles.head}>
-      <VyText selectable={false} style={styles.plate}>
-        {transportNumber}
-      </VyText>
-      {arrival && (
-        <View style={styles.arrival}>
-          <VyImageView name="tip_time" style={styles.clock} />
-          <VyText selectable={false} style={styles.text}>
-            {arrival}
-          </VyText>
-        </View>
-      )}
-      <Contact title="物流司机" name={driverName} phone={driverPhone} />
-      {!!urgentPhone && <Contact title="紧急联系电话" phone={urgentPhone} />}
-    </View>
+    arrival && (
+      <View style={styles.arrival}>
+        <VyImageView name="tip_time" style={styles.clock} />
+        <VyText selectable={false} style={styles.text}>
+          {arrival}
+        </VyText>
+      </View>
+    )
   );
 }
+
+/** The vehicle that brings devices, and who can be asked about it. */
+export const VehicleHead = ({ vehicle }: { vehicle: LogisticsVehicle }) => (
+  <View style={styles.head}>
+    <VyText selectable={false} style={styles.plate}>
+      {vehicle.transportNumber}
+    </VyText>
+    <Contact title="物流司机" name={vehicle.driverName} phone={vehicle.driverPhone} />
+    {!!vehicle.urgentPhone && <Contact title="紧急联系电话" phone={vehicle.urgentPhone} />}
+  </View>
+);
 
 const Contact = ({ title, name, phone }: { title: string; name?: string; phone: string }) => (
   <VyText selectable={false} style={styles.text}>

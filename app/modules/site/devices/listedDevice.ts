@@ -1,4 +1,5 @@
-import { feeRow, identityRows, isWet, operatorRow } from '@/modules/component/order/fulfillment';
+import { colorBy } from '@/modules/component/display/colorBy';
+import { feeRow, identityRows, isWet, operatorText } from '@/modules/component/order/fulfillment';
 import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
 import { claimText } from '../claimText';
 import type { Direction } from '../direction';
@@ -10,6 +11,12 @@ interface Listed {
   rows: (device: SiteDevice) => InfoCardItem[];
 }
 
+/** Who works with it. In one run a number could stand apart from its name. */
+export const operatorLine = (
+  { operators }: Pick<SiteDevice, 'operators'>,
+  visible = operators.length > 0,
+): InfoCardItem => ({ name: '机手：', value: operators.map(operatorText).join('、\n'), visible });
+
 /** What lists tell of a device, on its way in and on its way out. */
 export const LISTED: Record<Direction, Listed> = {
   enter: {
@@ -17,7 +24,7 @@ export const LISTED: Record<Direction, Listed> = {
     rows: device => [
       ...identityRows(device),
       { name: '设备型号：', value: device.deviceName },
-      operatorRow(device, isWet(device)),
+      operatorLine(device, isWet(device)),
       {
         name: '进场起租时间：',
         value: device.leaseBeginTime,
@@ -33,7 +40,7 @@ export const LISTED: Record<Direction, Listed> = {
       { name: '计划退租时间：', value: device.preLeaseEndTime },
       { name: '实际退租时间：', value: device.leaseEndTime, visible: !!device.leaseEndTime },
       feeRow(device),
-      operatorRow(device, device.operators.length > 0),
+      operatorLine(device),
       {
         name: '设备索赔：',
         value: claimText(device, { by: 'compensateReason', none: '', zero: true }),
@@ -43,10 +50,7 @@ export const LISTED: Record<Direction, Listed> = {
   },
 };
 
-const UNDER_WAY: string[] = ['ALREADY_DEPART', 'ALREADY_ARRIVE'];
-
-export const stateColor = ({ status }: Pick<SiteDevice, 'status'>) =>
-  UNDER_WAY.includes(status) ? 'green' : 'brown';
+export const stateColor = colorBy({ green: ['ALREADY_DEPART', 'ALREADY_ARRIVE'], gray: ['CANCEL'] }, 'brown');
 
 /** A dedicated device counts once its label was scanned on the site. */
 export const needsCheck = (direction: Direction, device: SiteDevice) =>

@@ -24,10 +24,15 @@ import { scannedDevice } from './scannedDevice';
 declare module '@/services/events' {
   interface AppEvents {
     /** What was pressed on the page that says why a label is not the right one, with what the page was opened with. */
-    H5_QR_CODE_LANDING: { tabStatus?: string; button?: string; device?: SiteDevice; par?: unknown };
+    H5_QR_CODE_LANDING: { tabStatus?: string; button?: string; device?: FailedDevice; par?: unknown };
     /** The number of a device was corrected on a page. */
     H5_DELIVERY_DEVICE: { tabStatus?: string; serialNumber: string; serviceDeviceId: string };
   }
+}
+
+interface FailedDevice extends SiteDevice {
+  /** What was wrong with its label. */
+  checkScanTxt?: string;
 }
 
 /** On the site of an entry; the statistics and the pages know it by this number. */
@@ -56,14 +61,18 @@ export function useLabelCheck(backToList: () => void) {
   const note = (id: string, problem?: LabelProblem) =>
     setProblems((latest.current = { ...latest.current, [id]: problem }));
 
-  const refuse = ({ serviceDeviceId, deviceName, serialNumber, qrCode }: SiteDevice, fromPage = false) =>
+  const refuse = (
+    { serviceDeviceId, deviceName, serialNumber, qrCode }: SiteDevice,
+    deviceLog?: string,
+    fromQRCodeLanding = false,
+  ) =>
     $navigate('RefuseEnter', {
       serviceDeviceId,
       deviceName,
       serialNumber,
       qrCode,
-      deviceLog: latest.current[serviceDeviceId]?.text,
-      fromQRCodeLanding: fromPage,
+      deviceLog,
+      fromQRCodeLanding,
     });
 
   const check = async (device: SiteDevice, tabStatus: ListState, label: QrScanResult) => {
@@ -79,12 +88,13 @@ export function useLabelCheck(backToList: () => void) {
       recordChanged(serviceDeviceId);
       return backToList();
     }
-    explainLabel(problem, { enterType: ON_SITE, tabStatus, verifyData, par, device });
+    const failed: FailedDevice = { ...device, checkScanTxt: problem.text };
+    explainLabel(problem, { enterType: ON_SITE, tabStatus, verifyData, par, device: failed });
   };
 
   useDeviceEvent('H5_QR_CODE_LANDING', ({ tabStatus, button, device, par }) => {
     if (!isFrom(tabStatus) || !device) return;
-    if (button === REFUSE) refuse(device, true);
+    if (button === REFUSE) refuse(device, device.checkScanTxt, true);
     if (button !== REPLACE) return;
     void runTask(async () => {
       await api.enter.replaceDevice(par as ScanVerifyRequest);
@@ -134,7 +144,7 @@ export function useLabelCheck(backToList: () => void) {
               : hasArrived(device),
           run: device => {
             void Omega.onEvent(serv_enter_refuse_ck);
-            refuse(device);
+            refuse(device, problems[device.serviceDeviceId]?.text);
           },
         },
         {

@@ -26,7 +26,6 @@ export interface ConfirmationSheet {
   createTime: string;
   customerConfirmTime?: string;
   customerConfirmName?: string;
-  customerConfirmPhone?: string;
   customerConfirmNumber?: string;
   customerId: string;
   customerName: string;
@@ -47,6 +46,7 @@ export interface EnterConfirmSheet extends ConfirmationSheet {
   enterConfirmCode: string;
   enterApplyId: string;
   enterApplyCode: string;
+  customerConfirmPhone?: string;
 }
 
 export interface ExitConfirmSheet extends ConfirmationSheet {

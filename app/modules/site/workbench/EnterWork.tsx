@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { api } from '@/api/api';
 import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
+import { userStore } from '@/stores/userStore';
 import type { EnterConfirmSheet } from '../records/ConfirmationSheet';
 import type { EnterApply } from '../records/EnterApply';
 import type { EnterNotice } from '../records/EnterNotice';
@@ -54,4 +56,8 @@ const tabs = [
 ];
 
 /** Machines on their way to sites: what was asked for, what merchants are to bring, what customers confirm. */
-export const EnterWork = () => <ListScreen tabs={tabs} notice={<SysNoticeBar />} />;
+export function EnterWork() {
+  // The forms behind this go by it, also when they can't ask for it themselves.
+  useEffect(() => void userStore.getEnterLimitDate(), []);
+  return <ListScreen tabs={tabs} notice={<SysNoticeBar />} />;
+}

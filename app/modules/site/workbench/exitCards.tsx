@@ -11,7 +11,7 @@ export const ExitApplyCard = ({ apply }: { apply: ExitApply }) => (
     title={apply.customerName}
     subTitle={['计划退租时间', apply.preLeaseEndTime]}
     facts={[
-      { name: '申请退场台量', value: apply.num, alone: true },
+      { name: '申请退场台量', value: apply.num || '-', alone: true },
       ...siteFacts('装车地', apply),
       ...customerBds(apply),
     ]}
@@ -26,7 +26,7 @@ export const ExitNoticeCard = ({ notice }: { notice: ExitNotice }) => (
     subTitle={['计划退租时间', notice.preLeaseEndTime]}
     notice={<CarrierNotice notice={notice} />}
     facts={[
-      { name: '需退场台量', value: notice.num },
+      { name: '需退场台量', value: notice.num || '-' },
       { name: '承运方', value: notice.logisticsMethodDesc },
       ...siteFacts('装车地', notice),
       ...merchantBds(notice),
@@ -43,7 +43,7 @@ export const ExitConfirmCard = ({ sheet }: { sheet: ExitConfirmSheet }) => (
     title={sheet.customerName}
     subTitle={sheet.exitConfirmCode}
     facts={[
-      { name: '退场台量', value: sheet.num },
+      { name: '退场台量', value: sheet.num || '-' },
       { name: '类型', value: sheet.typeDesc },
       ...customerBds(sheet),
     ]}
