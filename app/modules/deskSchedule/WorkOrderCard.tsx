@@ -37,7 +37,7 @@ export function WorkOrderCard({ sheet, type }: { sheet: WorkOrder; type: SideNam
         labelColor: 'blue',
       }}
       content={[
-        workerRow('操作手：', sheet),
+        { ...workerRow('操作手：', sheet), wholeLine: true },
         { name: '操作设备：', value: sheet.deviceName },
         { name: '二维码ID：', value: sheet.qrCode },
         { name: '设备编号：', value: sheet.serialNumber },

@@ -74,6 +74,16 @@ test('a rejection needs a reason, and tells when the day stands on a bill alread
   expect(screen.getAllByText('时长不符')[0]).toBeOnTheScreen();
 });
 
+test('who rejects a sheet that somebody else has decided meanwhile hears of it, and is back at the list', async () => {
+  const { sheet } = await openSheet('WAIT_CHECK');
+  await press('驳回');
+  fill('请输入驳回原因', '时长不符');
+  sheet.customerStatus = 'CONFIRMED';
+  await press('驳回');
+  expect(screen.getByText('该台班单状态不属于待审核')).toBeOnTheScreen();
+  expect(openScreens()).toEqual(['Start', 'WorkOrderList']);
+});
+
 test('a sheet that was withdrawn closes, and its row goes', async () => {
   const { sheet } = await openSheet('WAIT_CHECK');
   sheet.isWithdrawn = true;

@@ -12,6 +12,9 @@ import type { ShiftStatus, WorkOrder } from './WorkOrder';
 
 const codes = Authority.deskSchedule;
 
+/** Somebody else was faster, so the reason is of no use. The list tells what they decided. */
+const DECIDED = '该台班单状态不属于待审核';
+
 export interface OpenedSheet extends WorkOrder {
   id: string;
 }
@@ -46,7 +49,12 @@ export function workOrderActions(type: SideName): Action<OpenedSheet>[] {
           const rejectReason = await askReason({ title: '驳回原因', confirm: '驳回' });
           if (rejectReason === undefined) return;
           const send = () => api.deskSchedule.reject({ workOrderId, rejectReason });
-          await runTask(async () => void (await tellSubmitted(await decide(workOrderId, send, ''))));
+          await runTask(async () => void (await tellSubmitted(await decide(workOrderId, send, ''))), {
+            onFailed: message => {
+              $toast(message);
+              if (message === DECIDED) $goBack();
+            },
+          });
         },
       },
     }),

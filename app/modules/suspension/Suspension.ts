@@ -37,6 +37,8 @@ export interface SuspensionDevice extends ServiceDevice {
   suspensionDevice?: SuspensionOfDevice;
   /** It can't be suspended for the same festival again. */
   suspendedInSpring?: boolean;
+  /** It goes along with others, and doesn't count as chosen. */
+  disabled?: boolean;
 }
 
 /** Devices of one model. */

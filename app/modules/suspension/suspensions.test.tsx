@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 import { recordSent } from '@tests/recordSent';
@@ -55,6 +55,28 @@ test('whoever was chosen to sign gets the link, and the message after it', async
   expect(sent['send-notice-msg']).toEqual({ id: suspension.id, contactId: '820002' });
 });
 
+test('a signer without a number gets the link, and no message is offered', async () => {
+  const { gateway } = await openSuspension('customer', 'WAIT_SIGN');
+  gateway.model.authorizers.get('820002').authorizerPhone = '';
+  const share = jest.fn(() => Promise.resolve());
+  Object.assign(navigator, { share });
+  await press('提醒客户签署', '林俊峰');
+  expect(screen.getByRole('button', { name: '发送短信通知' })).toBeDisabled();
+  await press('分享签署链接');
+  expect(share).toHaveBeenCalled();
+});
+
+test('the people on the site are suggested, though the form could not load them when it opened', async () => {
+  const gateway = await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
+  const customerOrderId = gateway.model.customerOrders.all[0]!.id;
+  gateway.lose('enter.firstContract');
+  act(() => $navigate('ApplySuspensionEdit', { type: 'FORCE', customerOrderId }));
+  await pass(500);
+  fireEvent(screen.getByPlaceholderText('请填写联系人姓名'), 'focus');
+  await pass(1000);
+  expect(screen.getAllByText(/，1\d{10}$/).length).toBeGreaterThan(0);
+});
+
 test('a refused suspension of a customer is raised again, as a new one with new devices', async () => {
   const { gateway, suspension } = await openSuspension('customer', 'REJECT');
   expect(screen.getByText(suspension.rejectedReason!)).toBeOnTheScreen();
@@ -104,12 +126,15 @@ test('where the server doesn’t say which suspension it saved, a changed one go
   await press('更多操作', '修改', '提交', '发起审批');
   expect(suspension.status).toBe('CHECKING');
 
-  const { id, type, orderId: customerOrderId } = gateway.model.customerSuspensions.get(suspension.id);
+  const { orderId: customerOrderId } = gateway.model.customerSuspensions.get(suspension.id);
   act(() => $navigate('ApplySuspensionType', { customerOrderId }));
   await pass(500);
-  act(() => $navigate('ApplySuspensionEdit', { id, type, customerOrderId }));
-  await pass(500);
-  await press('全选');
+  await press(/客户原因报停/, '全选');
+  // The end, the begin, which empties it, and the end again.
+  for (let time = 0; time < 3; time++) await press('请选择日期', '确定');
+  fill('请填写联系人姓名', '林小芳');
+  fill('请填写手机号', '13917040013');
+  await press('请选择报停原因', '停工检查');
   fill('描述报停原因，提高审核效率', '停工检查延期');
   await press('提交');
   expect(screen.getByText('客户报停提交成功')).toBeOnTheScreen();

@@ -19,8 +19,8 @@ const LISTS = { customer: api.suspension.customerDeviceList, tenant: api.suspens
 export function ApplySuspensionDeviceDetail() {
   const { id = '', type } = useParams<'ApplySuspensionDeviceDetail'>();
   // They come in groups, yet what counts are devices.
-  const load = async (query: { id: string }) => {
-    const records = await LISTS[sideOf(type)](query);
+  const load = async () => {
+    const records = await LISTS[sideOf(type)]({ id });
     const totalElements = listedDevices(records, 'composeServiceDevices').length;
     return { records, totalPages: 1, totalElements };
   };

@@ -13,11 +13,12 @@ declare module '@/services/screens' {
 
 /** What merchants are asked because of one customer. */
 export function TenantApplySuspensionRelate() {
-  const { id } = useParams<'TenantApplySuspensionRelate'>();
+  const { id = '' } = useParams<'TenantApplySuspensionRelate'>();
   return (
     <ListScreen
       title="关联商户报停"
-      load={api.suspension.relatedTenantList}
+      // All of them come at once; the endpoint knows no pages.
+      load={() => api.suspension.relatedTenantList({ id })}
       query={{ id }}
       card={suspension => <SuspensionCard side={ofTenants} suspension={suspension} />}
     />

@@ -82,8 +82,11 @@ function Opened() {
   const offered = useRequest(() =>
     api.suspension.rentingDeviceList({ customerOrderId, suspensionType: type }),
   );
+  // Ahead of time: they are there when the contact is entered.
+  const loadContacts = () => api.enter.firstContract({ customerOrderId });
+  const contacts = useRequest(loadContacts);
   const suggest = useContactSuggestions(
-    () => api.enter.firstContract({ customerOrderId }),
+    async () => (contacts.data?.length ? contacts.data : loadContacts()),
     ({ firstContactsName, firstContactsPhone }) =>
       form.current?.setData({ contactName: firstContactsName, contactPhone: firstContactsPhone }),
   );
@@ -101,7 +104,8 @@ function Opened() {
       type={type}
       title={`${isEdit ? '修改' : '申请'}${label}`}
       id={isEdit ? id : undefined}
-      load={id ? load : undefined}
+      // A first one takes nothing over.
+      load={id && actionType !== 'CREATE' ? load : undefined}
       fill={suspension => ({
         ...pick(suspension, isEdit ? CHANGED : RENEWED),
         ticked: isEdit ? tickedText(listedDevices(suspension.devices, 'devices')) : undefined,

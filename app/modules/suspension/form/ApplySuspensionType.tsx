@@ -1,8 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
 import { SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
 import { ListScreen } from '@/modules/component/screen/ListScreen';
 import { useParams } from '@/modules/component/screen/useParams';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { VyImageView } from '@/VyComponent/base/VyImageView';
 import type { PictureName } from '@/VyComponent/common/images/images';
 
 declare module '@/services/screens' {
@@ -34,10 +37,18 @@ export function ApplySuspensionType() {
       idKey="type"
       card={({ type, image, text }) => (
         <InfoCard
-          header={{ image, title: SUSPENSION_TYPE[type].label, subTitle: text, subTitleNumberOfLines: 2 }}
+          header={{
+            image,
+            title: SUSPENSION_TYPE[type].label,
+            titleRightView: <VyImageView name="option_icon_right" style={styles.arrow} />,
+            subTitle: text,
+            subTitleNumberOfLines: 2,
+          }}
           onPress={() => $navigate('ApplySuspensionEdit', { customerOrderId, type })}
         />
       )}
     />
   );
 }
+
+const styles = StyleSheet.create({ arrow: { width: px2dp(16), height: px2dp(16) } });

@@ -62,6 +62,7 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
       !!suspendedInSpring && !own.includes(serviceDeviceId),
   });
   const { chosen, boxOver } = ticks;
+  const count = chosen.filter(({ disabled }) => !disabled).length;
   const ticked = groups && tickedText(chosen);
   useEffect(() => {
     if (ticked !== undefined) form.current?.change('ticked', ticked);
@@ -81,8 +82,8 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
       footer={save => (
         <SelectAllBar
           box={boxOver(devices ?? [])}
-          count={chosen.length}
-          button={{ title: buttonTitle, disabled: !chosen.length, onPress: () => save() }}
+          count={count}
+          button={{ title: buttonTitle, disabled: !count, onPress: () => save() }}
         />
       )}
     >

@@ -1,16 +1,24 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import { TipBar } from '@/modules/component/display/TipBar';
-import { ask } from '@/modules/component/screen/ask';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
+import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
+import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { VyText } from '@/VyComponent/base/VyText';
+import { windows } from '@/VyComponent/base/windows';
 
 const styles = StyleSheet.create({
   text: { color: color.text_tip_blue, fontSize: FontSize.fs_13, lineHeight: px2dp(20) },
   link: { color: color.red, fontSize: FontSize.fs_13, textDecorationLine: 'underline' },
-  // A numbered list is read from its left edge.
-  rules: { color: color.text_secondary, lineHeight: px2dp(22), textAlign: 'left' },
+  sheet: {
+    padding: px2dp(16),
+    gap: px2dp(12),
+    borderTopLeftRadius: px2dp(12),
+    borderTopRightRadius: px2dp(12),
+  },
+  title: { fontSize: FontSize.fs_16, fontWeight: 'bold' },
+  rules: { color: color.text_secondary, lineHeight: px2dp(22) },
 });
 
 const FESTIVAL_RULES = `春节报停申请标准如下：
@@ -19,16 +27,18 @@ const FESTIVAL_RULES = `春节报停申请标准如下：
 3、仅除夕日之前（含除夕日当天）进场的月租设备可申请春节报停；除夕日之后进场、或短租设备不可申请。
 4、不可后补春节报停。`;
 
+const RULES_TITLE = '春节报停规则说明';
+
 const explainFestival = () =>
-  ask({
-    title: '春节报停规则说明',
-    text: (
-      <View>
-        <VyText style={styles.rules}>{FESTIVAL_RULES}</VyText>
-      </View>
-    ),
-    cancel: '',
-  });
+  windows.present<void>(close => (
+    <VySimpleModal visible heightAuto label={RULES_TITLE} style={styles.sheet} onClose={close}>
+      <VyText accessibilityRole="header" style={styles.title}>
+        {RULES_TITLE}
+      </VyText>
+      <VyText style={styles.rules}>{FESTIVAL_RULES}</VyText>
+      <VyHomeIndicatorPlaceholder />
+    </VySimpleModal>
+  ));
 
 const RULES = {
   SELF_REASON:
@@ -39,7 +49,7 @@ const RULES = {
     <>
       春节期间，月租设备因假期需停工的，可申请春节报停，报停时长不得超过30天。详见
       <VyText accessibilityRole="link" style={styles.link} onPress={() => void explainFestival()}>
-        春节报停规则说明
+        {RULES_TITLE}
       </VyText>
       。
     </>
