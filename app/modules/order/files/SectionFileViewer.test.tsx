@@ -1,5 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen, pass } from '@tests/openScreen';
+import { press } from '@tests/press';
+import { http } from '@/api/fetchFactory';
 
 test('a joint venture whose signed files are not there yet says so', async () => {
   const { model } = await openScreen('SectionFileViewer', {}, '13800000003');
@@ -9,4 +11,20 @@ test('a joint venture whose signed files are not there yet says so', async () =>
   act(() => $navigate('SectionFileViewer', { orderId: order!.id }));
   await pass(500);
   expect(screen.getByText('暂无文件')).toBeOnTheScreen();
+});
+
+test('a contract that the server names no type for opens as well', async () => {
+  const { model } = await openScreen('SectionFileViewer', {}, '13800000003');
+  const [{ id: orderId, contractId } = { id: '', contractId: '' }] = model.leagueOrders.all;
+  model.leagueContracts.change(contractId, { signDate: '2026-10-01' });
+  http.interceptors.response.use(reply => {
+    const { data } = reply.data as { data?: { type?: string | null }[] };
+    const contract = Array.isArray(data) && data.find(({ type }) => type === 'CONTRACT');
+    if (contract) contract.type = null;
+    return reply;
+  });
+  act(() => $navigate('SectionFileViewer', { orderId }));
+  await pass(500);
+  await press('租赁合同');
+  expect(screen.getByText(/2026年10月01日.*租赁合同/)).toBeOnTheScreen();
 });

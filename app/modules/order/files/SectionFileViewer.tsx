@@ -52,12 +52,15 @@ function Opened() {
   const [type, setType] = useState(defaultSectionType);
   const [index, setIndex] = useState(0);
   const request = useRequest(async () =>
-    (await api.leagueOrder.getAllSignFiles({ orderId })).filter(({ files }) => files?.length),
+    (await api.leagueOrder.getAllSignFiles({ orderId }))
+      .filter(({ files }) => files?.length)
+      // Sections are known by their type, also one without.
+      .map(section => ({ type: '', ...section })),
   );
   const sections = request.data ?? [];
   const shown = sections.length === 1 ? sections[0] : sections.find(section => section.type === type);
   const file = shown?.files?.[index];
-  const choose = (next = '') => {
+  const choose = (next: string) => {
     setType(next);
     setIndex(0);
   };
