@@ -159,6 +159,18 @@ test('what confirms the rent shows also when the server keeps the service fee’
   expect(screen.getByRole('tab', { name: '租赁计费账单' })).toBeOnTheScreen();
 });
 
+test('of papers without an extension the log tells documents by their address; all else is a picture', async () => {
+  const { model } = await openScreen('Billing');
+  const bill = model.bills.get('610002');
+  bill.files = ['paper.pdf?sign=1', 'page.png', 'page'].map(name => ({
+    fileId: name,
+    url: `https://files/${name}`,
+  }));
+  act(() => $navigate('BillLog', { billId: bill.id }));
+  await pass(500);
+  expect(screen.getAllByText(/^账单确认件/)).toHaveLength(1);
+});
+
 test('a merchant’s bill tells what was taken for the service, and what the merchant got', async () => {
   await openScreen('BillingDetail', { id: '610024', type: merchant }, '13800000002');
   await press('点击查看【服务费账单】');

@@ -1,5 +1,7 @@
 import { api } from '@/api/api';
 import { toList } from '@/api/soundReply';
+import { isPdf } from '@/form/attachments/FileAttachment';
+import { fileNameOf } from '@/services/documents/fileName';
 import type { BillFile, OpenBill } from '../Bill';
 
 interface SignedFile {
@@ -31,13 +33,13 @@ export async function loadBillFiles(
   bill: Confirmed | Promise<Confirmed>,
   billId: string,
   filetype: BillFile['filetype'],
-  /** Stands for an extension that the server leaves out. */
+  /** What they are where neither an extension nor the address tells. */
   untold = 'pdf',
 ): Promise<BillFile[]> {
   const [confirmed, signed] = await Promise.all([bill, api.billing.billFiles({ billId })]);
   const files = toList<SignedFile>(signed?.[isSignedOnline(confirmed) ? 'billESignFiles' : 'billBaseFiles']);
   return files.map(({ fileId, fileUrl, extension: told }) => {
-    const extension = told || untold;
+    const extension = told || (isPdf({ fileName: fileNameOf('', fileUrl) }) ? 'pdf' : untold);
     return { fileId, url: fileUrl, extension, fileName: `账单确认件.${extension}`, filetype };
   });
 }
