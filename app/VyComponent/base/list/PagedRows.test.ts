@@ -55,6 +55,19 @@ test('pages to the end and asks no further', () => {
   expect(ids()).toEqual(rows(0, 25).map(row => row.id));
 });
 
+test('where the server leaves the number of rows out, it is known with the last page', () => {
+  const { list, answer } = openList();
+  list.reload();
+  answer(rows(0, 10), 2);
+  expect(list.total).toBe(0);
+  list.loadNext();
+  answer(rows(10, 5), 2, null);
+  expect(list.total).toBe(15);
+  list.reload();
+  answer(null, 0);
+  expect(list.total).toBe(0);
+});
+
 test.each([
   ['a first page', 1, [[], 1, 0] as const, 'loadEnd', 0],
   ['a first page that promises more', 1, [[], 3, 25] as const, 'loadErr', 0],

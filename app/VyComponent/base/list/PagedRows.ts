@@ -224,7 +224,8 @@ export class PagedRows<Row extends object> {
     if (this.loadingMore) this.append(rows, page);
     else this.replace(rows, isAsAsked ? size : this.pageSize);
     if (!rows.length && Number(totalPages) === 0) this.rows = [];
-    if (total != null) this.total = Number(total);
+    // A server may leave the number out. With the last page it is known all the same.
+    if (total != null || !hasMore) this.total = Number(total ?? this.rows.length);
     this.status = hasMore ? 'wating' : 'loadEnd';
     this.settle();
   }
