@@ -66,12 +66,17 @@ test('a signer without a number gets the link, and no message is offered', async
   expect(share).toHaveBeenCalled();
 });
 
-test('the people on the site are suggested, though the form could not load them when it opened', async () => {
+/** Opens the form for a new suspension, which gets no answer to one of its questions. */
+async function openNewWithout(endpoint: EndpointName) {
   const gateway = await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
   const customerOrderId = gateway.model.customerOrders.all[0]!.id;
-  gateway.lose('enter.firstContract');
+  gateway.lose(endpoint);
   act(() => $navigate('ApplySuspensionEdit', { type: 'FORCE', customerOrderId }));
   await pass(500);
+}
+
+test('the people on the site are suggested, though the form could not load them when it opened', async () => {
+  await openNewWithout('enter.firstContract');
   fireEvent(screen.getByPlaceholderText('请填写联系人姓名'), 'focus');
   await pass(1000);
   expect(screen.getAllByText(/，1\d{10}$/).length).toBeGreaterThan(0);
@@ -186,11 +191,7 @@ test('whoever changes the devices is asked about those that somebody else has ch
 });
 
 test('devices that could not be loaded are not told as none', async () => {
-  const gateway = await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
-  const customerOrderId = gateway.model.customerOrders.all[0]!.id;
-  gateway.lose('suspension.rentingDeviceList');
-  act(() => $navigate('ApplySuspensionEdit', { type: 'FORCE', customerOrderId }));
-  await pass(500);
+  await openNewWithout('suspension.rentingDeviceList');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   expect(screen.queryByText('暂无可报停的设备')).not.toBeOnTheScreen();
 });
