@@ -264,9 +264,18 @@ test('who goes elsewhere while the record is looked at once more has changed the
   answer({ name: '总仓' });
   await pass(1000);
   expect(screen.queryByText('这份资料刚刚有变化')).toBeNull();
+  expect(screen.getByText('已离开，内容没有保存')).toBeOnTheScreen();
   act(() => navigation.goBack());
   await pass(1000);
   expect(save).not.toHaveBeenCalled();
+
+  load.mockReturnValueOnce(
+    new Promise((_, reject) => setTimeout(() => reject(new Error('网络连接错误！')), 3000)),
+  );
+  await press('保存');
+  act(() => navigation.navigate('Message'));
+  await pass(3200);
+  expect(screen.getByText('已离开，内容没有保存')).toBeOnTheScreen();
 });
 
 test('a foot of its own saves in several ways, once there is something to save; a failure is told as asked', async () => {

@@ -61,7 +61,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   const inFront = useInFront();
   /** Something has to be read before anything is sent. The form stays as it is, and the way back is open. */
   const [isReading, setIsReading] = useState(false);
-  /** The same, known at once: another press saves nothing more meanwhile, however it comes. */
+  /** The same, known at once: it keeps off a double submit, however the second press comes. */
   const isPreparing = useRef(false);
   /** What got no answer: each of these may be what is saved by now. */
   const unanswered = useRef<Sent[]>([]);
@@ -87,8 +87,12 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
       }
     };
 
-    /** Whoever goes elsewhere before anything is sent has changed their mind. */
-    const isHere = () => navigation.isFocused();
+    /** Whoever goes elsewhere before anything is sent has changed their mind. They hear of it when the reading is through. */
+    const isHere = () => {
+      const isFocused = navigation.isFocused();
+      if (!isFocused) $toast('已离开，内容没有保存');
+      return isFocused;
+    };
     /** What is to be sent: what the screen showed when it was pressed. */
     const prepare = async () => {
       if (!(await endTyping())) return void $toast('输入已更正，请核对后再保存', { ifSilent: true });

@@ -19,8 +19,8 @@ interface StoredRecordOptions<Rec> {
 /** What a save has to know of the record that it goes over. */
 export interface StoredRecord {
   /**
-   * A form sends all of the record, which somebody else may have changed since it was opened. Its fields hang together,
-   * so the user decides between the two versions, and nothing is made of both. False sends nothing.
+   * Optimistic locking: a form sends all of the record, which somebody else may have changed since it was opened. Its
+   * fields hang together, so the user decides between the two versions, and nothing is made of both. False sends nothing.
    */
   mayReplace: (isHere: () => boolean) => Promise<boolean>;
   /** The record is now as it was sent. */
