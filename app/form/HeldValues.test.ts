@@ -1,7 +1,7 @@
 import { delay } from 'es-toolkit';
 import { autorun } from 'mobx';
 import { ApiError } from '@/api/ApiError';
-import type { FormValues } from './fields';
+import type { FormValues, LookUp } from './fields';
 import { type Fields, rowsOf } from './fieldTypes';
 import { HeldValues } from './HeldValues';
 
@@ -150,8 +150,10 @@ test('what arrives late stays out of fields that have changed since', () => {
 });
 
 describe('what has to be looked up after a choice', () => {
+  const refusal = new ApiError('没有签约人', { status: 500, data: { success: false, desc: '没有签约人' } });
+
   /** A customer's company, and who signs there. Each question waits for the test to answer it. */
-  function open(otherwise?: () => FormValues) {
+  function open(options: Partial<LookUp> = {}) {
     const questions: { chosen: unknown; values: FormValues; answer: (found: unknown) => Promise<void> }[] =
       [];
     const load = (chosen: unknown, values: FormValues) =>
@@ -164,7 +166,7 @@ describe('what has to be looked up after a choice', () => {
         questions.push({ chosen, values, answer });
       });
     const held = new HeldValues({
-      customer: { looksUp: { fields: ['company', 'signer'], load, otherwise } },
+      customer: { looksUp: { fields: ['company', 'signer'], load, ...options } },
       company: {
         sets: company => ({ rate: `${String(company)}税率` }),
         looksUp: { fields: ['signer'], load },
@@ -188,6 +190,12 @@ describe('what has to be looked up after a choice', () => {
     expect(held.getData()).toEqual({ customer: 'B', company: '乙', signer: '李', rate: '乙税率' });
     // The answer has named the signer already.
     expect(questions).toHaveLength(1);
+  });
+
+  test('stays as the answer names it, whatever follows from the rest of the answer', async () => {
+    const { held, questions } = open();
+    await questions[0]!.answer({ company: '乙', signer: '李', rate: '3%' });
+    expect(held.getData()).toEqual({ customer: 'B', company: '乙', signer: '李', rate: '3%' });
   });
 
   test('comes back where the answer does not name it, also after a second choice', async () => {
@@ -223,9 +231,8 @@ describe('what has to be looked up after a choice', () => {
   });
 
   test('can be done without where that is said: after a no at once, without an answer when the form is saved', async () => {
-    const refusal = new ApiError('没有签约人', { status: 500, data: { success: false, desc: '没有签约人' } });
     for (const failure of [refusal, new ApiError('网络连接错误！')]) {
-      const { held, questions } = open(() => ({ signer: '未签约', company: null }));
+      const { held, questions } = open({ otherwise: () => ({ signer: '未签约', company: null }) });
       await questions[0]!.answer(failure);
       expect(held.lookUps.size).toBe(failure === refusal ? 0 : 1);
       const saving = held.validateFields();
@@ -233,6 +240,38 @@ describe('what has to be looked up after a choice', () => {
       await saving;
       expect(held.getData()).toMatchObject({ customer: 'B', signer: '未签约', company: null });
     }
+  });
+
+  test('is missed where that is said: the first save ends without it, the next one asks again', async () => {
+    const lost = new ApiError('网络连接错误！');
+    for (const failure of [refusal, lost]) {
+      const { held, questions } = open({ otherwise: () => ({ signer: '未签约' }), insists: true });
+      await questions[0]!.answer(failure);
+      const first = expect(held.validateFields()).rejects.toThrow(failure.message);
+      await questions[1]!.answer(failure);
+      await first;
+      const second = held.validateFields();
+      await questions[2]!.answer(failure === refusal ? refusal : { signer: '李' });
+      await second;
+      expect(held.getData()).toMatchObject({ signer: failure === refusal ? '未签约' : '李' });
+    }
+  });
+
+  test('may have to be told to the user, who saves nothing before they could read it', async () => {
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
+    const { held, questions } = open();
+    const first = expect(held.validateFields()).rejects.toThrow('签约人已离职');
+    clock.mockReturnValue(9000);
+    await questions[0]!.answer({ company: '乙', signer: null, objection: '签约人已离职' });
+    await first;
+    expect([...held.failures]).toEqual([['customer', { message: '签约人已离职' }]]);
+
+    clock.mockReturnValue(9400);
+    await expect(held.validateFields()).rejects.toThrow('签约人已离职');
+    clock.mockReturnValue(9600);
+    await held.validateFields();
+    expect(held.getData()).toEqual({ customer: 'B', company: '乙', signer: null, rate: '乙税率' });
+    clock.mockRestore();
   });
 
   test('is not waited for where a text says so; it comes after what is wrong elsewhere', async () => {

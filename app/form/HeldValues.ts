@@ -1,7 +1,8 @@
 import { isEqual, isPrimitive, mapValues } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
-import type { AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
+import { UNSEEN } from '@/VyComponent/base/secondTap';
+import type { Answer, AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
 import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
 import { PartFault } from './own/PartFault';
 import { PendingLookUp } from './PendingLookUp';
@@ -34,6 +35,8 @@ export interface FormHandle<Declared extends Fields = Fields> {
   resetData: (values: ShownIn<Declared>) => void;
   /** Whoever saves waits for this first. */
   during: (task: Promise<unknown>) => void;
+  /** A toast that ends a save: one that waits, or that begins before anybody could read it. */
+  tell: (message: string) => void;
   /**
    * Checks these fields, or all of them, once everything is there that was looked up for them. Rejected with an error
    * whose message is for the user.
@@ -95,6 +98,9 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
 
   private readonly tasks = new Set<Promise<unknown>>();
 
+  /** What the user was told last about each field, or about the whole form, and when. */
+  private readonly told = new Map<string | undefined, { message: string; at: number }>();
+
   /** Picked files that the server doesn't have yet, whose they are, and what is the matter with them. */
   private readonly expected = new Map<object, { field: string; state: string }>();
 
@@ -105,9 +111,9 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   private readonly views = new Map<string, () => void>();
 
   constructor(fields: Declaration = {}) {
-    makeAutoObservable<this, 'declared' | 'changes' | 'emptied' | 'tasks' | 'views'>(
+    makeAutoObservable<this, 'declared' | 'changes' | 'emptied' | 'tasks' | 'told' | 'views'>(
       this,
-      { declared: false, changes: false, emptied: false, tasks: false, views: false },
+      { declared: false, changes: false, emptied: false, tasks: false, told: false, views: false },
       { autoBind: true },
     );
     // Not for the drawing that makes the form: it would be drawn again with each first value.
@@ -162,7 +168,11 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     };
   }
 
-  private lookUp(key: string, chosen: unknown, { fields = [], load, otherwise, notYet }: LookUp): void {
+  private lookUp(
+    key: string,
+    chosen: unknown,
+    { fields = [], load, otherwise, insists, notYet }: LookUp,
+  ): void {
     const former: Record<string, Held> = {};
     for (const field of fields) {
       const held = { shown: this.shown.get(field), submitted: this.submitted[field] };
@@ -176,10 +186,11 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
       fields,
       load: () => load(chosen, this.known()),
       otherwise,
+      insists,
       notYet,
-      take: action((found: FormValues | undefined | (() => FormValues | undefined)) => {
+      take: action((found: Answer | undefined | (() => Answer | undefined)) => {
         if (this.lookUps.get(key) !== pending) return;
-        const answer = { ...(typeof found === 'function' ? found() : found) };
+        const { objection, ...answer }: Answer = { ...(typeof found === 'function' ? found() : found) };
         this.lookUps.delete(key);
         const filled = fillIn({ ...mapValues(former, ({ shown }) => shown), ...answer });
         for (const field of filled) {
@@ -187,6 +198,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
           this.follow(field, answer[field], answer);
           this.ask(field);
         }
+        if (objection) this.tell(objection, key);
       }),
     });
     this.lookUps.set(key, pending);
@@ -219,6 +231,18 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     }
   }
 
+  tell(message: string, key?: string): void {
+    $toast(message);
+    this.told.set(key, { message, at: performance.now() });
+  }
+
+  /** Ends the save of a user who has pressed before they could read what they were told. */
+  private refuseUnread(pressedAt: number): void {
+    const unread = [...this.told].filter(([, { at }]) => at > pressedAt - UNSEEN);
+    for (const [key, { message }] of unread) if (key) this.failures.set(key, { message });
+    if (unread[0]) throw new Error(unread[0][1].message);
+  }
+
   private put(key: string, value: unknown): void {
     const { shown, submitted } = this.taken(key, value);
     this.submitted[key] = submitted;
@@ -247,7 +271,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     return config.title ?? config.called ?? config.section ?? '';
   }
 
-  /** Somebody has changed it since it was filled in. */
+  /** It is dirty: somebody has changed it since it was filled in. */
   isChanged(key: string): boolean {
     return this.changes.has(key);
   }
@@ -349,6 +373,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
         if (config && !config.hidden) await this.validate(key, config, options);
       }
     };
+    const pressedAt = performance.now();
     this.failures.clear();
     const { notYet } = [...this.lookUps.values()].find(pending => pending.underWay && pending.notYet) ?? {};
     // Once more for what got no answer.
@@ -361,6 +386,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     // No answer brings what is missing elsewhere.
     if (this.lookUps.size > 0) await check(key => isSettled(key) && isEmptyValue(this.submitted[key]));
     await this.answers();
+    this.refuseUnread(pressedAt);
     await check(() => true);
   }
 

@@ -8,6 +8,7 @@ interface PendingLookUpOptions {
   load: () => unknown;
   take(answer: unknown): void;
   otherwise?(failure: Error): unknown;
+  insists?: boolean;
   /** Told to whoever saves meanwhile. */
   notYet?: string;
 }
@@ -19,13 +20,15 @@ export class PendingLookUp {
   /** Why there is none. It can be asked again, unless the answer was a no. */
   failure?: { message: string; isFinal: boolean } = undefined;
   underWay?: Promise<void> = undefined;
+  /** A save has ended with the failure. */
+  private hasEndedSave = false;
 
   constructor(private readonly options: PendingLookUpOptions) {
     this.fields = options.fields;
     this.notYet = options.notYet;
-    makeAutoObservable<this, 'options'>(
+    makeAutoObservable<this, 'options' | 'hasEndedSave'>(
       this,
-      { fields: false, notYet: false, options: false },
+      { fields: false, notYet: false, options: false, hasEndedSave: false },
       { autoBind: true },
     );
   }
@@ -43,7 +46,7 @@ export class PendingLookUp {
     } catch (error) {
       const isFinal = !(error instanceof ApiError || error instanceof TypeError);
       runInAction(() => (this.failure = { message: messageOf(error), isFinal }));
-      if (isRefusal(error)) this.doWithout();
+      if (isRefusal(error) && !this.options.insists) this.doWithout();
     } finally {
       runInAction(() => (this.underWay = undefined));
     }
@@ -51,9 +54,10 @@ export class PendingLookUp {
 
   /** Tells whether that can be done. */
   doWithout(): boolean {
-    const { take, otherwise } = this.options;
-    const { failure } = this;
-    if (!otherwise || !failure || failure.isFinal) return false;
+    const { take, otherwise, insists } = this.options;
+    const { failure, hasEndedSave } = this;
+    this.hasEndedSave = true;
+    if (!otherwise || !failure || failure.isFinal || (insists && !hasEndedSave)) return false;
     take(otherwise(new Error(failure.message)));
     return true;
   }

@@ -26,12 +26,15 @@ export interface ValidationOptions {
 /** What a form holds, by field key. Keys that are no field are held too. */
 export type FormValues = Record<string, unknown>;
 
+/** Values for fields, and what the user has to be told of them, if anything. */
+export type Answer = FormValues & { objection?: string };
+
 /** What has to be asked for when a field has changed. */
 export interface LookUp {
   /** What follows from the choice. It goes at once, and comes back where the answer doesn't name it. */
   fields?: readonly string[];
   /**
-   * Brings values for these fields, and for others; or a function that does, called if the choice is still the same.
+   * Brings an `Answer` for these fields, and for others; or a function that does, called if the choice is still the same.
    * `values` are the form's as they were before. What got no answer can be asked for again; an error of its own
    * (`throw new Error('该企业已存在')`) stands until the field is changed.
    */
@@ -41,6 +44,8 @@ export interface LookUp {
    * is saved before there is an answer.
    */
   otherwise?(failure: Error): FormValues | undefined;
+  /** The user has to know that it is missing: a save first ends with the failure, and only the next one goes without. */
+  insists?: boolean;
   /** Told to whoever saves while it is being asked for, in place of waiting for the answer. */
   notYet?: string;
 }
@@ -141,6 +146,8 @@ export interface FormHost {
   expectData: () => (values: FormValues) => unknown;
   /** Whoever saves waits for this first. */
   during: (task: Promise<unknown>) => void;
+  /** A toast that ends a save: one that waits, or that begins before anybody could read it. */
+  tell: (message: string) => void;
   show: (field: string) => void;
   /** By field. */
   readonly failures: ReadonlyMap<string, FieldFailure>;

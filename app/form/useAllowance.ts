@@ -12,7 +12,7 @@ interface Wanted {
 }
 
 /** For changes that have to be allowed first. That may take a while: whoever saves waits for it. */
-export function useAllowance(form?: Pick<FormHost, 'during'>) {
+export function useAllowance(form?: Pick<FormHost, 'during' | 'tell'>) {
   const screen = useContext(NavigationContext);
   const [checked, setChecked] = useState<readonly unknown[]>([]);
 
@@ -22,7 +22,7 @@ export function useAllowance(form?: Pick<FormHost, 'during'>) {
     try {
       if ((await isAllowed()) !== false && (!leadsOn || isInFront())) change();
     } catch (reason) {
-      if (isInFront()) $toast(messageOf(reason));
+      if (isInFront()) (form?.tell ?? $toast)(messageOf(reason));
     } finally {
       setChecked(held => held.filter(other => other !== about));
     }

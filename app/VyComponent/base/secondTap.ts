@@ -12,7 +12,7 @@ interface Touch {
 }
 
 /** Whoever had to wait for a change may tap once more before they have seen it. */
-const UNSEEN = 500;
+export const UNSEEN = 500;
 /** A busy browser tells only then of a tap that came meanwhile. */
 const UNTOLD = 50;
 

@@ -49,6 +49,32 @@ test('the stock of a model stays as it was counted when a warehouse is added mea
   ]);
 });
 
+test('a model isn’t saved at once without what nobody could tell of its category, which can be asked again', async () => {
+  const { lose, model } = await openScreen(
+    'NewDeviceModel',
+    { id: '530001', tenantId: '200001' },
+    MERCHANT_BD,
+  );
+  const stored = () => model.deviceModels.get('530001');
+  lose('devices.deviceModel');
+  await press('小型挖掘机', '中型挖掘机');
+  await press('干租、湿租均可', '仅干租');
+  lose('devices.deviceModel');
+  await press('保存');
+  expect(openScreens()).toEqual(['Start', 'NewDeviceModel']);
+  lose('devices.deviceModel');
+  await press('保存');
+  expect(stored().params).toEqual([]);
+
+  act(() => $navigate('NewDeviceModel', { id: '530001', tenantId: '200001' }));
+  await pass(500);
+  await press('中型挖掘机', '中型挖掘机');
+  for (const name of ['整机重量', '斗容量', '出厂年份'])
+    fireEvent.changeText(screen.getByLabelText(name), '12');
+  await press('保存');
+  expect(stored()).toMatchObject({ leaseMode: 'DRY_LEASE', params: Array(3).fill({ paramVal: '12' }) });
+});
+
 test('a warehouse that is given up while its machines are counted has none', async () => {
   await openScreen('NewDeviceModel', { tenantId: '200001' }, MERCHANT_BD);
   const total = () => screen.getByLabelText('总台量');

@@ -31,6 +31,8 @@ interface ChosenCategory {
 export const categoryPath = (chosen?: ChosenCategory | null) =>
   chosen?.ids?.length ? chosen.ids : chosen?.value;
 
+const categoryIdOf = (chosen?: ChosenCategory | null) => categoryPath(chosen)?.at(-1);
+
 const LEASE_MODES = [
   { label: '仅干租', value: 'DRY_LEASE' },
   { label: '仅湿租', value: 'WET_LEASE' },
@@ -48,17 +50,15 @@ interface CategoryParam {
 const paramsOfCategory: LookUp = {
   fields: ['params'],
   load: async (chosen: ChosenCategory | null) => {
-    const categoryId = categoryPath(chosen)?.at(-1);
+    const categoryId = categoryIdOf(chosen);
     if (!categoryId) return { params: [] };
     const params = await api.devices.deviceModel({ categoryId });
     return {
       params: params.map(({ id, name, unit, unitId }) => ({ paramId: id, paramName: name, unit, unitId })),
     };
   },
-  otherwise: ({ message }) => {
-    $toast(message);
-    return { params: [] };
-  },
+  otherwise: () => ({ params: [] }),
+  insists: true,
 };
 
 /** Each has to be told. */
@@ -73,7 +73,13 @@ const paramField = ({ paramName, unit }: FormValues) => ({
 });
 
 /** What is asked about a kind of machine: what it is, where it stands, and at what price it is let. */
-export function modelFields({ needMaster = true, leaseMode, provideFreight, params }: ModelValues) {
+export function modelFields({
+  categorys,
+  needMaster = true,
+  leaseMode,
+  provideFreight,
+  params,
+}: ModelValues) {
   return {
     categorys: {
       section: '设备型号信息',
@@ -86,11 +92,14 @@ export function modelFields({ needMaster = true, leaseMode, provideFreight, para
       itemValue: 'ids',
       childrenKey: 'subNode',
       returnType: 'object',
-      sets: chosen => {
+      sets: (chosen: ChosenCategory | null) => {
+        if (categoryIdOf(chosen) === categoryIdOf(categorys)) return undefined;
         const needMaster = !chosen || !!(chosen as ModelValues).needMaster;
         return { needMaster, leaseMode: needMaster ? 'ALL' : 'DRY_LEASE' };
       },
       looksUp: paramsOfCategory,
+      // Nobody may have been able to say what there is.
+      repeats: !params?.length,
     },
     params: { called: '型号参数', valueType: 'rows', fields: paramField, hidden: !params?.length },
     counts: {

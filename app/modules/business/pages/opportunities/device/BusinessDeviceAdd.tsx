@@ -49,9 +49,9 @@ export function BusinessDeviceAdd() {
   useEffect(() => {
     const { deviceCategory, deviceParameters } = dataSource ?? {};
     if (!deviceCategory || deviceParameters?.length) return;
-    const { load, otherwise } = parametersOfCategory;
     const fillIn = form.current.expectData();
-    form.current.during(load(deviceCategory).catch(otherwise).then(fillIn));
+    const tell = ({ message }: Error) => form.current.tell(message);
+    form.current.during(parametersOfCategory.load(deviceCategory).then(fillIn, tell));
   }, [dataSource]);
 
   return (

@@ -33,8 +33,6 @@ export const parametersOfCategory = {
       }));
     return { deviceParameters };
   },
-  otherwise: ({ message }: Error) => {
-    $toast(message);
-    return { deviceParameters: [] };
-  },
+  otherwise: () => ({ deviceParameters: [] }),
+  insists: true,
 } satisfies LookUp;

@@ -81,6 +81,30 @@ test('a card that the server cannot read is taken out again, one that has taken 
   expect(card(/^删除身份证人像面/)).toBeNull();
 });
 
+test('a stored card stays where the next one turns out to be unreadable while it is saved', async () => {
+  URL.createObjectURL = file => `blob:${(file as File).name}`;
+  const { hold, model } = await openScreen('CustomerList');
+  const stored = () => model.customers.get('800015').profile.idCardFront;
+  const before = stored();
+  expect(before).toHaveLength(1);
+  act(() => $navigate('NewCustomer', { id: '800015', type: 'PERSONAL' }));
+  await pass(500);
+  await press(/^删除身份证人像面/);
+  const answer = hold('common.thirdpartyIDCard');
+  await pickFiles(screen.getByRole('button', { name: /^身份证人像面/ }), '从相册选择', [
+    new File(['1'], '1.png', { type: 'text/plain' }),
+  ]);
+  await press('保存');
+  answer();
+  await pass(500);
+  expect(screen.getAllByText('身份证识别失败，请重新上传')).toHaveLength(2);
+  expect(stored()).toEqual(before);
+
+  await press('保存');
+  expect(screen.getByText('编辑成功')).toBeOnTheScreen();
+  expect(stored()).toEqual([]);
+});
+
 test('another enterprise is named on every page that shows it', async () => {
   await openScreen('NewCustomer', { type: 'ENTERPRISE' });
   await press('请选择所属企业（签署需要）');

@@ -64,11 +64,7 @@ const cardSide = (title: string, side: IdCardSide, upload: boolean, hint: ReactN
   upload,
   placeholder: hint,
   looksUp: {
-    ...cardReading(side, objection => {
-      if (!objection) return undefined;
-      $toast(objection);
-      return { [side]: [] };
-    }),
+    ...cardReading(side, objection => objection && { [side]: [], objection }),
     otherwise: () => undefined,
   },
 });
