@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { CRM_HOME_URL } from '@/config/env';
 import { CrmWebView } from '@/modules/common/pages/webPages/CrmWebView';
+import { latest } from '@/services/latest';
 import { isAddress } from '@/services/webPages/pageAddress';
 import { StandIn } from '@/VyComponent/base/list/StandIn';
-import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -16,22 +16,27 @@ declare module '@/api/Calls' {
 
 /** The outside CRM service. The gateway signs the user on there and answers with their page. */
 export function Diduda() {
-  const [uri, setUri] = useState(CRM_HOME_URL);
+  const [{ uri, attempt }, setPage] = useState({ uri: CRM_HOME_URL, attempt: 0 });
   const [isFailed, setIsFailed] = useState(false);
+  const [begin] = useState(latest);
 
-  const signOn = useCallback(async () => {
-    const address = await api.user
-      .oauth2Diduda()
-      .catch((error: Error) => $error('[Diduda] error:', error.message) as undefined);
-    const isSignedOn = address !== undefined && isAddress(address);
-    setIsFailed(!isSignedOn);
-    if (isSignedOn) setUri(address);
-    return isSignedOn;
-  }, []);
-  const retry = async () => {
-    if (!(await signOn())) $toast('页面仍无法打开，请稍后再试');
-  };
-  useEffect(() => void signOn(), [signOn]);
+  const signOn = useCallback(
+    async (attempt: number) => {
+      const isNewest = begin();
+      const address = await api.user
+        .oauth2Diduda()
+        .catch((error: Error) => $error('[Diduda] error:', error.message) as undefined);
+      if (!isNewest()) return;
+      const isSignedOn = address !== undefined && isAddress(address);
+      setIsFailed(!isSignedOn);
+      if (isSignedOn) setPage({ uri: address, attempt });
+      else if (attempt > 0) $toast('页面仍无法打开，请稍后再试');
+    },
+    [begin],
+  );
+  useEffect(() => void signOn(0), [signOn]);
+  /** An address may be good for one visit only, so another try needs a new one. */
+  const retry = () => signOn(attempt + 1);
 
   if (isFailed) {
     return (
@@ -40,18 +45,10 @@ export function Diduda() {
       </View>
     );
   }
-  return (
-    <View style={styles.screen}>
-      <VyTitleBar type="ONLY_SAFE_VIEW" isGradients gradientsColors={RED} barStyle="light-content" />
-      <CrmWebView uri={uri} />
-    </View>
-  );
+  return <CrmWebView key={attempt} uri={uri} onRetry={retry} />;
 }
 
-const RED = ['#ff0000', '#ff0000'] as const;
-
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
   failed: {
     flex: 1,
     justifyContent: 'center',

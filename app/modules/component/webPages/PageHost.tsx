@@ -22,6 +22,8 @@ interface PageHostProps<Host> extends Pick<TalkingPageProps, 'uri' | 'seed' | 'i
    * screen readers, whatever becomes of the page.
    */
   titleBar?: ReactNode;
+  /** Takes the place of loading the same address again. */
+  onRetry?: () => unknown;
 }
 
 /** A web page and the requests that it may make of the app. */
@@ -32,6 +34,7 @@ export function PageHost<Host>({
   requests,
   hostOf,
   titleBar,
+  onRetry,
   ...page
 }: PageHostProps<Host>) {
   const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
@@ -72,7 +75,10 @@ export function PageHost<Host>({
         />
         {state !== 'there' && (
           <LoadState
-            request={{ failure: state === 'failed' ? '网络连接错误！' : undefined, refresh: reload }}
+            request={{
+              failure: state === 'failed' ? '网络连接错误！' : undefined,
+              refresh: onRetry ?? reload,
+            }}
             style={StyleSheet.absoluteFill}
           />
         )}

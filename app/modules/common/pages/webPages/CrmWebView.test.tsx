@@ -1,6 +1,6 @@
 import { signedIn } from '@gateway/signedIn';
 import { act, screen } from '@testing-library/react-native';
-import { useImperativeHandle } from 'react';
+import { useEffect, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
 import { CRM_HOME_URL } from '@/config/env';
 import type { TalkingPageProps } from '@/platform/TalkingPage';
@@ -9,11 +9,16 @@ import { drawApp } from '@tests/drawApp';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { press } from '@tests/press';
 
+featureScreens.add('CrmWebView');
 const called = jest.fn();
+const visited = jest.fn();
 let say: TalkingPageProps['onMessage'];
-function MockPage({ ref, uri, onMessage }: TalkingPageProps) {
+let end: TalkingPageProps['onLoaded'];
+function MockPage({ ref, uri, onMessage, onLoaded }: TalkingPageProps) {
   useImperativeHandle(ref, () => ({ call: called }));
   say = onMessage;
+  end = onLoaded;
+  useEffect(() => void visited(uri), [uri]);
   return <Text>{uri}</Text>;
 }
 jest.mock('@/platform/TalkingPage', () => ({
@@ -53,13 +58,51 @@ test('the page in the tab leads to the first tab, but not from another one', asy
   await press(/^CRM/);
   await goBack(CRM_HOME_URL);
   expect(isInFront(/^转租管理/)).toBe(true);
+
+  await press(/^CRM/);
+  // Another page takes the place of the tabs, and may never come.
+  act(() => say(JSON.stringify({ action: 'replace', data: { uri: CRM_HOME_URL } }), CRM_HOME_URL));
+  await pass(500);
+  expect(screen.queryByRole('button', { name: /^CRM/ })).toBeNull();
+  await press('返回');
+  expect(isInFront(/^转租管理/)).toBe(true);
+});
+
+test('another try in the tab signs on anew, as an address may be good for one visit only', async () => {
+  jest.useFakeTimers();
+  const { hold, lose } = await signedIn();
+  drawApp();
+  await pass(3000);
+  const answerFirst = hold('user.oauth2Diduda');
+  await press(/^CRM/);
+  act(() => end(false));
+  visited.mockClear();
+  const answer = hold('user.oauth2Diduda');
+  await press('刷新');
+  answerFirst();
+  await pass(500);
+  expect(visited).not.toHaveBeenCalled();
+  answer();
+  await pass(500);
+  expect(visited).toHaveBeenCalledTimes(1);
+
+  // The next address may be the same.
+  act(() => end(false));
+  await press('刷新');
+  expect(visited).toHaveBeenCalledTimes(2);
+
+  act(() => end(false));
+  lose('user.oauth2Diduda');
+  await press('刷新');
+  expect(screen.getByText('页面开小差～')).toBeOnTheScreen();
+  await press('刷新一下');
+  expect(visited).toHaveBeenCalledTimes(3);
 });
 
 test('a page where the gateway has signed the user on leads to others there, and to no foreign one', async () => {
   const outside = jest.spyOn(window, 'open').mockReturnValue(null);
   const uri = 'https://crm.example.com/home';
   await openScreen('DateTimePickerDemo');
-  featureScreens.add('CrmWebView');
   act(() => $navigate('CrmWebView', { uri }));
   await pass(500);
   const leadTo = async (next: string) => {

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/modules/component/screen/useParams';
 import { PageHost } from '@/modules/component/webPages/PageHost';
 import { useHoldingScreen } from '@/modules/component/webPages/useHoldingScreen';
@@ -8,6 +9,8 @@ import type { TalkingPageHandle } from '@/platform/TalkingPage';
 import { StorageUtil } from '@/services/phone/StorageUtil';
 import { isOwnPage } from '@/services/webPages/isOwnPage';
 import { originOf } from '@/services/webPages/pageAddress';
+import { BarContent } from '@/VyComponent/base/titleBar/BarContent';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { type CrmHost, crmRequests } from './crmRequests';
 
 declare module '@/services/screens' {
@@ -20,7 +23,7 @@ declare module '@/services/screens' {
  * A page of the outside CRM service, in its tab or as a screen of its own. The gateway may sign the user on at another host
  * than the service's home: pages there are heard as well, and lead on to each other.
  */
-export function CrmWebView({ uri }: { uri?: string }) {
+export function CrmWebView({ uri, onRetry }: { uri?: string; onRetry?: () => unknown }) {
   const params = useParams<'CrmWebView'>();
   const { replace, goBack } = useHoldingScreen();
   const page = useRef<TalkingPageHandle>(null);
@@ -59,14 +62,24 @@ export function CrmWebView({ uri }: { uri?: string }) {
   );
 
   return (
-    <PageHost
-      ref={page}
-      uri={address}
-      isHeard={isHeard}
-      field="action"
-      requests={crmRequests}
-      hostOf={hostOf}
-      isOutside
-    />
+    <View style={styles.screen}>
+      <VyTitleBar type="ONLY_SAFE_VIEW" isGradients gradientsColors={RED} barStyle="light-content" />
+      <PageHost
+        ref={page}
+        uri={address}
+        isHeard={isHeard}
+        field="action"
+        requests={crmRequests}
+        hostOf={hostOf}
+        // Its tab has the other tabs to leave it by.
+        titleBar={uri === undefined && <BarContent />}
+        onRetry={onRetry}
+        isOutside
+      />
+    </View>
   );
 }
+
+const RED = ['#ff0000', '#ff0000'] as const;
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } });
