@@ -6,7 +6,16 @@ export type PageRequests<Host> = Record<string, (data: never, host: Host) => unk
 export type RequestField = 'type' | 'action';
 
 /** What closes or opens screens, or is reported to others. */
-const LEADS_ON = ['push', 'replace', 'back', 'goBack', 'pop', 'eventEmit'];
+const LEADS_ON = [
+  'push',
+  'replace',
+  'back',
+  'goBack',
+  'pop',
+  'eventEmit',
+  'createBusiness',
+  'businessDetail',
+];
 
 /**
  * Does what a page asks for, if the table has it. A message that can't be read or followed is told to the user. Where there

@@ -38,6 +38,15 @@ test('a page opens what its user may see, and nothing else', async () => {
   expect($navigate).toHaveBeenCalledTimes(3);
 });
 
+test('whatever a page asks for waits while something from outside lies over it', () => {
+  const wait = jest.fn();
+  const actions = Object.keys(crmRequests);
+  for (const action of actions)
+    answerPage(JSON.stringify({ action, data: {} }), 'action', crmRequests, () => host, wait);
+  expect(wait).toHaveBeenCalledTimes(actions.length);
+  expect($navigate).not.toHaveBeenCalled();
+});
+
 test('the opened screen reports back to a page that asked for it', async () => {
   await signedIn();
   send('createBusiness', { needResult: true });
