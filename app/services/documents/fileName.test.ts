@@ -5,6 +5,10 @@ test.each([
   ['../../data/login.db', undefined, 'login.db'],
   ['..\\合同.pdf', undefined, '合同.pdf'],
   ['合\u0000同\n.pdf', undefined, '合同.pdf'],
+  ['对账单 12:30 "新"?.xlsx', undefined, '对账单 12_30 _新__.xlsx'],
+  [`${'合'.repeat(99)}.pdf`, undefined, `${'合'.repeat(80)}.pdf`],
+  [`${'合'.repeat(79)}.pdf`, undefined, `${'合'.repeat(79)}.pdf`],
+  [`a${'🚜'.repeat(99)}`, undefined, `a${'🚜'.repeat(39)}_`],
   ['..', 'https://a.b/files/bill.pdf?sign=x/y', 'bill.pdf'],
   ['', 'https://a.b/', '文件'],
 ])('a file named %j at %s is kept as %s', (name, address, kept) => {

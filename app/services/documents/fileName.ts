@@ -1,17 +1,25 @@
 const lastPart = (path: string) => path.slice(Math.max(path.lastIndexOf('/'), path.lastIndexOf('\\')) + 1);
 
+/** Android takes names of 255 bytes: 80 Chinese characters, the ending, and the "(1)" of a second file. */
+function shortened(name: string): string {
+  const [, own = '', ending = ''] = /^(.*?)(\.\w{1,9})?$/s.exec(name) ?? [];
+  return own.slice(0, 80) + ending;
+}
+
 /**
  * The name under which a download is kept. Records and web pages name their files themselves, so only the last
- * part of a path counts, without control characters.
+ * part of a path counts, without control characters, what Android refuses, and halves of emojis.
  */
 export function fileNameOf(fileName: string | undefined, address = ''): string {
   const names = [fileName ?? '', address.split(/[?#]/)[0] ?? ''];
   return (
     names
       .map(name =>
-        lastPart(name)
-          .replace(/\p{Cc}/gu, '')
-          .trim(),
+        shortened(
+          lastPart(name)
+            .replace(/\p{Cc}/gu, '')
+            .trim(),
+        ).replace(/[:*?"<>|\p{Cs}]/gu, '_'),
       )
       .find(name => /[^.]/.test(name)) ?? '文件'
   );
