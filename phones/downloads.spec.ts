@@ -1,3 +1,4 @@
+import { basename } from 'node:path';
 import { expect } from '@playwright/test';
 import { documentAddress } from '../gateway/areas/files/signedDocuments';
 import { OPERATOR } from './buildBundles';
@@ -34,6 +35,20 @@ test('a document is downloaded and opened; one that the server refuses is told i
   await phone.press('下载');
   expect(await phone.texts()).toContain('文件签名无效');
   expect(await phone.texts()).not.toContain('读写存储权限没打开');
+});
+
+test('documents of one name that are on their way together have a file each', async ({ turnOn }) => {
+  const files: string[] = [];
+  const phone = turnOn({
+    'ReactNativeBlobUtil.fetchBlob': ({ path }: { path: string }) => void files.push(basename(path)),
+  });
+  await phone.signIn();
+  for (const id of ['350001', '350002']) {
+    phone.app.$push('PdfView', { url: documentAddress(OPERATOR, { ...contract, id }), fileName: '订单.pdf' });
+    await phone.press('下载');
+    await phone.pass(1000);
+  }
+  expect(files).toEqual(expect.arrayContaining(['订单.pdf', '订单(1).pdf']));
 });
 
 test('a download that no app can open says so', async ({ turnOn }) => {

@@ -25,11 +25,18 @@ async function keepFromBackups(path: string): Promise<void> {
     .catch(error => $warn('[Download] in backups', error));
 }
 
+/** The names of files that are on their way. They may not be there yet, but their places are taken. */
+const coming = new Set<string>();
+
 /** Puts a file into the phone's download folder. Resolves with its place; rejects with the text to show. */
 export async function download({ url, fileName, headers, onProgress, signal }: Download): Promise<string> {
   const { fs } = ReactNativeBlobUtil;
   const folder = Platform.OS === 'ios' ? fs.dirs.LibraryDir : fs.dirs.LegacyDownloadDir;
-  const name = await freeName(fileName, one => fs.exists(`${folder}/${one}`));
+  const name = await freeName(fileName, async one => {
+    if ((await fs.exists(`${folder}/${one}`)) || coming.has(one)) return true;
+    coming.add(one);
+    return false;
+  });
   const path = `${folder}/${name}`;
   /** What has arrived of a file that will not come is no file. */
   const discard = () => fs.unlink(path).catch(() => undefined);
@@ -39,10 +46,12 @@ export async function download({ url, fileName, headers, onProgress, signal }: D
     onProgress?.(total > 0 ? received / total : 0, Math.max(received, total)),
   );
   signal?.addEventListener('abort', () => void transfer.cancel());
-  const response = await transfer.catch(async () => {
-    await discard();
-    throw new Error('网络连接错误！');
-  });
+  const response = await transfer
+    .catch(async () => {
+      await discard();
+      throw new Error('网络连接错误！');
+    })
+    .finally(() => coming.delete(name));
 
   const { status, headers: answered } = response.info() as {
     status: number;
