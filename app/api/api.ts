@@ -12,12 +12,13 @@ interface DeclareInCalls<Name> {
   name: Name;
 }
 
+type CallOf<Name extends string> = Name extends keyof Calls ? Call<Calls[Name]> : DeclareInCalls<Name>;
+
+/** Not by `keyof Entries & string`: editors would no longer lead from a call to its line in the catalog. */
 type Group<Entries, Prefix extends string = ''> = {
-  [Key in keyof Entries & string]: Entries[Key] extends Endpoint
-    ? `${Prefix}${Key}` extends keyof Calls
-      ? Call<Calls[`${Prefix}${Key}`]>
-      : DeclareInCalls<`${Prefix}${Key}`>
-    : Group<Entries[Key], `${Prefix}${Key}.`>;
+  [Key in keyof Entries]: Entries[Key] extends Endpoint
+    ? CallOf<`${Prefix}${Key & string}`>
+    : Group<Entries[Key], `${Prefix}${Key & string}.`>;
 };
 
 const replies: Record<string, Shape | undefined> = table.replies;
