@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import {
+  type ReactElement,
   type ReactNode,
   type Ref,
   useContext,
@@ -27,7 +28,7 @@ import type { SuggestionPopup } from './texts/Suggestions';
  * Rows that follow what the form submits: `({ mode }) => ({ …, reason: { title: '说明', hidden: mode !== 1 } })`.
  * Declared as a method, it may name the types of the values that it reads.
  */
-export type FieldsBy<Declared> = { rows(values: FormValues): Declared }['rows'];
+type FieldsBy<Declared> = { rows(values: FormValues): Declared }['rows'];
 
 export interface FormProps<Declared extends Fields> extends FormTitleProps {
   /** A handle that doesn't name the fields takes any value. */
@@ -174,4 +175,5 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
       />
     </View>
   );
-});
+  // `observer` adds a signature of its own, which takes listeners for any field.
+}) as <Declared extends Fields>(props: FormProps<Declared>) => ReactElement;

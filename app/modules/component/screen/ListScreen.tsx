@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnyQuery, NeededQuery } from '@/api/Calls';
 import { permitted } from '@/stores/permitted';
@@ -64,7 +64,10 @@ export const ListScreen = observer(function ListScreen<Row extends object, Query
       )}
     </View>
   );
-});
+  // `observer` adds a signature of its own, which takes any query.
+}) as <Row extends object, Query extends object = AnyQuery>(
+  props: ListScreenProps<Row, Query>,
+) => ReactElement;
 
 function plus(add: TitleBarOption[]): VyTitleBarProps {
   if (add.length !== 1) return { optionsIcon: PLUS, options: add };
