@@ -1,32 +1,17 @@
 import { omit } from 'es-toolkit';
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
+import type { ReplyOf } from '@/api/Calls';
 import { messageOf } from '@/api/messageOf';
 import { BaseStoreClass } from './BaseStoreClass';
 
-declare module '@/api/Calls' {
-  interface Calls {
-    'devices.deviceTree': () => DeviceCategory[];
-    'devices.deviceTreeByTenantId': (query: { tenantId: string }) => DeviceCategory[];
-    'merchantCenter.device.enableTree': () => DeviceCategory[];
-  }
-}
+type DeviceCategory = ReplyOf<'merchantCenter.device.enableTree'>[number];
 
 const CATEGORY = 'deviceCategoryIds';
 const AMOUNT = 'deviceAmount';
 
-export interface DeviceCategory {
-  id: string;
-  name: string;
-  /** Ids from the top of the tree down to this category. */
-  ids: string[];
-  /** Its machines can come with an operator. */
-  needMaster?: boolean;
-  subNode?: DeviceCategory[];
-}
-
 /** A saved demand of a clue. */
-export interface ClueDevice {
+interface ClueDevice {
   deviceCategoryIds?: string[];
   deviceCategoryName?: string;
   deviceAmount?: number;

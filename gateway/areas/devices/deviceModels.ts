@@ -1,4 +1,5 @@
 import { omit, sumBy } from 'es-toolkit';
+import type { DeviceCategory } from '@/modules/component/device/DeviceCategory';
 import type { DeviceItemForm } from '@/modules/merchantInformation/pages/deviceModels/DeviceItem';
 import type { DeviceQuery } from '@/modules/merchantInformation/pages/deviceModels/DeviceModel';
 import { divisionsOf } from '@/services/places/divisions';
@@ -11,12 +12,7 @@ import type { Model } from '../../model/createModel';
 import { html } from '../../pages/html';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { deviceBrands } from '../lookUps/deviceBrands';
-import {
-  deviceCategories,
-  type DeviceCategory,
-  deviceCategoryOf,
-  parametersOf,
-} from '../lookUps/deviceCategories';
+import { deviceCategories, deviceCategoryOf, parametersOf } from '../lookUps/deviceCategories';
 import { merchantOf } from '../merchants/merchants';
 import type { DeviceItem, DeviceModel } from './DeviceModel';
 import { readDeviceModelForm } from './deviceModelForm';

@@ -1,9 +1,10 @@
+import type { DeviceCategory } from '@/modules/component/device/DeviceCategory';
 import { type AdminPage, askButton } from '../../AdminPage';
 import { area } from '../../Area';
 import { page, search } from '../../lists';
 import { html } from '../../pages/html';
 import { samplePicture } from '../files/samplePicture';
-import { type DeviceCategory, deviceCategories } from '../lookUps/deviceCategories';
+import { deviceCategories } from '../lookUps/deviceCategories';
 import { addStock, stockForm } from './addedStock';
 import { bindDevice, changeDevice, changeStatus } from './bindDevice';
 import { machineNumbers } from './BoundDevice';

@@ -1,15 +1,6 @@
 import { DEVICE_HEIGHT_WORKING_ID } from '@/config/enums/deviceHeightWorkingId';
+import type { DeviceCategory } from '@/modules/component/device/DeviceCategory';
 import { refuse } from '../../refuse';
-
-export interface DeviceCategory {
-  id: string;
-  name: string;
-  /** Ids from the top of the tree down to this category. */
-  ids: string[];
-  /** Comes with an operator. */
-  needMaster: boolean;
-  subNode?: DeviceCategory[];
-}
 
 /** The app knows the machines for work at height by their top category. */
 const HEIGHT_WORK = DEVICE_HEIGHT_WORKING_ID.prod ?? '';
