@@ -94,6 +94,21 @@ test.each<[string, Side, Partial<OrderDetail>, has: string[], hasNot: string[]]>
   expect(actions.filter(name => hasNot.includes(name))).toEqual([]);
 });
 
+test.each<[string, boolean, Side, Partial<OrderDetail>]>([
+  ['an ordinary order', true, 'customer', { orderType: 'ORDINARY' }],
+  [
+    'an enterprise’s order in place of a person’s',
+    true,
+    'customer',
+    { orderType: 'TRANSFER_ENTERPRISE', transferEnterpriseOrderStatus: 'TRANSFERED' },
+  ],
+  ['an order that was sent back', false, 'customer', { status: 'APPROVE_NO_PASS' }],
+  ['a cancelled order', false, 'customer', { status: 'CANCEL' }],
+  ['a merchant’s order', false, 'tenant', {}],
+])('%s may start an entry: %s', (_which, may, side, order) => {
+  expect(offered(side, order).includes('发起进场 ENTER_APPLY_PRE_APPLY')).toBe(may);
+});
+
 test.each<[Parameters<typeof intermediaryRefusal>[0], Side, string, string | undefined]>([
   ['change', 'customer', 'UNSIGN', undefined],
   ['change', 'customer', 'SIGNING', '不能修改订单'],

@@ -28,6 +28,7 @@ const same = {
 test.each([
   [same, 800, undefined],
   [{ ...same, sameDeviceNumber: false }, undefined, '设备台量'],
+  [{ ...same, sameDeviceCount: false }, undefined, '设备台量'],
   [{ ...same, sameAddress: false }, undefined, '用车地址'],
   [undefined, undefined, '用车地址'],
 ])('the freight that was agreed on holds while nothing differs', (reply, amount, differs) => {
