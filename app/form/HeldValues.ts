@@ -35,7 +35,7 @@ export interface FormHandle<Declared extends Fields = Fields> {
   resetData: (values: ShownIn<Declared>) => void;
   /** Whoever saves waits for this first. */
   during: (task: Promise<unknown>) => void;
-  /** A toast that ends a save: one that waits, or that begins before anybody could read it. */
+  /** Tells the user something that ends a save: one that waits, or that begins before anybody could read it. */
   tell: (message: string) => void;
   /**
    * Checks these fields, or all of them, once everything is there that was looked up for them. Rejected with an error
@@ -98,6 +98,9 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
 
   private readonly tasks = new Set<Promise<unknown>>();
 
+  /** Somebody saves, and waits for answers. */
+  private isAwaited = false;
+
   /** What the user was told last about each field, or about the whole form, and when. */
   private readonly told = new Map<string | undefined, { message: string; at: number }>();
 
@@ -111,9 +114,17 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   private readonly views = new Map<string, () => void>();
 
   constructor(fields: Declaration = {}) {
-    makeAutoObservable<this, 'declared' | 'changes' | 'emptied' | 'tasks' | 'told' | 'views'>(
+    makeAutoObservable<this, 'declared' | 'changes' | 'emptied' | 'tasks' | 'isAwaited' | 'told' | 'views'>(
       this,
-      { declared: false, changes: false, emptied: false, tasks: false, told: false, views: false },
+      {
+        declared: false,
+        changes: false,
+        emptied: false,
+        tasks: false,
+        isAwaited: false,
+        told: false,
+        views: false,
+      },
       { autoBind: true },
     );
     // Not for the drawing that makes the form: it would be drawn again with each first value.
@@ -216,13 +227,16 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   /** Waits for what is under way. */
-  private async answers(): Promise<void> {
+  private async answers(pressedAt: number): Promise<void> {
     const underWay = () => [
       ...this.tasks,
       ...[...this.lookUps.values()].flatMap(({ underWay = [] }) => underWay),
     ];
     // Answers may raise further ones.
+    this.isAwaited = true;
     while (underWay().length > 0) await Promise.allSettled(underWay());
+    this.isAwaited = false;
+    this.refuseUnread(pressedAt);
     for (const [key, pending] of [...this.lookUps]) {
       const { failure } = pending;
       if (!failure || this.configOf(key)?.hidden || pending.doWithout()) continue;
@@ -232,7 +246,8 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   tell(message: string, key?: string): void {
-    $toast(message);
+    // Whoever saves is told by that.
+    if (!this.isAwaited) $toast(message);
     this.told.set(key, { message, at: performance.now() });
   }
 
@@ -385,8 +400,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     }
     // No answer brings what is missing elsewhere.
     if (this.lookUps.size > 0) await check(key => isSettled(key) && isEmptyValue(this.submitted[key]));
-    await this.answers();
-    this.refuseUnread(pressedAt);
+    await this.answers(pressedAt);
     await check(() => true);
   }
 

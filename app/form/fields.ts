@@ -146,7 +146,7 @@ export interface FormHost {
   expectData: () => (values: FormValues) => unknown;
   /** Whoever saves waits for this first. */
   during: (task: Promise<unknown>) => void;
-  /** A toast that ends a save: one that waits, or that begins before anybody could read it. */
+  /** Tells the user something that ends a save: one that waits, or that begins before anybody could read it. */
   tell: (message: string) => void;
   show: (field: string) => void;
   /** By field. */
