@@ -63,6 +63,13 @@ test('where the server leaves the number of rows out, it is known with the last 
   list.loadNext();
   answer(rows(10, 5), 2, null);
   expect(list.total).toBe(15);
+  list.refresh();
+  answer(rows(0, 10), 2);
+  expect(list.total).toBe(15);
+  // Another search.
+  list.reload();
+  answer(rows(0, 10), 2);
+  expect(list.total).toBe(0);
   list.reload();
   answer(null, 0);
   expect(list.total).toBe(0);

@@ -231,6 +231,8 @@ export class PagedRows<Row extends object> {
   }
 
   private replace(rows: Row[], complete: number): void {
+    // The number of a former query's rows says nothing about these.
+    if (this.isOutdated) this.total = 0;
     this.setDataList(rows);
     this.complete = complete;
     this.isOutdated = false;
