@@ -24,6 +24,18 @@ test('a place is searched for in the city it lies in, looked at, and handed over
   expect(searched().props.value).toBe('');
 
   const { adapter } = axios.defaults;
+  // The line breaks down: before the search is given up, and once it is begun anew.
+  for (const late of [0, 2000]) {
+    axios.defaults.adapter = async () => {
+      await new Promise(resolve => setTimeout(resolve, late));
+      throw new Error('Network Error');
+    };
+    await search('体育馆');
+    await press('取消');
+    fireEvent(searched(), 'focus');
+    await pass(late);
+    expect(screen.queryByText('网络连接错误！')).toBeNull();
+  }
   axios.defaults.adapter = () => Promise.reject(new Error('Network Error'));
   await search('体育馆');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();

@@ -94,8 +94,7 @@ export function AddressPickerPage() {
         onFocus={() => search.setIsSearching(true)}
         onChange={search.search}
         onCancel={() => {
-          // What was found is there again with the next search.
-          search.setText('');
+          search.giveUp();
           leaveSearch();
         }}
       />

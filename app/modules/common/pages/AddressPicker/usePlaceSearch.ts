@@ -27,6 +27,12 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
       if (isNewest()) show([], messageOf(error));
     }
   };
+  /** What was found is there again with the next search, but neither a failure nor what comes late. */
+  const giveUp = () => {
+    begin();
+    setText('');
+    setFailure('');
+  };
   /** What was found belongs to another place by now. */
   const clear = () => {
     begin();
@@ -39,5 +45,5 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
     if ((await move) && isUntouched()) clear();
   };
 
-  return { isSearching, setIsSearching, text, setText, clear, clearAfter, places, failure, search };
+  return { isSearching, setIsSearching, text, giveUp, clear, clearAfter, places, failure, search };
 }
