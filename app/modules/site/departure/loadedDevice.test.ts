@@ -26,7 +26,7 @@ const bound = { id: '9', deviceNo: 'SN9', deviceBaseName: '剪叉式平台' } as
 
 test.each([
   ['a number of blanks', card(), {}, { serialNumber: '  ' }, '设备编号不能为空！'],
-  ['a label on no machine', card(), { qrcode }, {}, '设备编号不能为空！'],
+  ['a label on no machine', card(), { qrcode }, {}, '请更换设备'],
   [
     'a label without a number',
     card(),
@@ -53,6 +53,10 @@ test('a scanned machine is what its label says, whatever was typed before', () =
     deviceId: '9',
     serviceDeviceId: 'a',
   });
+  const digits = { qrcode: { id: '1', qrcodeNo: 10000005 }, boundData: { ...bound, deviceNo: 9 } };
+  expect(loadedDevice(card(), digits as object, {})).toMatchObject({ serialNumber: '9' });
+  const onBoard = { ...card(), deviceInfoNo: [9] as never[] };
+  expect(() => loadedDevice(onBoard, digits as object, {})).toThrow('已添加该设备');
 });
 
 test('a machine that was taken off leaves its place to the next one', () => {

@@ -21,18 +21,22 @@ export const onCard = (device: NonNullable<DeviceToLoad['data']>): CardValues =>
 
 export const isWetLine = ({ leasingModel }: DeviceToLoad['device']) => leasingModel === 'WET_LEASE';
 
+/** What has digits only may come as a number. */
+const isBlank = (text?: string) => !String(text ?? '').trim();
+
 /** A machine with its place; an error says what is missing. A scanned one is what its label says. */
 export function loadedDevice(
   { device: line, deviceInfoNo, serviceDeviceId = '', tenantId, enterNoticeId }: DeviceToLoad,
   { qrcode, boundData }: QrScanResult,
   { operators = [], enterDeviceRemarks, uploadFileModels, ...typed }: CardValues,
 ): LoadedDevice {
-  const serialNumber = (qrcode ? boundData?.deviceNo : typed.serialNumber) ?? '';
-  if (!serialNumber.trim()) throw new Error('设备编号不能为空！');
-  if (qrcode && !qrcode.qrcodeNo?.trim()) throw new Error('二维码ID不能为空！');
-  if (qrcode && !boundData?.deviceBaseName?.trim()) throw new Error('设备型号不能为空！');
+  const serialNumber = String((qrcode ? boundData?.deviceNo : typed.serialNumber) ?? '');
+  if (isBlank(serialNumber))
+    throw new Error(qrcode ? '二维码未绑定设备编号，请更换设备' : '设备编号不能为空！');
+  if (qrcode && isBlank(qrcode.qrcodeNo)) throw new Error('二维码ID不能为空！');
+  if (qrcode && isBlank(boundData?.deviceBaseName)) throw new Error('设备型号不能为空！');
   if (isWetLine(line) && !operators.length) throw new Error('需添加机手！');
-  if (deviceInfoNo.includes(serialNumber)) throw new Error('已添加该设备');
+  if (deviceInfoNo.map(String).includes(serialNumber)) throw new Error('已添加该设备');
   return {
     serialNumber,
     enterDeviceRemarks,
