@@ -100,7 +100,7 @@ export function FormRows({
       {rows.map((row, index) => {
         const number = index + 1;
         return (
-          <View key={keyOf(row)} style={styles.row}>
+          <View key={keyOf(row)} style={[styles.row, !!title && index === 0 && styles.titled]}>
             {Content ? (
               <Observer>
                 {() => (
@@ -137,7 +137,14 @@ export function FormRows({
 
 const styles = StyleSheet.create({
   gap: { marginBottom: px2dp(8) },
-  row: { marginBottom: px2dp(8), borderRadius: px2dp(8), overflow: 'hidden' },
+  // Its parts have corners of their own, which would show the ground.
+  row: {
+    marginBottom: px2dp(8),
+    borderRadius: px2dp(8),
+    overflow: 'hidden',
+    backgroundColor: color.white,
+  },
+  titled: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   none: {
     ...subtitleStyle,
     paddingVertical: px2dp(8),

@@ -162,9 +162,9 @@ export function LaunchScreen({
 
 const styles = StyleSheet.create({
   kind: {
+    marginBottom: px2dp(8),
     padding: px2dp(12),
-    borderTopLeftRadius: px2dp(8),
-    borderTopRightRadius: px2dp(8),
+    borderRadius: px2dp(8),
     backgroundColor: color.white,
   },
   device: { padding: px2dp(12), gap: px2dp(6), backgroundColor: color.white },
