@@ -37,9 +37,13 @@ function Alert({ title, text, buttons, onAnswer }: AlertProps) {
         title={title}
         text={text}
         footer={
-          <View style={[styles.buttons, buttons.length > 2 && styles.column]}>
+          <View style={styles.buttons}>
             {buttons.map(label => (
-              <VyTouch key={label} style={styles.button} onPress={() => setPressed(label)}>
+              <VyTouch
+                key={label}
+                style={[styles.button, buttons.length > 2 && styles.wide]}
+                onPress={() => setPressed(label)}
+              >
                 <VyText style={styles.label} selectable={false}>
                   {label}
                 </VyText>
@@ -62,12 +66,14 @@ const look = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row' },
-  column: { flexDirection: 'column' },
+  // One that is longer than half the width has a line of its own.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
+  wide: { minWidth: '100%' },
   button: {
     flexGrow: 1,
     minWidth: '50%',
     height: px2dp(48),
+    paddingHorizontal: px2dp(12),
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
