@@ -53,7 +53,12 @@ export function DateTimePickerModal({
   const limitsOf = (shownMode: DateMode): Limits => {
     if (isHour) return EVER;
     const range = shownMode === 'datetime' ? { min: years(now(), -1), max: years(now(), 1) } : EVER;
-    return { min: parseMoment(minDate) ?? range.min, max: parseMoment(maxDate) ?? range.max };
+    // Limits reach as far as the present value, so that it can be confirmed as it is.
+    const present = parseMoment(defaultDate) ?? now();
+    return {
+      min: parseMoment(minDate) ?? within(present, { min: EVER.min, max: range.min }),
+      max: parseMoment(maxDate) ?? within(present, { min: range.max, max: EVER.max }),
+    };
   };
   const limits = limitsOf(mode);
   const moment = within(turned.moment, limits);
