@@ -100,12 +100,12 @@ export interface Requesting<Declared extends Fields, Sent extends object, Filled
   request?(values: ValuesOf<Declared>): Filled & Known<Filled, Sent>;
 }
 
-/** Has no field that the endpoint doesn't take. */
+/** Has no field that the endpoint doesn't take. It names the others as well, or a request with none of them would do. */
 type Known<Filled, Sent> = string extends keyof Filled | keyof Sent
   ? unknown
   : [keyof Sent] extends [never]
     ? unknown
-    : { [Other in Exclude<keyof Filled, keyof Sent>]: never };
+    : { [Field in keyof Filled]: Field extends keyof Sent ? unknown : never };
 
 function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends object = FormValues>({
   title,
