@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { makeCustomerContract } from './makeCustomerContract';
 
@@ -14,3 +15,19 @@ test.each([
   await pass(1000);
   expect(openScreens()).toEqual(['Start', 'BusinessList', name]);
 });
+
+test.each([
+  ['收款信息', { invoiceBankNum: '' }, {}],
+  ['基本信息', {}, { idCardNumber: '' }],
+])(
+  'the form of an enterprise that lacks something on the page %s opens there',
+  async (page, profile, signer) => {
+    const { model } = await openScreen('BusinessList');
+    const customer = model.customers.get('800031');
+    Object.assign(customer.profile, profile);
+    Object.assign(model.signers.get(customer.signerId), signer);
+    void makeCustomerContract(customer.id);
+    await pass(1000);
+    expect(screen.getByRole('tab', { name: page, selected: true })).toBeOnTheScreen();
+  },
+);

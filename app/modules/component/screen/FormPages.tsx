@@ -18,16 +18,19 @@ export interface PageOfForm<Declared = FormProps<Fields>['fields']> {
 
 interface FormPagesProps extends Omit<FormProps<Fields>, 'ref' | 'fields'> {
   pages: readonly PageOfForm[];
+  /** The title of the page that is shown first. */
+  initialTab?: string;
 }
 
 const Pages = createContext<FormPagesProps>({ pages: [] });
 
 /** Several pages of one form under tabs. They share its values, and what is done about changes. */
-export const FormPages = (props: FormPagesProps) => (
+export const FormPages = ({ initialTab, ...props }: FormPagesProps) => (
   <Pages value={props}>
     <SubTab
       // All fields are part of the form from the start.
       lazy={false}
+      initialRouteName={initialTab}
       routes={props.pages.map(({ title }) => ({ name: title, component: Page }))}
     />
   </Pages>

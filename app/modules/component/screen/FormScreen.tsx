@@ -73,6 +73,8 @@ export interface FormScreenProps<
   fields?: FieldsBy<Declared, Rec>;
   /** In place of `fields`: several pages under tabs, saved as one. Which ones may follow the loaded record. */
   pages?: PagesOfForm<Rec> | ((record: Rec) => PagesOfForm<Rec>);
+  /** The title of the page that is shown first, if that isn't the first one. */
+  initialTab?: string;
   /** Between the title and the form. */
   header?: ReactNode | ((record?: Rec) => ReactNode);
   /** Under the form. */
@@ -118,6 +120,7 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
   fill = record => record as ShownIn<Declared>,
   fields = {} as Declared,
   pages,
+  initialTab,
   header,
   children,
   saveTitle = '保存',
@@ -186,7 +189,7 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
         <View style={styles.page}>
           {typeof header === 'function' ? header(record) : header}
           {drawnPages ? (
-            <FormPages {...(form as object)} held={held} pages={drawnPages} />
+            <FormPages {...(form as object)} held={held} pages={drawnPages} initialTab={initialTab} />
           ) : (
             <FormPage {...form} held={held} fields={by(fields)}>
               {children}

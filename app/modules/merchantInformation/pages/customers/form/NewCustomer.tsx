@@ -24,6 +24,8 @@ declare module '@/services/screens' {
       /** The event by which a business form takes the new customer. */
       emitType?: string;
       enterpriseId?: string;
+      /** The title of the page that it opens on. */
+      initialTab?: string;
     };
   }
 }
@@ -37,7 +39,7 @@ function submitVerify(customerId: string, { authType, authorizationLetter }: Cus
 
 export function NewCustomer() {
   const params = useParams<'NewCustomer'>();
-  const { id, type = 'ENTERPRISE', source, emitType, enterpriseId } = params;
+  const { id, type = 'ENTERPRISE', source, emitType, enterpriseId, initialTab } = params;
   const personal = isPersonal(type);
   const isEditing = id !== undefined;
 
@@ -69,6 +71,7 @@ export function NewCustomer() {
     <PartyFormScreen
       title={isEditing ? '编辑客户' : `新建${personal ? '个人' : '企业'}客户`}
       pages={customerPages(personal, isEditing)}
+      initialTab={initialTab}
       bank={bank}
       id={id}
       enterpriseId={enterpriseId}
