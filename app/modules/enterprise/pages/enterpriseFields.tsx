@@ -25,7 +25,8 @@ export const basicFields = (isNew: boolean, isFixed: boolean) =>
     unifiedSocialCreditCode: {
       title: '统一社会信用代码',
       editable: !isFixed,
-      rules: [{ type: 'unifiedSocialCreditCode' }],
+      // Former numbers have 15 digits, and nobody could correct one here.
+      rules: isFixed ? [] : [{ type: 'unifiedSocialCreditCode' }],
     },
     legalPerson: { title: '法人姓名', maxLength: 20, editable: !isFixed },
   }) satisfies Fields;

@@ -2,6 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { press } from '@tests/press';
+import { validateFormFields } from '@/form/validateFormFields';
+import { basicFields } from './enterpriseFields';
 
 const TAKEN = '该企业已存在，请勿重复添加！';
 
@@ -33,6 +35,15 @@ test('a name that is taken keeps its enterprise out; a lost answer, or one for a
   await press('确认添加');
   expect(isAdded()).toBe(true);
   expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
+});
+
+test('a former credit code of 15 digits is no fault once the enterprise has been checked', async () => {
+  const check = (isFixed: boolean) =>
+    validateFormFields(['unifiedSocialCreditCode'], basicFields(false, isFixed), {
+      unifiedSocialCreditCode: '310104600123456',
+    });
+  await check(true);
+  await expect(check(false)).rejects.toThrow('请输入正确的社会信用代码');
 });
 
 test('only what differs from the registry can be added all the same', async () => {

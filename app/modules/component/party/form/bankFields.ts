@@ -52,6 +52,7 @@ export function bankFields<const Keys extends BankKeys>(keys: Keys, open: Open) 
     },
     [keys.account]: bankAccountField(keys.accountTitle, {
       placeholder: hint(`请输入${keys.accountTitle}`),
+      ...(open.locked && { rules: [] }),
       ...opensAfter(noAddress, open),
     }),
     [keys.branch]: { ...text('开户行支行全称'), valueType: 'searchInput' } as FieldConfig,
@@ -59,7 +60,7 @@ export function bankFields<const Keys extends BankKeys>(keys: Keys, open: Open) 
     [keys.number]: {
       ...text('联行号/大额行号', '银行联行号'),
       keyboardType: 'numeric',
-      rules: [digits('银行联行号只能输入数字！')],
+      rules: open.locked ? [] : [digits('银行联行号只能输入数字！')],
     } as FieldConfig,
   } satisfies Fields as BankFields<Keys>;
 }

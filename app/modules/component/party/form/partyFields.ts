@@ -10,7 +10,7 @@ import { atLeast, digits } from './rules';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
 
-/** What can't be changed is no fault when it is missing. */
+/** What can't be changed is no fault when it is missing. No rule judges it either: nobody could put it right. */
 export const requiredIf = (isOpen: boolean) => ({ required: isOpen, requiredContent: '*' });
 
 interface SignerFields {
@@ -50,14 +50,14 @@ export const signerFields = ({
       ...requiredIf(phoneEditable),
       maxLength: 11,
       keyboardType: 'number-pad',
-      rules: [{ type: 'phone' }],
+      rules: phoneEditable ? [{ type: 'phone' }] : [],
       editable: phoneEditable,
       placeholder: hint(phoneEditable, '联系电话'),
     },
     contractSignerIdNumber: {
       title: '身份证号码',
       maxLength: 18,
-      rules: [{ type: 'idCard' }],
+      rules: idNumberEditable ? [{ type: 'idCard' }] : [],
       editable: idNumberEditable,
       splitLine: true,
       placeholder: hint(idNumberEditable, '身份证号码'),
@@ -108,11 +108,7 @@ export interface PartyChoices {
 /** The register entry of the party's enterprise. */
 export const registerFields = {
   enterpriseName: { title: '企业名称', editable: false },
-  unifiedSocialCreditCode: {
-    title: '统一社会信用代码',
-    editable: false,
-    rules: [{ type: 'unifiedSocialCreditCode' }],
-  },
+  unifiedSocialCreditCode: { title: '统一社会信用代码', editable: false },
   legalPerson: { title: '法人姓名', editable: false, maxLength: 20 },
 } satisfies Record<string, FieldConfig>;
 
