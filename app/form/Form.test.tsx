@@ -39,6 +39,11 @@ test.each<[FieldConfig, string[], unknown]>([
     ['2024-03-04 07:15', '确定'],
     '2024-03-04 07:15',
   ],
+  [
+    { valueType: 'date', showTime: true, defaultValue: '2022-03-04 07:15:00' },
+    ['2022-03-04 07:15:00', '确定'],
+    '2022-03-04 07:15:00',
+  ],
   [{ valueType: 'time', defaultValue: '8:5' }, ['8:5', '确定'], '08:05'],
   [{ valueType: 'timeRange' }, ['选择结束时间', '18时', '确定'], { endTime: '18:00' }],
   [
@@ -299,8 +304,8 @@ test('what is looked up for a row becomes part of the list', async () => {
   expect(data()).toEqual({ people: [{ way: '电话', phone: '138' }] });
 });
 
-test('a row goes alone when that has been allowed, and saving waits until then', async () => {
-  let allow: (allowed: boolean) => void = () => {};
+test('a row goes alone when that has been allowed; saving waits until then, and ends with a no', async () => {
+  let allow: (allowed: boolean | Promise<boolean>) => void = () => {};
   const data = open({
     people: {
       valueType: 'rows',
@@ -311,6 +316,11 @@ test('a row goes alone when that has been allowed, and saving waits until then',
   });
   await press('添加人员');
   fireEvent.changeText(screen.getByPlaceholderText('填写姓名1'), '张三');
+  await press('删除');
+  const refused = expect(form.current?.validateFields()).rejects.toThrow('还有未完成的台班单');
+  allow(Promise.reject(new Error('还有未完成的台班单')));
+  await act(() => refused);
+
   await press('删除');
   await press('添加人员');
   fireEvent.changeText(screen.getByPlaceholderText('填写姓名2'), '李四');
