@@ -125,7 +125,7 @@ const config: ExpoConfig = {
         ios: {
           // Apps that are built with Xcode 27 end at launch without it.
           enableSceneSupport: true,
-          // Expo's ready-made modules lack what is mended here, and a mix of both kinds ends the app at launch.
+          // Expo's ready-made modules lack what patches/ mends, and a mix of both kinds ends the app at launch.
           usePrecompiledModules: false,
         },
         android: {
