@@ -5,7 +5,6 @@ import { gatewayImports } from './scripts/lint/gatewayImports.mjs';
 import { importLayers } from './scripts/lint/importLayers.mjs';
 import { lightStart } from './scripts/lint/lightStart.mjs';
 import { uniqueExports } from './scripts/lint/uniqueExports.mjs';
-import { usedExports } from './scripts/lint/usedExports.mjs';
 
 export default tseslint.config(
   {
@@ -66,7 +65,6 @@ export default tseslint.config(
           'import-layers': importLayers,
           'light-start': lightStart,
           'unique-exports': uniqueExports,
-          'used-exports': usedExports,
         },
       },
     },
@@ -75,7 +73,6 @@ export default tseslint.config(
       'own/import-layers': 'error',
       'own/light-start': 'error',
       'own/unique-exports': 'error',
-      'own/used-exports': 'error',
     },
   },
   {
@@ -86,10 +83,9 @@ export default tseslint.config(
         rules: {
           'gateway-imports': gatewayImports,
           'unique-exports': uniqueExports,
-          'used-exports': usedExports,
         },
       },
     },
-    rules: { 'own/gateway-imports': 'error', 'own/unique-exports': 'error', 'own/used-exports': 'error' },
+    rules: { 'own/gateway-imports': 'error', 'own/unique-exports': 'error' },
   },
 );

@@ -6,6 +6,7 @@ const CHECKS: Record<string, string>[] = [
     formatting: 'prettier --check .',
     types: 'tsc --noEmit',
     lint: 'eslint . --max-warnings 0',
+    'unused code': 'knip && npx knip --production',
     'unit and screen tests': 'jest --silent --maxWorkers=50%',
   },
   {

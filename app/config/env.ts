@@ -81,8 +81,10 @@ export const H5_ROUTE_BASENAME = 'native';
 
 // Where web pages find the user's base data in the login state.
 export const USERID_PATH = 'userInfo.id';
+/** @public */
 export const CURRENTUSERID_PATH = 'userInfo.id';
 export const USERNAME_PATH = 'userInfo.realName';
+/** @public */
 export const CURRENTUSERNAME_PATH = 'userInfo.realName';
 export const MOBILE_PATH = 'userInfo.mobile';
 export const AUTHORITY_LIST_PATH = 'AuthorityList';

@@ -44,7 +44,7 @@ const asRadio: Wire = (_form, _field, { valueType }) => ({ type: valueType, defa
 const withForm: Wire = ({ form }) => ({ form });
 
 /** The table the form goes by: one row per `valueType`. */
-export const fieldTypes = {
+const fieldTypes = {
   text: {
     Widget: FormTextInput,
     placement: 'inline',
@@ -139,7 +139,7 @@ export const fieldTypes = {
 } satisfies Record<string, FieldType>;
 
 type Table = typeof fieldTypes;
-export type ValueType = keyof Table;
+type ValueType = keyof Table;
 type PropsOf<Type extends ValueType> = ComponentProps<Table[Type]['Widget']>;
 
 /** The keys of a field are those of every field and those that its widget reads. */

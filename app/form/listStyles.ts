@@ -10,4 +10,5 @@ export const lineStyle = StyleSheet.create({
 
 export const subtitleStyle = { color: color.text_tertiary, fontSize: FontSize.fs_13 };
 
+/** @public */
 export const ListStyle = { title: { fontSize: FontSize.fs_16, fontWeight: '500' } } as const;

@@ -9,7 +9,7 @@ export function formatDate(value: dayjs.ConfigType, pattern = 'YYYY-MM-DD'): str
 
 export const getCurrentTime = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
-/** Today plus the offsets, without leading zeros. Offsets carry over: 31 January plus a month is in March. */
+/** Today plus the offsets, without leading zeros. Offsets carry over: 31 January plus a month is in March. @public */
 export function getToDay({ year = 0, month = 0, day = 0 } = {}): string {
   const date = new Date();
   date.setFullYear(date.getFullYear() + year);
@@ -18,7 +18,7 @@ export function getToDay({ year = 0, month = 0, day = 0 } = {}): string {
   return [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-');
 }
 
-/** 2024年03月05日10时30分 → 2024-03-05 10:30:00 with the time, 2024-03-05-10-30 without. */
+/** 2024年03月05日10时30分 → 2024-03-05 10:30:00 with the time, 2024-03-05-10-30 without. @public */
 export function normalizeDate(text: unknown, withTime = false): string | null {
   if (typeof text !== 'string') return null;
   const day = text.replace('年', '-').replace('月', '-');
@@ -29,7 +29,7 @@ export function normalizeDate(text: unknown, withTime = false): string | null {
     .replace('分', '');
 }
 
-/** 2024年03月05日10时30分 → 10:30 */
+/** 2024年03月05日10时30分 → 10:30 @public */
 export function normalizeDateTime(text: unknown): string {
   if (typeof text !== 'string' || !text.includes('日')) return '-';
   return (text.split('日')[1] ?? '').replace('时', ':').replace('分', '');

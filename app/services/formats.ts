@@ -4,7 +4,10 @@ interface RegionNames {
   districtName?: string | null;
 }
 
-/** A price with two decimals. Nothing for 0, which then shows as "-": an amount that may be 0 is told by `amountText`. */
+/**
+ * A price with two decimals. Nothing for 0, which then shows as "-": an amount that may be 0 is told by `amountText`.
+ * @public
+ */
 export function priceFormat(value?: number | string | null): string {
   if (!value) return '';
   const text = String(value);

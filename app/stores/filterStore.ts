@@ -16,7 +16,7 @@ export const FILTER_TYPE = { sales: 'SALES', merchants: 'MERCHANTS' } as const;
 export type FilterType = (typeof FILTER_TYPE)[keyof typeof FILTER_TYPE];
 
 /** A region in which BDs work. */
-export interface SalesRegion {
+interface SalesRegion {
   id: string;
   name: string;
 }

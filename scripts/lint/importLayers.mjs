@@ -44,7 +44,7 @@ function areApart(from, to) {
 }
 
 /** What is wrong with an import between two files of the app, told by their paths in it. */
-export function importFault(from, to) {
+function importFault(from, to) {
   if (to.startsWith('..')) return 'The app imports nothing from outside its folder.';
   if (layerOf(to) < layerOf(from)) return 'Imports point down the layers, never up. See ARCHITECTURE.md.';
   if (areApart(from, to)) {

@@ -1,5 +1,5 @@
 /** A picture as rows of palette numbers. */
-export type Frame = Uint8Array;
+type Frame = Uint8Array;
 
 interface Animation {
   size: number;

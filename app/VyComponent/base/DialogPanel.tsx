@@ -15,7 +15,7 @@ import { VyText } from './VyText';
 import { VyTouch } from './VyTouch';
 
 /** What sets one kind of dialog apart from another. */
-export interface DialogLook {
+interface DialogLook {
   panel: ViewStyle;
   title?: TextStyle;
   body?: ViewStyle;
@@ -25,7 +25,7 @@ export interface DialogLook {
   buttonText?: TextStyle;
 }
 
-export interface DialogButton {
+interface DialogButton {
   title: string;
   onPress?: () => unknown;
   /** The one that goes on; the others are drawn hollow. */

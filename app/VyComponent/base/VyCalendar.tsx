@@ -4,7 +4,7 @@ import { type Limits, now, within } from './wheel/moment';
 import { MomentWheels } from './wheel/MomentWheels';
 import { WheelSheet } from './wheel/WheelSheet';
 
-export interface VyCalendarHandle {
+interface VyCalendarHandle {
   show: () => void;
 }
 

@@ -5,7 +5,7 @@ import { ShowView } from './ShowView';
 import { ViewPropsEqual } from './styleTransform';
 import { useKeyboardCover } from './useKeyboardCover';
 
-export type VyScrollHandle = ScrollView & {
+type VyScrollHandle = ScrollView & {
   scrollToPosition: (x: number, y: number, animated?: boolean) => void;
 };
 

@@ -14,7 +14,7 @@ import { tabLabel } from './tabs/tabLabel';
 import { TabPage } from './tabs/TabPage';
 import { color } from './theme';
 
-export interface TabRoute {
+interface TabRoute {
   /** The tab's label, and the name of its page. */
   name: string;
   component: ComponentType;

@@ -18,7 +18,7 @@ export const STATUS_BAR_STYLE = {
   only_safe_view: 'ONLY_SAFE_VIEW',
 } as const;
 
-export type TitleBarType = (typeof STATUS_BAR_STYLE)[keyof typeof STATUS_BAR_STYLE];
+type TitleBarType = (typeof STATUS_BAR_STYLE)[keyof typeof STATUS_BAR_STYLE];
 
 export const RED_GRADIENT: GradientColors = ['#D92500', '#EE4C00'];
 

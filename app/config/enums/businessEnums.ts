@@ -1,9 +1,10 @@
 import { mapValues } from 'es-toolkit';
 import { enumTable } from './enumTable';
 
+/** @public */
 export { FOOD_BED_TYPE as MachineTeamFoodBedType } from './leaseEnums';
 
-/** The kinds of invoice in short; INVOICE_TYPE has their full names. */
+/** The kinds of invoice in short; INVOICE_TYPE has their full names. @public */
 export const InvoiceType = enumTable({
   NO_INVOICING: '不开票',
   ORDINARY_INVOICE: '普票',
@@ -28,7 +29,7 @@ const STATUS = enumTable({
 
 type Key = keyof typeof STATUS;
 
-/** Key → code. */
+/** Key → code. @public */
 export const BusinessStatus = mapValues(STATUS, ({ value }) => value);
 
 /** Code → colour of the status tag. */
@@ -66,5 +67,7 @@ const REASON = enumTable({
   Other: { value: 'OTHER', label: '其他' },
 });
 
+/** @public */
 export const DefeatCode = mapValues(REASON, ({ value }) => value);
+/** @public */
 export const Defeat = Object.values(REASON);

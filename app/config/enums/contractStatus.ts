@@ -8,5 +8,6 @@ const STATUS = enumTable({
   performed: { value: 'PERFORMED', label: '履约完成' },
 });
 
+/** @public */
 export const contractStatus = mapValues(STATUS, ({ value }) => value);
 export const contractStatusOptions = Object.values(STATUS);

@@ -9,6 +9,7 @@ export const EXIT_APPLY_STATUS = enumTable({
   CANCEL: '已取消',
 });
 
+/** @public */
 export const EXIT_CONFIRM_STATUS = enumTable({ ALL: '全部', WAITING_EXAMINE: '待审核', REJECTED: '已驳回' });
 
 /** Where a leased device is, from its departure to its way home. */

@@ -25,6 +25,7 @@ export const SIGN_METHOD = codeTable(['OFFLINE_SIGN', 'ONLINE_SIGN']);
 
 export const ORDER_TYPE = codeTable(['ORDINARY', 'TRANSFER_ENTERPRISE']);
 
+/** @public */
 export const ORDER_STATUS = codeTable([
   'WAIT_START_SIGN',
   'WAIT_SIGN',
@@ -57,6 +58,7 @@ export const INCLUDED_TAX = enumTable({
   NO: { label: '不含税', value: 'NOT_TAX_INCLUSIVE' },
 });
 
+/** @public */
 export const TAX_RATE = enumTable({
   RATE0: { label: '0%', value: 0 },
   RATE1: { label: '1%', value: 1 },
@@ -112,7 +114,7 @@ export const TAXPAYER_TYPE = enumTable({
   GENERAL_TAXPAYER: '一般纳税人',
 });
 
-/** Where one day of a desk schedule stands. */
+/** Where one day of a desk schedule stands. @public */
 export const DESK_SCHEDULE_STATUS = enumTable({
   WAIT_UPLOAD: '未上传',
   WAIT_CONFIRM: '待确认',
@@ -125,6 +127,7 @@ export const DELIVERY_METHOD = enumTable({ LESSOR: '出租方负责运送', LESS
 
 export const DEVICE_NO_TYPE = enumTable({ UNIQUE_NO: '设备唯一编号', CAR_NO: '车牌号', OTHER: '其他' });
 
+/** @public */
 export const RISK_LEVEL = enumTable({
   LOW: { label: '低风险', color: 'blue' },
   MEDIUM: { label: '中风险', color: 'orange' },

@@ -42,7 +42,10 @@ export const SUSPENSION_DEVICE_STATUS = enumTable({
   END: '已结束',
 });
 
-/** What a form is opened for: to change what is open, for a new one, or for one that was refused or cancelled. */
+/**
+ * What a form is opened for: to change what is open, for a new one, or for one that was refused or cancelled.
+ * @public
+ */
 export const ACTION_TYPE = codeTable(['EDIT', 'CREATE', 'RECREATE']);
 
 export type ActionType = keyof typeof ACTION_TYPE;

@@ -7,12 +7,12 @@ interface Division {
   name: string;
 }
 
-export interface City extends Division {
+interface City extends Division {
   /** Name of the province. */
   province: string;
 }
 
-export interface District extends City {
+interface District extends City {
   /** Name of the city. */
   city: string;
 }

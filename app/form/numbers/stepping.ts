@@ -1,9 +1,10 @@
-/** Steps on the decimal places that people write, so that 0.1 + 0.2 is 0.3. */
+/** Steps on the decimal places that people write, so that 0.1 + 0.2 is 0.3. @public */
 export function add(a: number, b: number, digits = 3): number {
   const scale = 10 ** digits;
   return Math.round(a * scale + b * scale) / scale;
 }
 
+/** @public */
 export const subtract = (a: number, b: number, digits = 3) => add(a, -b, digits);
 
 export interface StepLimits {

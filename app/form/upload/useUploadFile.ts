@@ -15,7 +15,7 @@ async function pick({ maxFiles = 1, type = 'all' }: PickOptions = {}): Promise<D
   return pictures;
 }
 
-/** Lets the user take or pick pictures. Rejected when they leave without one. */
+/** Lets the user take or pick pictures. Rejected when they leave without one. @public */
 export const useCameraAndImagePicker = () => pick;
 
 const uploads = {

@@ -77,7 +77,7 @@ interface WorkOrderListQuery extends PagedQuery {
 }
 
 /** Somebody on the site who may confirm shift sheets for the customer. */
-export interface CustomerAuthorizer {
+interface CustomerAuthorizer {
   customerAuthorizerId: string;
   authorizerName: string;
   authorizerPhone: string;

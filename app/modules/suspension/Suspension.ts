@@ -142,7 +142,7 @@ export interface CustomerSuspensionRequest extends SuspensionForm {
   contactPhone: string;
 }
 
-export interface ApprovalResult {
+interface ApprovalResult {
   approvalStatus: keyof typeof SUSPENSION_APPROVAL_STATUS;
   approvalStatusDesc: string;
   approvalNode: string;

@@ -52,4 +52,5 @@ export const loadingState = new LoadingState();
 export const { show: showLoading, hide: hideLoading } = loadingState;
 
 const loading = { showLoading, hideLoading };
+/** @public */
 export const useLoadingToast = () => loading;

@@ -10,7 +10,7 @@ export interface ToastOptions {
   ifSilent?: boolean;
 }
 
-export interface Toast extends ToastOptions {
+interface Toast extends ToastOptions {
   text: string;
 }
 
@@ -57,5 +57,7 @@ export const showTop = (text: string) => show(text, { position: 'top' });
 export const showLong = (text: string, options: ToastOptions = {}) =>
   toastState.put(text, { duration: 'long', ...options });
 
+/** @public */
 export const androidShow = (text: string) => systemToast(text, 'short');
+/** @public */
 export const androidShowLong = (text: string) => systemToast(text, 'long');

@@ -23,7 +23,7 @@ export const PERMISSION: Record<keyof typeof RATIONALES, PermissionEntry> = mapV
   ([name, message], permission) => ({ name, message, permission }),
 );
 
-/** Asks the user for a permission; false unless they grant it. */
+/** Asks the user for a permission; false unless they grant it. @public */
 export async function requestPermission({ name, message, permission }: PermissionEntry): Promise<boolean> {
   try {
     const answer = await runtimePermission.request(permission, {

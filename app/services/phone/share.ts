@@ -8,5 +8,5 @@ export async function share(title = '', text = ''): Promise<void> {
   if (!(await openShareSheet({ title: title || SHARE_TITLE, message }))) await DeviceClipBoard.set(message);
 }
 
-/** The second component library offers it beside TEL and SETTINGS; nothing is shared yet. */
+/** The second component library offers it beside TEL and SETTINGS; nothing is shared yet. @public */
 export const SHARE = () => undefined;

@@ -22,7 +22,7 @@ export async function getAmapGeolocation(): Promise<Position | undefined> {
   return (await getLocationPermission()) ? phoneLocation.mapPosition() : undefined;
 }
 
-/** Where the phone is, by the system's own measure; nothing when the user refuses. */
+/** Where the phone is, by the system's own measure; nothing when the user refuses. @public */
 export async function getLocation(): Promise<Position | undefined> {
   if (!(await getLocationPermission())) return undefined;
   try {

@@ -5,7 +5,7 @@ import { configEnvMap, env } from '@/config/env';
 import { device } from '@/platform/device';
 import { StorageUtil } from '../phone/StorageUtil';
 
-export interface ConfigRequestItem {
+interface ConfigRequestItem {
   namespace: string;
   group: string;
   dataId: string;
@@ -13,14 +13,14 @@ export interface ConfigRequestItem {
 
 type Values = Record<string, unknown>;
 
-export interface ConfigContent {
+interface ConfigContent {
   config?: Values;
   /** Values for single app versions. */
   extra?: (Values & { versionName?: string })[];
   hash?: string;
 }
 
-export interface ConfigEntry extends ConfigRequestItem {
+interface ConfigEntry extends ConfigRequestItem {
   config?: ConfigContent;
 }
 

@@ -5,7 +5,7 @@ import { OPEN_URL } from '../phone/OPEN_URL';
 
 export type UpgradeWay = 'FORCE' | 'INQUIRY';
 
-export interface UpgradeOptions {
+interface UpgradeOptions {
   upgradeWay?: UpgradeWay;
   /** Where each system finds the new version. */
   androidUrl?: string;
@@ -57,7 +57,7 @@ class Upgrade {
 export const upgrade = new Upgrade();
 export const showUpgradeDialog = upgrade.show;
 
-/** The upgrade dialog for screens; `defaults` are the addresses that its options leave out. */
+/** The upgrade dialog for screens; `defaults` are the addresses that its options leave out. @public */
 export const useAppUpload = ({ androidUrl = '', iosUrl = '' }: Omit<UpgradeOptions, 'upgradeWay'> = {}) => ({
   getVersion: () => device.appVersion,
   compareVersion,

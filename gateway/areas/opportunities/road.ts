@@ -18,7 +18,7 @@ export function opportunityIn(
 }
 
 /** The dispatcher has found the machines, and settled with whom the business is done. */
-export function schedule(model: Model, id: string, cooperationMode: CooperationMode): void {
+function schedule(model: Model, id: string, cooperationMode: CooperationMode): void {
   const opportunity = opportunityIn(model, id, 'WAIT_SCHEDULE');
   // The newest stands first, and the devices keep their order.
   const sublets = subletsOf(opportunity, model.merchants.all, model.subletOrders.all).reverse();

@@ -1,7 +1,7 @@
 import { findUser } from './users';
 
 /** Which side of the business a region's people work on. */
-export type RegionType = 'SALES' | 'MERCHANTS';
+type RegionType = 'SALES' | 'MERCHANTS';
 
 export interface SalesRegion {
   id: string;

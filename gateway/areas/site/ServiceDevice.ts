@@ -26,7 +26,7 @@ export interface ServiceDevice {
 }
 
 /** How it came. */
-export interface DeviceEntry extends EntryHandover {
+interface DeviceEntry extends EntryHandover {
   applyId: string;
   noticeId: string;
   vehicleId: string;
@@ -43,7 +43,7 @@ export interface DeviceEntry extends EntryHandover {
 }
 
 /** How it leaves again. Nothing of it is left if it stays after all. */
-export interface DeviceExit extends ExitHandover {
+interface DeviceExit extends ExitHandover {
   applyId?: string;
   leaveVerified?: 'VERIFIED';
 }

@@ -16,7 +16,7 @@ import {
 const numbered = (count: number, unit: string) =>
   range(count).map(number => `${String(number).padStart(2, '0')}${unit}`);
 
-/** Labels of the clock wheels; a label's position is its number. */
+/** Labels of the clock wheels; a label's position is its number. @public */
 export const TIME_DATA = {
   HOURS: numbered(24, '时'),
   MINUTES: numbered(60, '分'),

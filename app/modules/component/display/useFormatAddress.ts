@@ -10,7 +10,7 @@ export function addressText({ addressTitle, address }: PlaceNames = {}): string 
   return street.startsWith(addressTitle) ? street : `${addressTitle}（${street}）`;
 }
 
-/** The same, for components that ask for it by a hook. */
+/** The same, for components that ask for it by a hook. @public */
 export const useFormatAddress = () => formatter;
 
 const formatter = { formatAddress: addressText };

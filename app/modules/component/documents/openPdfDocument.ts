@@ -41,6 +41,7 @@ export async function openPdfDocument(document: PdfAttachment): Promise<void> {
   $navigate('PdfAndImageView', { value: orderAttachmentList });
 }
 
+/** @public */
 export const openLeaguePdfDocument = (document: PdfAttachment): Promise<void> =>
   open(document, leagueAddressOf);
 

@@ -1,7 +1,7 @@
 /** What a piece of a contract's wording is: fixed, filled in, to be heeded, or what it is about. */
 type Kind = 'text' | 'value' | 'emphasis' | 'subject';
 
-export interface Piece {
+interface Piece {
   text: string;
   kind: Kind;
 }

@@ -3,7 +3,7 @@ import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
 type Shown = 'display' | 'hidden';
 
 /** Which quantities a line has that is paid by a unit of work, and in which unit. */
-export interface ValuationRule {
+interface ValuationRule {
   isExt: true;
   unit: string;
   leasingDays: Shown;

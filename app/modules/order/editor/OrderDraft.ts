@@ -18,7 +18,7 @@ declare module '@/api/Calls' {
 }
 
 /** An order that an enterprise takes over from a person. */
-export interface TransferOfOrder {
+interface TransferOfOrder {
   need?: boolean;
   /** Of the enterprise. */
   contractId?: string;
@@ -53,7 +53,7 @@ export interface FrameworkContract extends Omit<OrderParties, 'authorizers'> {
 }
 
 /** What was agreed, as opportunities and orders have it. */
-export interface AgreedTerms extends Partial<OrderDetail> {
+interface AgreedTerms extends Partial<OrderDetail> {
   siteContactName?: string;
   siteContactPhone?: string;
   deliveryMethod?: string;

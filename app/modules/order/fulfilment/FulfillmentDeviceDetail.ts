@@ -10,7 +10,7 @@ declare module '@/api/Calls' {
 }
 
 /** How a device came to the site. */
-export interface DeviceEntry {
+interface DeviceEntry {
   departTime?: string;
   /** When it was expected to arrive. */
   preTime?: string;
@@ -39,7 +39,7 @@ export interface DeviceEntry {
 }
 
 /** How it leaves again. */
-export interface DeviceExit {
+interface DeviceExit {
   preLeaseEndTime?: string;
   preLeaveTime?: string;
   leaseEndTime?: string;

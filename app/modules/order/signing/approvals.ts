@@ -24,12 +24,12 @@ interface ApprovalInfo {
   approvalOpinion?: string;
 }
 
-export interface ApprovalReply extends ApprovalInfo {
+interface ApprovalReply extends ApprovalInfo {
   approveInfoList?: ApprovalInfo[] | null;
 }
 
 /** What there is to say of an order's approvals. Several are told apart by their names. */
-export function approvalRows(reply: ApprovalReply = {}): ApprovalRow[] {
+function approvalRows(reply: ApprovalReply = {}): ApprovalRow[] {
   const approvals = reply.approveInfoList?.length ? reply.approveInfoList : [reply];
   return approvals.flatMap(({ approveName, approvalStatus, ...approval }): ApprovalRow[] => {
     const isOpen = approvalStatus === 'WAIT_APPROVAL';

@@ -58,7 +58,7 @@ export async function settleSigning(side: SigningSide, act: 'start' | 'change', 
 }
 
 /** Who is to sign, before they are told to. */
-export function signerRows(side: SigningSide, { basic }: OrderDetail): [label: string, value?: string][] {
+function signerRows(side: SigningSide, { basic }: OrderDetail): [label: string, value?: string][] {
   const { word, party } = ORDER_SIDES[side];
   return [
     [`${word}主体：`, basic?.[`${party}Name`]],

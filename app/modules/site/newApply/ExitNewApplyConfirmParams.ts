@@ -2,7 +2,7 @@ import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { LeagueExitPreApplyInfo, LeagueRentedItem, ExitPreApplyInfo } from '../records/NewExitApply';
 
 /** Machines of one kind that leave. A joint venture only says how many. */
-export interface LeavingLine {
+interface LeavingLine {
   name: string;
   tags: string[];
   count: number;

@@ -57,7 +57,7 @@ export interface LoadedDevice {
 }
 
 /** Machines leave for the site on one vehicle: one that is known, or one that is entered. */
-export interface EnterDeviceConfirmRequest extends Partial<VehicleEntry> {
+interface EnterDeviceConfirmRequest extends Partial<VehicleEntry> {
   enterNoticeId: string;
   fulfillId: string;
   fulfillType: 'ENTER_NOTICE';
@@ -92,7 +92,7 @@ export interface DepartedDevice extends SiteDevice {
 }
 
 /** A line as one departed vehicle has it. */
-export interface VehicleLine extends EnterNoticeDevice {
+interface VehicleLine extends EnterNoticeDevice {
   remainNum?: number;
   remainServiceDeviceIds: string[];
   /** What the vehicle carries of the line. */

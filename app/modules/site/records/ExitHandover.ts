@@ -39,7 +39,7 @@ export interface ExitConfirmRequest {
   devices: ExitHandoverEntry[];
 }
 
-export interface ExitInfoEditRequest extends ExitHandoverEntry {
+interface ExitInfoEditRequest extends ExitHandoverEntry {
   leaseEndTime?: string;
   exitDeliverWay?: HandoverWay;
   exitRemarks?: string;

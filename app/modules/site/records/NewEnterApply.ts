@@ -1,7 +1,7 @@
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 
 /** Half of the day that machines enter or leave may be free: the times of day between which that changes. */
-export interface EntryDayRule {
+interface EntryDayRule {
   dryEntryRuleTimeBefore?: string | null;
   dryEntryRuleTimeAfter?: string | null;
 }
@@ -70,8 +70,7 @@ export interface EnterApplyRequest extends EntryTerms {
   deviceList: ChosenDevice[];
 }
 
-export interface LeagueEnterApplyRequest
-  extends EntryTerms, Omit<LeaguePreEnterApply, 'contactsList' | 'devices'> {
+interface LeagueEnterApplyRequest extends EntryTerms, Omit<LeaguePreEnterApply, 'contactsList' | 'devices'> {
   deviceList: ChosenDevice<PreApplyDevice & Partial<LeagueOrderedDevice>>[];
 }
 

@@ -4,7 +4,7 @@ import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { DeviceGroup, SiteDevice } from './SiteDevice';
 
 /** How much of the day that machines leave is charged depends on these times of day. */
-export interface ExitDayRule {
+interface ExitDayRule {
   dryExitRuleTimeBefore?: string | null;
   dryExitRuleTimeAfter?: string | null;
 }
@@ -61,7 +61,7 @@ export interface ExitApplyRequest extends ExitTerms {
   serviceDeviceIds: string[];
 }
 
-export interface LeagueExitApplyRequest extends ExitTerms {
+interface LeagueExitApplyRequest extends ExitTerms {
   releaseTime: string;
   exitSiteTime: string;
   projectId: string;

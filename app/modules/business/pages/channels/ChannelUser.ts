@@ -41,7 +41,7 @@ export interface CardForm extends Required<Omit<UserBankCard, 'id'>> {
 }
 
 /** Where a partner's commissions go. */
-export interface UserBankCard {
+interface UserBankCard {
   id?: string;
   certificateNum?: string;
   cardNum?: string;

@@ -16,7 +16,7 @@ declare module '@/api/Calls' {
   }
 }
 
-export interface ProjectLinkForm {
+interface ProjectLinkForm {
   customerInfoId: string;
   projectInfoId: string;
   customerType: string;
