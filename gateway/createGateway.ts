@@ -8,7 +8,7 @@ import { Refusal, refuse } from './refuse';
 import { thrifty } from './thrifty';
 
 /**
- * The operator's side of the app, played in memory.
+ * A mock server: the operator's side of the app, played in memory.
  *
  * A request for an endpoint of the app's catalog finds its handler by the catalog's own name. `areas/` has a
  * folder for each business area, handlers and records together. Every reply is computed from the model, so what
@@ -22,8 +22,8 @@ import { thrifty } from './thrifty';
  *     form.ids.forEach(id => model.customers.change(id, { salesBdId: form.salesBdId }));
  *   },
  *
- * What it returns is the reply's data, in which null will stand for what is empty; `refuse('…')` answers with that text. The login has been checked by then, and
- * that every file named in the data was uploaded.
+ * What it returns is the reply's data, in which null will stand for what is empty; `refuse('…')` answers with that
+ * text. The login has been checked by then, and that every file named in the data was uploaded.
  * `pages/` holds the web pages that the app opens, and /outside, where one plays the people outside the app.
  */
 export function createGateway() {

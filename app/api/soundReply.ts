@@ -24,9 +24,9 @@ export function toList<Item>(value: unknown): Item[] {
 }
 
 /**
- * A reply as screens can rely on it. The server writes null for what it has no value for: such a field is absent, and
- * such an entry of a list is dropped. What is declared as a list is one, whatever came in its place. If nothing came, a
- * list that is always there is empty, one declared as optional stays away.
+ * Normalizes a reply, so that screens can rely on it. The server writes null for what it has no value for: such a field
+ * is absent, and such an entry of a list is dropped. What is declared as a list is one, whatever came in its place. If
+ * nothing came, a list that is always there is empty, one declared as optional stays away.
  */
 export function soundReply(data: unknown, shape: Shape = {}): unknown {
   if (shape === '[] | string') return typeof data === 'string' ? data : soundReply(data, []);

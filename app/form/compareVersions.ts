@@ -15,7 +15,7 @@ interface Versions {
   own: FormValues;
 }
 
-/** Finds the fields in which a record and its form have gone apart. */
+/** A three-way diff: finds the fields in which a record and its form have gone apart. */
 export function compareVersions({ present, before, sent = before, isReplaced, own }: Versions) {
   const isAsIn = (version: FormValues, field: string) =>
     isSameValue(present[field], version[field], before[field]);

@@ -6,7 +6,7 @@ import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import type { OpenScreen } from '@/services/screens';
 
-/** Addresses that open a screen: lqcrm://host/path?type=… */
+/** Deep links, addresses that open a screen: lqcrm://host/path?type=… */
 const SCHEME = 'lqcrm://';
 
 const open: OpenScreen = (name, ...[params = {}]) => void featureScreens.open(front.interrupt, name, params);

@@ -8,8 +8,8 @@ const LONG_ENOUGH = 1000;
 let isPlayed = false;
 
 /**
- * A browser is slow at code that it runs for the first time. So what `load` brings is drawn once, in slices and where
- * nobody sees it, before the user opens something of the kind.
+ * A warm-up. A browser is slow at code that it runs for the first time, so what `load` brings is drawn once, in slices
+ * and where nobody sees it, before the user opens something of the kind.
  */
 export const Rehearsal: typeof OnPhones = ({ load }) => {
   const [Play, setPlay] = useState<ComponentType>();

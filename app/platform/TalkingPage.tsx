@@ -39,7 +39,7 @@ function staysInPage({ url }: { url: string }): boolean {
   return false;
 }
 
-/** A web page that sends messages to the app and can be called by it. */
+/** A web page with a JavaScript bridge: it sends messages to the app and can be called by it. */
 export function TalkingPage({ ref, uri, onMessage, seed, onLoaded, isOutside = false }: TalkingPageProps) {
   const view = useRef<WebView>(null);
   /** What comes then is the server's error page. */

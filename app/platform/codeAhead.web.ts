@@ -22,7 +22,7 @@ async function fetchOn(isQuiet: () => boolean): Promise<void> {
   }
 }
 
-/** What comes by `import()` is there before it is needed: a few pieces at once, while nothing else uses the connection. */
+/** Prefetches what comes by `import()`: a few pieces at once, while nothing else uses the connection. */
 export const codeAhead = {
   add(load: Load): void {
     pieces.push(load);

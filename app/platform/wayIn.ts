@@ -1,2 +1,2 @@
-/** Milliseconds that a new screen slides in, and that its lists leave it alone. */
+/** Milliseconds of the transition to a new screen, in which its lists leave it alone. */
 export const WAY_IN = 100;

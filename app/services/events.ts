@@ -16,7 +16,7 @@ type Listener = (payload: never) => void;
 
 const listeners = new Map<AppEvent, Set<Listener>>();
 
-/** The app-wide channel. Only who listens at that moment hears an event. Screens use `useDeviceEvent`. */
+/** The app-wide event bus. Only who listens at that moment hears an event. Screens use `useDeviceEvent`. */
 export const events = {
   emit: <Name extends AppEvent>(name: Name, payload: AppEvents[Name]): void => {
     const heard = [...(listeners.get(name) ?? [])] as ((payload: AppEvents[Name]) => void)[];

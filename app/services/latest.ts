@@ -1,5 +1,5 @@
 /**
- * Lets only the newest of several overlapping loads through:
+ * Lets only the newest of several overlapping loads through, against race conditions:
  *
  *   const begin = latest();
  *   const isNewest = begin();

@@ -121,8 +121,8 @@ function businessRecords() {
 }
 
 /**
- * Everything the operator knows, fresh for each gateway. What never changes (users, roles, regions,
- * dictionaries) stands in tables of its own beside this file.
+ * Everything the operator knows, fresh for each gateway. What never changes (users, roles, regions, dictionaries)
+ * stands in tables of its own, in `areas/people/` and `areas/lookUps/`.
  */
 const records = () => ({
   ...businessRecords(),

@@ -23,8 +23,8 @@ const SETUP = `val connections = okhttp3.ConnectionPool()
     `;
 
 /**
- * When the line breaks after the server has got a request, Android's HTTP client sends it once more by itself, and a new
- * record is stored twice (square/okhttp#2394). What has a body goes out once, as on an iPhone.
+ * When the line breaks after the server has got a request, Android's HTTP client sends it once more by itself, idempotent
+ * or not, and a new record is stored twice (square/okhttp#2394). What has a body goes out once, as on an iPhone.
  */
 const withSingleSending: ConfigPlugin = config =>
   withMainApplication(config, project => {

@@ -8,7 +8,7 @@ interface FailureGuardProps {
   onFailed?: () => void;
 }
 
-/** What fails while it draws ends here, and takes nothing around it along. */
+/** An error boundary: what fails while it draws ends here, and takes nothing around it along. */
 export class FailureGuard extends Component<FailureGuardProps, { failed: boolean }> {
   override state = { failed: false };
 

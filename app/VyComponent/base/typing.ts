@@ -45,7 +45,7 @@ export const typing = {
 };
 
 /**
- * Leaves the input that the user is in, for those who need what was typed: an input corrects it then, and on a phone it
+ * Blurs the input that the user is in, for those who need what was typed: an input corrects it then, and on a phone it
  * hears only later that the keyboard has gone. False where it was corrected: nobody has agreed to what stands there now.
  */
 export async function endTyping(): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { createContext, useContext, useState } from 'react';
 
-/** The record that a list shows in this place. The list puts other records there while it scrolls. */
+/** The record that a list shows in this place. The list recycles the place for others while it scrolls. */
 export const ShownRow = createContext<unknown>(undefined);
 
 /** State of a card that goes with its record: the next record in this place starts anew. */

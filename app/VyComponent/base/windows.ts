@@ -58,7 +58,7 @@ class Windows {
     return this.ids.at(-1) ?? '';
   }
 
-  /** Draws an element in the topmost window until the returned function takes it away. */
+  /** A portal: draws an element in the topmost window until the returned function takes it away. */
   receive(element: ReactElement): () => void {
     const id = ++this.count;
     this.guests = [...this.guests, { id, window: this.top, element }];

@@ -17,7 +17,7 @@ interface StandInProps {
   retry?: string;
 }
 
-/** Stands in the place of content that there is none of, or that could not be loaded, and says why. */
+/** A placeholder for content that there is none of, or that could not be loaded. It says why. */
 export const StandIn = ({ text, icon = 'NoNetwork', isOver, onRetry, retry = '刷新' }: StandInProps) => (
   <View style={styles.block}>
     <View style={[styles.reason, isOver && styles.over]}>

@@ -22,8 +22,8 @@ export function onRecordChanges(viewer: Viewer): () => void {
 }
 
 /**
- * Says that records are no longer what they were. Lists that show one ask for its row again and keep their place; what
- * else shows records loads again once it is in front. Nobody waits for that but the buttons of the record.
+ * Invalidates records that have changed. Lists that show one ask for its row again and keep their place; what else
+ * shows records loads again once it is in front. Nobody waits for that but the buttons of the record.
  */
 export const recordChanged = (...ids: RowId[]): void => {
   if (ids.length) viewers.forEach(viewer => viewer.changed?.(ids));
@@ -38,7 +38,7 @@ export const recordAdded = (endpoint: AnyCall): void => viewers.forEach(viewer =
 /** A new record was sent, and nobody knows whether it has arrived. */
 export const recordMayBeAdded = (): void => viewers.forEach(viewer => viewer.added?.());
 
-/** Has the record in front asked for again, as it may have moved on. Until then it stays as it is shown. */
+/** Refetches the record in front, as it may have moved on. Meanwhile it stays as it is shown. */
 export const lookAgain = (): void => viewers.forEach(viewer => viewer.again?.());
 
 /** The same for whatever is in front, as the user was told of something there: lists ask again as well, in place. */

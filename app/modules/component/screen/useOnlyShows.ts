@@ -16,7 +16,7 @@ function useDrawn(takesIn: boolean): void {
 /** For what shows records and takes nothing in: whoever has read it loses nothing when its screen is closed. */
 export const useOnlyShows = (): void => useDrawn(false);
 
-/** For what may hold something entered although it is part of a record. */
+/** For what may hold unsaved input although it is part of a record. */
 export const useTakesIn = (): void => useDrawn(true);
 
 /** Whether nothing can get lost with these screens and tabs. Of a screen that says nothing, nobody knows. */
