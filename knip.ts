@@ -26,7 +26,11 @@ export default ({ production }: { production?: boolean }): KnipConfig => ({
     '!gateway/{connectGateway,signedIn}.ts!',
     '{scripts,e2e,phones}/**/*.{ts,tsx,js,mjs}',
   ],
-  playwright: { config: ['playwright.config.ts', 'phones/playwright.config.ts'] },
+  // It would load the settings, and these look for a browser.
+  playwright: {
+    config: [],
+    entry: ['{e2e,phones}/{*.spec,buildApp,buildBundles}.ts', '{.,phones}/playwright.config.ts'],
+  },
   // The icons are read as files. Knip assumes that Expo's own updates are on.
   ignoreDependencies: ['@phosphor-icons/core', 'expo-updates'],
   ignoreBinaries: ['apt-get'],
