@@ -244,17 +244,25 @@ describe('what has to be looked up after a choice', () => {
 
   test('is missed where that is said: the first save ends without it, the next one asks again', async () => {
     const lost = new ApiError('网络连接错误！');
+    const clock = jest.spyOn(performance, 'now');
     for (const failure of [refusal, lost]) {
+      clock.mockReturnValue(0);
       const { held, questions } = open({ otherwise: () => ({ signer: '未签约' }), insists: true });
       await questions[0]!.answer(failure);
       const first = expect(held.validateFields()).rejects.toThrow(failure.message);
       await questions[1]!.answer(failure);
       await first;
+      clock.mockReturnValue(400);
+      const hurried = expect(held.validateFields()).rejects.toThrow(failure.message);
+      await questions[2]!.answer(failure);
+      await hurried;
+      clock.mockReturnValue(1000);
       const second = held.validateFields();
-      await questions[2]!.answer(failure === refusal ? refusal : { signer: '李' });
+      await questions[3]!.answer(failure === refusal ? refusal : { signer: '李' });
       await second;
       expect(held.getData()).toMatchObject({ signer: failure === refusal ? '未签约' : '李' });
     }
+    clock.mockRestore();
   });
 
   test('may have to be told to the user, who saves nothing before they could read it', async () => {

@@ -239,7 +239,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     this.refuseUnread(pressedAt);
     for (const [key, pending] of [...this.lookUps]) {
       const { failure } = pending;
-      if (!failure || this.configOf(key)?.hidden || pending.doWithout()) continue;
+      if (!failure || this.configOf(key)?.hidden || pending.doWithout(pressedAt)) continue;
       runInAction(() => this.failures.set(key, failure));
       throw new Error(failure.message);
     }
@@ -381,14 +381,14 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   async validateFields(keys: readonly string[] = [], options: ValidationOptions = {}): Promise<void> {
+    const { pressedAt = performance.now() } = options;
     const check = async (isDue: (key: string) => boolean) => {
       const all = [...this.declared.values()].flatMap(fields => [...fields.keys()]);
       for (const key of (keys.length > 0 ? keys : all).filter(isDue)) {
         const config = this.configOf(key);
-        if (config && !config.hidden) await this.validate(key, config, options);
+        if (config && !config.hidden) await this.validate(key, config, { ...options, pressedAt });
       }
     };
-    const pressedAt = performance.now();
     this.failures.clear();
     const { notYet } = [...this.lookUps.values()].find(pending => pending.underWay && pending.notYet) ?? {};
     // Once more for what got no answer.

@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiError, isRefusal } from '@/api/ApiError';
 import { messageOf } from '@/api/messageOf';
+import { UNSEEN } from '@/VyComponent/base/secondTap';
 
 interface PendingLookUpOptions {
   /** The fields that the answer fills in. */
@@ -20,15 +21,15 @@ export class PendingLookUp {
   /** Why there is none. It can be asked again, unless the answer was a no. */
   failure?: { message: string; isFinal: boolean } = undefined;
   underWay?: Promise<void> = undefined;
-  /** A save has ended with the failure. */
-  private hasEndedSave = false;
+  /** When a save has ended with the failure. */
+  private toldAt = Infinity;
 
   constructor(private readonly options: PendingLookUpOptions) {
     this.fields = options.fields;
     this.notYet = options.notYet;
-    makeAutoObservable<this, 'options' | 'hasEndedSave'>(
+    makeAutoObservable<this, 'options' | 'toldAt'>(
       this,
-      { fields: false, notYet: false, options: false, hasEndedSave: false },
+      { fields: false, notYet: false, options: false, toldAt: false },
       { autoBind: true },
     );
   }
@@ -52,12 +53,13 @@ export class PendingLookUp {
     }
   }
 
-  /** Tells whether that can be done. */
-  doWithout(): boolean {
+  /** Tells whether that can be done. Whoever saves has pressed then, and may not have read yet what is missing. */
+  doWithout(pressedAt = Infinity): boolean {
     const { take, otherwise, insists } = this.options;
-    const { failure, hasEndedSave } = this;
-    this.hasEndedSave = true;
-    if (!otherwise || !failure || failure.isFinal || (insists && !hasEndedSave)) return false;
+    const { failure } = this;
+    const isRead = this.toldAt + UNSEEN < pressedAt;
+    this.toldAt = performance.now();
+    if (!otherwise || !failure || failure.isFinal || (insists && !isRead)) return false;
     take(otherwise(new Error(failure.message)));
     return true;
   }

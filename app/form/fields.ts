@@ -21,6 +21,8 @@ export interface ValidationOptions {
   requiredValidate?: boolean;
   /** Message for empty fields that have none of their own. */
   requiredTips?: string;
+  /** When the save began, for the small forms within fields; now unless told otherwise. */
+  pressedAt?: number;
 }
 
 /** What a form holds, by field key. Keys that are no field are held too. */

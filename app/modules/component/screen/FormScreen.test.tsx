@@ -274,8 +274,10 @@ test('who goes elsewhere while the record is looked at once more has changed the
   );
   await press('保存');
   act(() => navigation.navigate('Message'));
-  await pass(3200);
+  await pass(1000);
   expect(screen.getByText('已离开，内容没有保存')).toBeOnTheScreen();
+  await pass(3200);
+  expect(screen.queryByText('已离开，内容没有保存')).toBeNull();
 });
 
 test('a foot of its own saves in several ways, once there is something to save; a failure is told as asked', async () => {

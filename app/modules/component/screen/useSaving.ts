@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { isEqual } from 'es-toolkit';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { isRefusal, mayHaveArrived } from '@/api/ApiError';
 import { isPromptResult } from '@/api/fetchFactory';
 import type { FormValues } from '@/form/fields';
@@ -61,13 +61,17 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   const inFront = useInFront();
   /** Something has to be read before anything is sent. The form stays as it is, and the way back is open. */
   const [isReading, setIsReading] = useState(false);
-  /** The same, known at once: it keeps off a double submit, however the second press comes. */
-  const isPreparing = useRef(false);
+  /**
+   * The same, known at once: it keeps off a double submit, however the second press comes. Whoever goes elsewhere before
+   * anything is sent has changed their mind.
+   */
+  const reading = useRef<AbortController>(undefined);
+  useFocusEffect(useCallback(() => () => reading.current?.abort(), []));
   /** What got no answer: each of these may be what is saved by now. */
   const unanswered = useRef<Sent[]>([]);
 
   const submit: Save<Declared, Reply, Sent> = async otherwise => {
-    if (isPreparing.current) return;
+    if (reading.current) return;
     const { check, request, confirm, save, isDone, onSaved, onFailed } = { ...saving, ...otherwise };
 
     const send = async (sent: Sent) => {
@@ -87,12 +91,14 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
       }
     };
 
-    /** Whoever goes elsewhere before anything is sent has changed their mind. They hear of it when the reading is through. */
-    const isHere = () => {
-      const isFocused = navigation.isFocused();
-      if (!isFocused) $toast('已离开，内容没有保存');
-      return isFocused;
-    };
+    const own = new AbortController();
+    const left = new Promise<undefined>(resolve =>
+      own.signal.addEventListener('abort', () => {
+        $toast('已离开，内容没有保存');
+        resolve(undefined);
+      }),
+    );
+    const isHere = () => !own.signal.aborted && navigation.isFocused();
     /** What is to be sent: what the screen showed when it was pressed. */
     const prepare = async () => {
       if (!(await endTyping())) return void $toast('输入已更正，请核对后再保存', { ifSilent: true });
@@ -108,12 +114,14 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
     };
 
     let sent: Sent | undefined;
-    isPreparing.current = true;
+    reading.current = own;
     setIsReading(true);
     try {
-      sent = await attempt(prepare, onFailed, isHere);
+      sent = await Promise.race([attempt(prepare, onFailed, isHere), left]);
+      // The screen hears a moment later that it was left.
+      if (!navigation.isFocused()) own.abort();
     } finally {
-      isPreparing.current = false;
+      reading.current = undefined;
       setIsReading(false);
     }
     if (!sent || !isHere()) return;

@@ -77,7 +77,8 @@ export function useStoredRecord<Rec extends object>(
     const others = namesOf(news);
     if (others.length > 0) {
       const reloads = await askWhich(others, namesOf(unsaved.filter(held.isChanged)));
-      if (reloads) reopen();
+      // This save is over by then: nobody has left it.
+      if (reloads) setTimeout(reopen);
       if (reloads !== false) return false;
     }
     // What nobody enters goes back as it is by now, unless it belongs to a version that is given up.

@@ -50,7 +50,10 @@ export function BusinessDeviceAdd() {
     const { deviceCategory, deviceParameters } = dataSource ?? {};
     if (!deviceCategory || deviceParameters?.length) return;
     const fillIn = form.current.expectData();
-    const tell = ({ message }: Error) => form.current.tell(message);
+    const tell = ({ message }: Error) => {
+      // Another category has sizes of its own.
+      if (!form.current.getData().deviceParameters) form.current.tell(message);
+    };
     form.current.during(parametersOfCategory.load(deviceCategory).then(fillIn, tell));
   }, [dataSource]);
 
