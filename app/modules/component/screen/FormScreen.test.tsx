@@ -125,6 +125,11 @@ describe('somebody else has changed the record meanwhile', () => {
     act(() => navigation.goBack());
     await pass(1000);
     expect(screen.getByDisplayValue('总仓')).toBeOnTheScreen();
+
+    server.record = { ...begun, name: '分仓' };
+    await press('保存', '重新加载');
+    expect(screen.getByDisplayValue('分仓')).toBeOnTheScreen();
+    expect(screen.queryByText('已离开，内容没有保存')).toBeNull();
     expect(save).toHaveBeenCalledTimes(2);
   });
 
@@ -276,8 +281,13 @@ test('who goes elsewhere while the record is looked at once more has changed the
   act(() => navigation.navigate('Message'));
   await pass(1000);
   expect(screen.getByText('已离开，内容没有保存')).toBeOnTheScreen();
+  // Whoever comes back saves anew, though that answer hasn't come.
+  act(() => navigation.goBack());
+  await press('保存');
+  expect(save).toHaveBeenCalledTimes(1);
   await pass(3200);
-  expect(screen.queryByText('已离开，内容没有保存')).toBeNull();
+  expect(save).toHaveBeenCalledTimes(1);
+  for (const text of ['已离开，内容没有保存', '网络连接错误！']) expect(screen.queryByText(text)).toBeNull();
 });
 
 test('a foot of its own saves in several ways, once there is something to save; a failure is told as asked', async () => {

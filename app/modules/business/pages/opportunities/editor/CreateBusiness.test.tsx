@@ -194,6 +194,35 @@ test('the rules of tax rates open over the device that is entered', async () => 
   expect(screen.UNSAFE_getByType(TalkingPage).props.uri).toContain('/taxrate');
 });
 
+test('a device isn’t taken over at once without the sizes that nobody could tell', async () => {
+  const { lose, model } = await openScreen('BusinessList');
+  const [line] = model.opportunities.get('340002').devices;
+  const deviceCategory = { value: line!.deviceCategoryId!, label: line!.deviceCategoryName };
+  const onSuccess = jest.fn();
+  const loseSizes = () => lose('merchantCenter.device.deviceCategoryParamList');
+  loseSizes();
+  act(() =>
+    $navigate('BusinessDeviceAdd', {
+      dataSource: { ...line, deviceCategory, deviceParameters: [] },
+      otherDevices: [],
+      getTaxRateOptionsForLeasingModel: () => null,
+      onSuccess,
+    }),
+  );
+  await pass();
+  await press('保存');
+
+  // Asked for again, they are missed as well.
+  loseSizes();
+  await press(/^设备品类/, '高空作业平台', '剪叉式平台');
+  loseSizes();
+  await press('保存');
+  expect(onSuccess).not.toHaveBeenCalled();
+  loseSizes();
+  await press('保存');
+  expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ deviceParameters: [] }));
+});
+
 const changeLastDevice = (way: string) => press('设备需求', '更多操作', way);
 
 test('what is due on the day of entry follows what was paid at the signing, the costs and the machines', async () => {
