@@ -35,9 +35,8 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
   };
   /** What was found belongs to another place by now. */
   const clear = () => {
-    begin();
-    setText('');
-    show([]);
+    giveUp();
+    setPlaces([]);
   };
   /** Clears once that has led to another place, unless something else was typed meanwhile. */
   const clearAfter = async (move: Promise<boolean>) => {
