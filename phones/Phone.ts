@@ -73,7 +73,14 @@ export class Phone {
       performance: { now: nothing },
       requestAnimationFrame: nothing,
       cancelAnimationFrame: nothing,
-      console: { log: nothing, info: nothing, debug: nothing, warn: nothing, error: this.note },
+      console: {
+        log: nothing,
+        info: nothing,
+        debug: nothing,
+        warn: nothing,
+        assert: nothing,
+        error: this.note,
+      },
       TextEncoder,
     });
     const app = vm.runInContext('globalThis.global = globalThis', context) as typeof globalThis;

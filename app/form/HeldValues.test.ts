@@ -268,15 +268,19 @@ describe('what has to be looked up after a choice', () => {
   test('may have to be told to the user, who saves nothing before they could read it', async () => {
     const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
     const { held, questions } = open();
+    let endTask = () => {};
+    held.during(new Promise<void>(resolve => (endTask = resolve)));
     const first = expect(held.validateFields()).rejects.toThrow('签约人已离职');
-    clock.mockReturnValue(9000);
+    clock.mockReturnValue(3000);
     await questions[0]!.answer({ company: '乙', signer: null, objection: '签约人已离职' });
+    clock.mockReturnValue(9000);
+    endTask();
     await first;
     expect([...held.failures]).toEqual([['customer', { message: '签约人已离职' }]]);
 
     clock.mockReturnValue(9400);
     await expect(held.validateFields()).rejects.toThrow('签约人已离职');
-    clock.mockReturnValue(9600);
+    clock.mockReturnValue(10_000);
     await held.validateFields();
     expect(held.getData()).toEqual({ customer: 'B', company: '乙', signer: null, rate: '乙税率' });
     clock.mockRestore();

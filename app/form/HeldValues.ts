@@ -254,7 +254,11 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   /** Ends the save of a user who has pressed before they could read what they were told. */
   private refuseUnread(pressedAt: number): void {
     const unread = [...this.told].filter(([, { at }]) => at > pressedAt - UNSEEN);
-    for (const [key, { message }] of unread) if (key) this.failures.set(key, { message });
+    for (const [key, told] of unread) {
+      if (key) this.failures.set(key, { message: told.message });
+      // What came while the save waited for something else can be read only now.
+      told.at = performance.now();
+    }
     if (unread[0]) throw new Error(unread[0][1].message);
   }
 

@@ -129,7 +129,7 @@ describe('somebody else has changed the record meanwhile', () => {
     server.record = { ...begun, name: '分仓' };
     await press('保存', '重新加载');
     expect(screen.getByDisplayValue('分仓')).toBeOnTheScreen();
-    expect(screen.queryByText('已离开，内容没有保存')).toBeNull();
+    expect(screen.queryByText('已离开，本次没有保存')).toBeNull();
     expect(save).toHaveBeenCalledTimes(2);
   });
 
@@ -269,7 +269,7 @@ test('who goes elsewhere while the record is looked at once more has changed the
   answer({ name: '总仓' });
   await pass(1000);
   expect(screen.queryByText('这份资料刚刚有变化')).toBeNull();
-  expect(screen.getByText('已离开，内容没有保存')).toBeOnTheScreen();
+  expect(screen.getByText('已离开，本次没有保存')).toBeOnTheScreen();
   act(() => navigation.goBack());
   await pass(1000);
   expect(save).not.toHaveBeenCalled();
@@ -280,14 +280,14 @@ test('who goes elsewhere while the record is looked at once more has changed the
   await press('保存');
   act(() => navigation.navigate('Message'));
   await pass(1000);
-  expect(screen.getByText('已离开，内容没有保存')).toBeOnTheScreen();
+  expect(screen.getByText('已离开，本次没有保存')).toBeOnTheScreen();
   // Whoever comes back saves anew, though that answer hasn't come.
   act(() => navigation.goBack());
   await press('保存');
   expect(save).toHaveBeenCalledTimes(1);
   await pass(3200);
   expect(save).toHaveBeenCalledTimes(1);
-  for (const text of ['已离开，内容没有保存', '网络连接错误！']) expect(screen.queryByText(text)).toBeNull();
+  for (const text of ['已离开，本次没有保存', '网络连接错误！']) expect(screen.queryByText(text)).toBeNull();
 });
 
 test('a foot of its own saves in several ways, once there is something to save; a failure is told as asked', async () => {

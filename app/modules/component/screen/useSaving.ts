@@ -95,7 +95,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
     // Whoever comes back may save anew, though something is still being read for the former save.
     const left = new Promise<undefined>(resolve =>
       own.signal.addEventListener('abort', () => {
-        $toast('已离开，内容没有保存');
+        $toast('已离开，本次没有保存');
         resolve(undefined);
       }),
     );

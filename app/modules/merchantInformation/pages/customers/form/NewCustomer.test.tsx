@@ -105,6 +105,22 @@ test('a stored card stays where the next one turns out to be unreadable while it
   expect(stored()).toEqual([]);
 });
 
+test('a card that turns out to be unreadable leads nobody back who has left the form meanwhile', async () => {
+  URL.createObjectURL = file => `blob:${(file as File).name}`;
+  const { hold } = await openScreen('NewCustomer', { id: '800015', type: 'PERSONAL' });
+  await press(/^删除身份证人像面/);
+  const answer = hold('common.thirdpartyIDCard');
+  await pickFiles(screen.getByRole('button', { name: /^身份证人像面/ }), '从相册选择', [
+    new File(['1'], '1.png', { type: 'text/plain' }),
+  ]);
+  await press('保存');
+  act(() => $navigate('CustomerList'));
+  await pass(500);
+  answer();
+  await pass(500);
+  expect(openScreens()).toEqual(['Start', 'NewCustomer', 'CustomerList']);
+});
+
 test('another enterprise is named on every page that shows it', async () => {
   await openScreen('NewCustomer', { type: 'ENTERPRISE' });
   await press('请选择所属企业（签署需要）');
