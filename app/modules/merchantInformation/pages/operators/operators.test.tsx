@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens } from '@tests/openScreen';
+import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { press } from '@tests/press';
 import { api } from '@/api/api';
 
@@ -14,6 +14,14 @@ test('an operator who owes shift sheets stays with the merchant, and may leave a
   expect(screen.getByText(/存在未添加台班单/)).toBeOnTheScreen();
   expect(openScreens()).toEqual(['Start', 'NewOperator']);
   expect(screen.getByText(operator().name)).toBeOnTheScreen();
+
+  // Whoever saves meanwhile is told once, as the form tells its failures.
+  const answer = gateway.hold('operator.operatorCanunbind');
+  await press('上海安厦机械租赁有限公司', '确认修改');
+  answer();
+  await pass(500);
+  expect(screen.getAllByText(/存在未添加台班单/)).toHaveLength(1);
+  await press('确定');
 
   fireEvent.press(screen.getAllByRole('button', { name: '删除' })[0]!);
   await press('确认修改');
