@@ -286,6 +286,22 @@ describe('what has to be looked up after a choice', () => {
     clock.mockRestore();
   });
 
+  test('may have to be told of a row, also where the form still waits for something else', async () => {
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
+    const held = new HeldValues({ people: { valueType: 'rows', fields: { name: {} } } });
+    held.setData({ people: [{ name: '张三' }] });
+    let endTask = () => {};
+    held.during(new Promise<void>(resolve => (endTask = resolve)));
+    const saving = expect(held.validateFields()).rejects.toThrow('还有未完成的台班单');
+    clock.mockReturnValue(1000);
+    const [row] = held.shown.get('people') as HeldValues[];
+    row!.tell('还有未完成的台班单');
+    clock.mockReturnValue(5000);
+    endTask();
+    await saving;
+    clock.mockRestore();
+  });
+
   test('is not waited for where a text says so; it comes after what is wrong elsewhere', async () => {
     let answer = (_found?: unknown) => {};
     const load = () => new Promise(resolve => (answer = resolve));

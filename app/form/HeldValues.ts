@@ -36,7 +36,7 @@ export interface FormHandle<Declared extends Fields = Fields> {
   /** Whoever saves waits for this first. */
   during: (task: Promise<unknown>) => void;
   /** Tells the user something that ends a save: one that waits, or that begins before anybody could read it. */
-  tell: (message: string) => void;
+  tell: (message: string, field?: string) => void;
   /**
    * Checks these fields, or all of them, once everything is there that was looked up for them. Rejected with an error
    * whose message is for the user.

@@ -52,7 +52,7 @@ export function BusinessDeviceAdd() {
     const fillIn = form.current.expectData();
     const tell = ({ message }: Error) => {
       // Another category has sizes of its own.
-      if (!form.current.getData().deviceParameters) form.current.tell(message);
+      if (!form.current.getData().deviceParameters) form.current.tell(message, 'deviceCategory');
     };
     form.current.during(parametersOfCategory.load(deviceCategory).then(fillIn, tell));
   }, [dataSource]);
