@@ -246,7 +246,7 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   tell(message: string, key?: string): void {
-    // Whoever saves is told by that.
+    // The save that waits ends with it, and tells it.
     if (!this.isAwaited) $toast(message);
     this.told.set(key, { message, at: performance.now() });
   }

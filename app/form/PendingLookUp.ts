@@ -53,7 +53,7 @@ export class PendingLookUp {
     }
   }
 
-  /** Tells whether that can be done. Whoever pressed 保存 then may not have read yet what is missing. */
+  /** Tells whether that can be done. A user who pressed 保存 at `pressedAt` may not have read yet what is missing. */
   doWithout(pressedAt = Infinity): boolean {
     const { take, otherwise, insists } = this.options;
     const { failure } = this;
