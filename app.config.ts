@@ -110,10 +110,10 @@ const config: ExpoConfig = {
     'expo-native-wechat',
     ['./scripts/native/withPush.ts', { appKey: setting('EXPO_PUBLIC_PUSH_KEY'), channel }],
     './scripts/native/withReleaseKey.ts',
-    './scripts/native/withSingleSending.ts',
-    './scripts/native/withAndroidRemedies.ts',
+    './scripts/native/withoutRequestRetries.ts',
+    './scripts/native/withAndroidFixes.ts',
     // Before the package whose text it changes: the last one writes first.
-    './scripts/native/withLateUpdates.ts',
+    './scripts/native/withUpdatesAfterFirstScreen.ts',
     ['@code-push-next/react-native-code-push/expo.js', { ios: updates, android: updates }],
     [
       './scripts/native/withUpdateSignature.ts',

@@ -1,11 +1,11 @@
-import { takeFiles } from './areas/files/takeFiles';
+import { takeFiles } from './areas/files/checkUploadedFiles';
 import { findEndpoint } from './findEndpoint';
 import { createModel } from './model/createModel';
 import { nobody } from './areas/people/users';
 import { act } from './pages/outside';
 import { findPage } from './pages/pages';
 import { Refusal, refuse } from './refuse';
-import { thrifty } from './thrifty';
+import { thrifty } from './toServerReply';
 
 /**
  * A mock server: the operator's side of the app, played in memory.

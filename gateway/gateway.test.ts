@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { user } from '@/api/catalog';
 import { fetchFactory } from '@/api/fetchFactory';
-import { loginOfRequests } from '@/api/loginOfRequests';
+import { loginOfRequests } from '@/api/requestAuth';
 import { RemoteConfig } from '@/services/start/RemoteConfig';
 import { Authority } from '@/stores/Authority';
 import type { TokenRecord } from '@/stores/userStore';

@@ -4,7 +4,7 @@ import type { FeatureScreen } from '@/services/screens';
 import { flawsOf } from './flaws';
 import { test } from './journey';
 import type { Layout } from './Layout';
-import { OPENED_BY, OPENED_WITH } from './openedWith';
+import { OPENED_BY, OPENED_WITH } from './screenParams';
 import type { Phone } from './Phone';
 
 /** Longer than any phone is wide. That it is found shows that others would be. */

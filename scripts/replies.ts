@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import ts from 'typescript';
 
-/** As the app reads it, see `app/api/soundReply.ts`. */
+/** As the app reads it, see `app/api/normalizeReply.ts`. */
 type Shape = string | Shape[] | Fields;
 interface Fields {
   [field: string]: Shape;

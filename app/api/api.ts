@@ -5,7 +5,7 @@ import type { Call, Calls } from './Calls';
 import { type Endpoint, isEndpoint } from './endpoint';
 import { fetchFactory, type RequestFunction } from './fetchFactory';
 import table from './replies.json';
-import { type Shape, soundReply } from './soundReply';
+import { type Shape, soundReply } from './normalizeReply';
 
 /** An endpoint that nothing calls so far. Before anything can, it has to be declared: this is read in the compiler's error. */
 interface DeclareInCalls<Name> {

@@ -3,7 +3,7 @@ import { setEnv } from '@/config/env';
 import { api } from './api';
 import { ApiError, isRefusal } from './ApiError';
 import { fetchFactory, http } from './fetchFactory';
-import { loginOfRequests } from './loginOfRequests';
+import { loginOfRequests } from './requestAuth';
 
 let sent: InternalAxiosRequestConfig;
 let reply: { status: number; data: unknown };

@@ -4,7 +4,7 @@ import { BASE_URL } from '@/config/env';
 import { getLogger } from '@/services/getLogger';
 import { ApiError, type Reply } from './ApiError';
 import type { Method, RequestOptions } from './endpoint';
-import { loginOfRequests } from './loginOfRequests';
+import { loginOfRequests } from './requestAuth';
 import { LOGIN_ELSEWHERE_CODE, LOGIN_EXPIRED_CODE, PROMPT_RESULT_CODE } from './replyCodes';
 import { sentIds } from './sentIds';
 

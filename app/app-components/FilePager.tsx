@@ -4,7 +4,7 @@ import { isPdf } from '@/form/attachments/FileAttachment';
 import { useWindowSize } from '@/platform/window';
 import { DownloadFile } from '@/services/documents/DownloadFile';
 import type { StoredFile } from '@/services/documents/StoredFile';
-import { StandIn } from '@/VyComponent/base/list/StandIn';
+import { StandIn } from '@/VyComponent/base/list/Placeholder';
 import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 import { isPrivateFile } from '@/VyComponent/base/picture/pictureAddress';
 import { VyImageView } from '@/VyComponent/base/VyImageView';

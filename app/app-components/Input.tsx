@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { useStateFrom } from '@/form/choosers/useStateFrom';
 import { isIOS } from '@/VyComponent/base/metrics';
-import { BESIDE_TEXT } from '@/VyComponent/base/TouchRoom';
+import { BESIDE_TEXT } from '@/VyComponent/base/TouchTarget';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Icons } from './icons/Icons';
 import { Node } from './Node';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { secondTap } from '@/VyComponent/base/secondTap';
-import { BESIDE_TEXT } from '@/VyComponent/base/TouchRoom';
+import { secondTap } from '@/VyComponent/base/doubleTapGuard';
+import { BESIDE_TEXT } from '@/VyComponent/base/TouchTarget';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Button } from './Button';

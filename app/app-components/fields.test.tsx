@@ -1,7 +1,7 @@
 import { signedIn } from '@gateway/signedIn';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { press } from '@tests/press';

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { BESIDE_TEXT } from '@/VyComponent/base/TouchRoom';
+import { BESIDE_TEXT } from '@/VyComponent/base/TouchTarget';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
+import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { StyleTransformDp, type VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

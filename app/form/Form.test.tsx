@@ -2,14 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text, type TextInputProps } from 'react-native';
 import { ApiError } from '@/api/ApiError';
-import { draw } from '@tests/draw';
-import { ShowView } from '@/VyComponent/base/ShowView';
+import { draw } from '@tests/renderWithProviders';
+import { ShowView } from '@/VyComponent/base/ScrollToView';
 import { Form, type FormProps } from './Form';
 import type { FormValues, OwnWidgetProps, WidgetProps } from './fields';
 import type { FieldConfig, Fields } from './fieldTypes';
-import type { FormHandle } from './HeldValues';
-import { MarkedPart } from './own/MarkedPart';
-import { PartFault } from './own/PartFault';
+import type { FormHandle } from './FormStore';
+import { MarkedPart } from './custom/MarkedPart';
+import { PartFault } from './custom/PartError';
 
 const onChangeListener = jest.fn();
 

@@ -13,14 +13,14 @@ import {
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Popup, type PopupHandle } from '@/app-components/Popup';
-import { ShowView } from '@/VyComponent/base/ShowView';
+import { ShowView } from '@/VyComponent/base/ScrollToView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputHandle } from '@/VyComponent/base/VyInput';
 import type { FormAround, FormValues, SmallFormProps } from './fields';
 import { type Declaration, type Fields, type ListenersOf, rowsOf, typedAfter, typeOf } from './fieldTypes';
 import { FormField } from './FormField';
 import { FormTitle, type FormTitleProps } from './FormTitle';
-import { type FormHandle, HeldValues } from './HeldValues';
+import { type FormHandle, HeldValues } from './FormStore';
 import { edgesOf } from './rowEdges';
 import type { SuggestionPopup } from './texts/Suggestions';
 

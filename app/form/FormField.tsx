@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useCallback, useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ShowPage, ShowView } from '@/VyComponent/base/ShowView';
+import { ShowPage, ShowView } from '@/VyComponent/base/ScrollToView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { ExpectFiles } from './attachments/useUploads';
@@ -9,7 +9,7 @@ import { FieldError } from './FieldError';
 import { FieldRow, type FieldRowProps } from './FieldRow';
 import type { AnyField, FormAround } from './fields';
 import { placementOf, typeOf } from './fieldTypes';
-import type { HeldValues } from './HeldValues';
+import type { HeldValues } from './FormStore';
 import { isApart, type RowEdges } from './rowEdges';
 
 interface FormFieldProps extends RowEdges {

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { secondTap } from '@/VyComponent/base/secondTap';
-import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
+import { secondTap } from '@/VyComponent/base/doubleTapGuard';
+import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';

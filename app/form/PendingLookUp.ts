@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiError, isRefusal } from '@/api/ApiError';
 import { messageOf } from '@/api/messageOf';
-import { UNSEEN } from '@/VyComponent/base/secondTap';
+import { UNSEEN } from '@/VyComponent/base/doubleTapGuard';
 
 interface PendingLookUpOptions {
   /** The fields that the answer fills in. */

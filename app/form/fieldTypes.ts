@@ -17,7 +17,7 @@ import { FormAmountInput } from './numbers/FormAmountInput';
 import { FormNumber } from './numbers/FormNumber';
 import { typedNumber } from './numbers/plainNumber';
 import { startingAmount, startingNumber } from './numbers/startingNumber';
-import { FormOwn } from './own/FormOwn';
+import { FormOwn } from './custom/FormCustom';
 import { FormLocation } from './places/FormLocation';
 import { FormMapAddress } from './places/FormMapAddress';
 import { FormRecord } from './records/FormRecord';

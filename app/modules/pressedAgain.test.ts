@@ -7,7 +7,7 @@ import { events } from '@/services/events';
 import type { FeatureScreen, Screens } from '@/services/screens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { runTask } from './component/screen/runTask';
+import { runTask } from '@/kit/screen/runTask';
 
 const SALES_BD = '13800000001';
 const DELIVERY_BD = '13800000003';

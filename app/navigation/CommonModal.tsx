@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { windowSize } from '@/platform/window';
-import { useKeepsOffSecondTap } from '@/VyComponent/base/secondTap';
+import { useKeepsOffSecondTap } from '@/VyComponent/base/doubleTapGuard';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { windows } from '@/VyComponent/base/windows';
 

@@ -4,11 +4,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { api } from '@/api/api';
-import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
+import { ViewShareModelProvider } from '@/kit/share/ViewShareModelProvider';
 import { events } from '@/services/events';
 import { type UserInfo, userStore } from '@/stores/userStore';
-import { draw } from '@tests/draw';
-import { drawApp } from '@tests/drawApp';
+import { draw } from '@tests/renderWithProviders';
+import { drawApp } from '@tests/renderApp';
 import { pass } from '@tests/openScreen';
 import { HomeTabs } from './HomeTabs';
 

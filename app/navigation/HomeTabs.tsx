@@ -3,16 +3,16 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isLineQuiet } from '@/api/fetchFactory';
-import { lazyScreen } from '@/modules/component/screen/lazyScreen';
-import { ScreenGuard } from '@/modules/component/screen/ScreenGuard';
-import { useBackHandler } from '@/modules/component/screen/useBackHandler';
+import { lazyScreen } from '@/kit/screen/lazyScreen';
+import { ScreenGuard } from '@/kit/screen/ScreenGuard';
+import { useBackHandler } from '@/kit/screen/useBackHandler';
 import { useLeagueBillShare } from '@/pages/tab/home/useLeagueBillShare';
 import { Workbench } from '@/pages/tab/Workbench';
-import { codeAhead } from '@/platform/codeAhead';
-import { Rehearsal } from '@/platform/Rehearsal';
+import { codeAhead } from '@/platform/codePrefetch';
+import { Rehearsal } from '@/platform/WarmUp';
 import { userStore } from '@/stores/userStore';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import { FailureGuard } from '@/VyComponent/base/FailureGuard';
+import { FailureGuard } from '@/VyComponent/base/ErrorBoundary';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { followLinks } from './links';
@@ -34,7 +34,7 @@ const League = lazyScreen(async () => (await import('@/pages/tab/League')).Leagu
 const Diduda = lazyScreen(async () => (await import('@/pages/tab/Diduda')).Diduda);
 const Center = lazyScreen(async () => (await import('@/pages/tab/Center')).Center);
 
-const loadList = async () => (await import('@/modules/component/screen/SampleList')).SampleList;
+const loadList = async () => (await import('@/kit/screen/SampleList')).SampleList;
 
 const TABS: HomeTab[] = [
   {

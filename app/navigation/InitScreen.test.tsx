@@ -4,7 +4,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { device } from '@/platform/device';
 import { toastState } from '@/services/notices/toast';
 import { userStore } from '@/stores/userStore';
-import { drawApp } from '@tests/drawApp';
+import { drawApp } from '@tests/renderApp';
 import { openScreens, pass } from '@tests/openScreen';
 
 /** Starts the app on a phone where somebody has signed in before. */

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messageOf } from '@/api/messageOf';
-import { LoginButton } from '@/modules/component/login/LoginButton';
-import { runTask } from '@/modules/component/screen/runTask';
-import { useBackHandler } from '@/modules/component/screen/useBackHandler';
+import { LoginButton } from '@/kit/login/LoginButton';
+import { runTask } from '@/kit/screen/runTask';
+import { useBackHandler } from '@/kit/screen/useBackHandler';
 import { resume } from '@/services/start/session';
 import { start } from '@/services/start/startup';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { StandIn } from '@/VyComponent/base/list/StandIn';
+import { StandIn } from '@/VyComponent/base/list/Placeholder';
 
 /** Stands behind the splash screen while the app finds out where to go, and stays when the server can't tell. */
 export function InitScreen() {

@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { connectGateway } from '@gateway/connectGateway';
-import { ask } from '@/modules/component/screen/ask';
+import { ask } from '@/kit/screen/ask';
 import { showUpgradeDialog } from '@/services/start/upgrade';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
-import { drawApp } from '@tests/drawApp';
+import { drawApp } from '@tests/renderApp';
 import { pass } from '@tests/openScreen';
 import { navigationRef, NavigationService } from './NavigationService';
 

@@ -6,10 +6,10 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { isEqual, omitBy } from 'es-toolkit';
-import { front } from '@/services/front';
-import { lookForNews } from '@/modules/component/screen/recordChanges';
-import { onlyShows } from '@/modules/component/screen/useOnlyShows';
-import { WITHOUT_WAY_BACK } from '@/modules/component/screen/WayBackBar';
+import { front } from '@/services/appShell';
+import { lookForNews } from '@/kit/screen/recordChanges';
+import { onlyShows } from '@/kit/screen/readOnlyScreens';
+import { WITHOUT_WAY_BACK } from '@/kit/screen/WayBackBar';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
 import { closeLayers } from '@/VyComponent/base/useBackButton';

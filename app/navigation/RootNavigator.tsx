@@ -3,7 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
-import { ScreenGuard } from '@/modules/component/screen/ScreenGuard';
+import { ScreenGuard } from '@/kit/screen/ScreenGuard';
 import { Login } from '@/modules/user/pages/Login/Login';
 import { appRoutes } from './appRoutes';
 import { HomeTabs } from './HomeTabs';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useOnlyShows } from '@/modules/component/screen/useOnlyShows';
-import { StandIn } from '@/VyComponent/base/list/StandIn';
+import { useOnlyShows } from '@/kit/screen/readOnlyScreens';
+import { StandIn } from '@/VyComponent/base/list/Placeholder';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 

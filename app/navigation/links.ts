@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { LEAGUE_BILLS } from '@/pages/tab/home/entryTiles';
 import { featureScreens } from '@/services/featureScreens';
-import { front } from '@/services/front';
+import { front } from '@/services/appShell';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import type { OpenScreen } from '@/services/screens';

@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import type { DeviceFile } from './DeviceFile';
-import { whileChoosing } from './choosing';
+import { whileChoosing } from './systemPicker';
 
 /** Lets the user pick one file of the given media types; nothing when they cancel. */
 export async function pickDocument(types: string[]): Promise<DeviceFile | undefined> {

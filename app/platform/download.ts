@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
-import { freeName } from './freeName';
+import { freeName } from './unusedFileName';
 import { refusedFile } from './refusedFile';
 
 export interface Download {

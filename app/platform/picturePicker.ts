@@ -9,7 +9,7 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import type { DeviceFile } from './DeviceFile';
-import { whileChoosing } from './choosing';
+import { whileChoosing } from './systemPicker';
 
 const OPTIONS: ImagePickerOptions = {
   mediaTypes: 'images',

@@ -1,6 +1,6 @@
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { BASE_URL, WEB_BASE_URL } from '@/config/env';
-import { isOwnPage } from './webPages/isOwnPage';
+import { isOwnPage } from './webPages/isKnownPage';
 import { isAddress, originOf, plainAddress } from './webPages/pageAddress';
 import { OPEN_URL } from './phone/OPEN_URL';
 import type { OpenScreen } from './screens';

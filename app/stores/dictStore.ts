@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { businessStatusOptions } from '@/config/enums/businessEnums';
 import { contractStatusOptions } from '@/config/enums/contractStatus';
 import { BaseStoreClass } from './BaseStoreClass';

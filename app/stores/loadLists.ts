@@ -1,4 +1,4 @@
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 
 /** Loads the lists of several keys side by side. One that can't be had is empty, so that a form still opens. */
 export async function loadLists<Key extends string, Item>(

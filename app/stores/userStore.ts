@@ -1,6 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { pictureCache } from '@/platform/pictureCache';
 import { PushUtil } from '@/services/messages/PushUtil';
 import { StorageUtil } from '@/services/phone/StorageUtil';

@@ -26,7 +26,7 @@ import { opportunityRecords } from '../areas/opportunities/Opportunity';
 import { paymentCodeRecords } from '../areas/payments/PaymentCode';
 import { projectRecords } from '../areas/projects/Project';
 import { feeSheetRecords } from '../areas/orders/FeeSheet';
-import { concludeSamples } from '../areas/orders/road';
+import { concludeSamples } from '../areas/orders/workflow';
 import { sendSamples } from '../areas/site/siteSamples';
 import { Records } from './Records';
 import { siteRecords } from '../areas/site/siteRecords';

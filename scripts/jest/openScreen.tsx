@@ -4,13 +4,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { http } from '@/api/fetchFactory';
-import { ViewShareModelProvider } from '@/modules/component/share/ViewShareModelProvider';
+import { ViewShareModelProvider } from '@/kit/share/ViewShareModelProvider';
 import { appRoutes } from '@/navigation/appRoutes';
 import { navigationRef, NavigationService } from '@/navigation/NavigationService';
 import { loadingState } from '@/services/notices/loading';
 import { toastState } from '@/services/notices/toast';
 import type { FeatureScreen, Screens } from '@/services/screens';
-import { draw } from './draw';
+import { draw } from './renderWithProviders';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,4 +1,4 @@
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 
 /** The rows of a card as a reader sees them: name and value. */
 export const readRows = (rows: readonly InfoCardItem[]) =>

@@ -8,7 +8,7 @@ const isIn = (folder, file) => file.startsWith(folder + path.sep);
 
 /** What is wrong with an import of the gateway that brings more than types. */
 function importFault(file, target) {
-  if (isIn(APP, target) && /^(modules|form|pages)\//.test(nameIn(APP, target)))
+  if (isIn(APP, target) && /^(modules|kit|form|pages)\//.test(nameIn(APP, target)))
     return 'The gateway plays the servers: with rules of the app it would confirm their faults. Take types only; codes and words for both stand in app/config/enums/.';
   const name = nameIn(GATEWAY, target);
   if (isIn(GATEWAY, target) && BASE.test(nameIn(GATEWAY, file)) && !BASE.test(name))

@@ -1,31 +1,12 @@
 import { APP, importTarget, nameIn } from './importTarget.mjs';
 
-/** What screens are made of. All else in modules/component is about the business: its cards, choices and forms. */
-const KIT = [
-  'AppUploadProvider',
-  'InfoCard',
-  'choosing',
-  'dialogs',
-  'display',
-  'documents',
-  'filters',
-  'login',
-  'reasons',
-  'review',
-  'screen',
-  'sentence',
-  'share',
-  'values',
-  'webPages',
-];
-
 /** Top layer first. A file imports from its own layer and from those below it. What stands in none is above all. */
 const LAYERS = [
   ['navigation'],
   ['pages'],
   ['modules'],
   ['modules/component'],
-  KIT.map(name => `modules/component/${name}`),
+  ['kit'],
   ['app-components', 'form', 'VyComponent'],
   ['stores', 'api', 'services'],
   ['platform', 'config'],

@@ -5,8 +5,9 @@ import { APP, importTarget, nameIn } from './importTarget.mjs';
 /** What a start goes without: the screens of features but for the login, and what screens are made of. */
 const LATER = [
   /^modules\/(?!component\/|user\/pages\/Login\/|user\/agreements)[^/]+\/(?!routes$)/,
-  /^modules\/component\/(InfoCard|filters|choosing|party)\//,
-  /^modules\/component\/screen\/(ListPage|DetailScreen|FormScreen)$/,
+  /^modules\/component\/party\//,
+  /^kit\/(InfoCard|filters|choosing)\//,
+  /^kit\/screen\/(ListPage|DetailScreen|FormScreen)$/,
   /^form\/(Form|fieldTypes)$/,
   /^VyComponent\/base\/VyFlatList$/,
   /^config\/regions\//,

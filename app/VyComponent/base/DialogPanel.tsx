@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Cross } from './Cross';
+import { Cross } from './CloseIcon';
 import { px2dp } from './metrics';
 import { VyButton } from './VyButton';
 import { VyText } from './VyText';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { VyText } from './VyText';
 
 const LONG = '现场道路狭窄，需要小型挖掘机';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ownPresses } from '@/platform/ownPresses';
+import { ownPresses } from '@/platform/noClickThrough';
 import { Notices, type NoticesProps } from './Notices';
-import { secondTap } from './secondTap';
+import { secondTap } from './doubleTapGuard';
 
 /** Fills the app's root and each modal window: toasts and the loading overlay lie above everything inside. */
 export function LoadingToastProvider({ children, ...window }: NoticesProps & { children: ReactNode }) {

@@ -3,9 +3,9 @@ import { useId, useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 import { loadingState } from '@/services/notices/loading';
 import { toastState } from '@/services/notices/toast';
-import { FailureGuard } from './FailureGuard';
+import { FailureGuard } from './ErrorBoundary';
 import { px2dp } from './metrics';
-import { secondTap, useKeepsOffSecondTap } from './secondTap';
+import { secondTap, useKeepsOffSecondTap } from './doubleTapGuard';
 import { VyText } from './VyText';
 import { windows } from './windows';
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { OptionMenu } from './OptionMenu';
 import { ShownRow } from './useRowState';
 

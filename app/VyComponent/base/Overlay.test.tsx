@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { hideLoading, showLoading } from '@/services/notices/loading';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { ConfirmModal } from './ConfirmModal';
 import type { OverlayHandle } from './Overlay';
 import { VySimpleModal, type VySimpleModalProps } from './VySimpleModal';

@@ -24,7 +24,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { modalsLinger } from '@/platform/window';
 import { LoadingToastProvider } from './LoadingToastProvider';
-import { nothingDue, RecordDue } from './recordDue';
+import { nothingDue, RecordDue } from './recordIsStale';
 import { color } from './theme';
 import { useBackButton } from './useBackButton';
 import { KeyboardAvoided } from './useKeyboardCover';

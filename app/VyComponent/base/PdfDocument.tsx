@@ -1,9 +1,9 @@
 import { delay } from 'es-toolkit';
 import { useState } from 'react';
 import { PdfPages } from '@/platform/PdfPages';
-import { StandIn } from './list/StandIn';
+import { StandIn } from './list/Placeholder';
 import { px2dp } from './metrics';
-import { SlowSpinner } from './SlowSpinner';
+import { SlowSpinner } from './DelayedSpinner';
 
 /** A PDF to read. One that can't be had says so and can be asked for again. */
 export function PdfDocument({ uri }: { uri: string }) {

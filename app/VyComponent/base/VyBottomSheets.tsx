@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useWindowSize } from '@/platform/window';
-import { Cross } from './Cross';
+import { Cross } from './CloseIcon';
 import { afterDrag, followsDrag, SHEET, sheetHeights, type SheetState } from './sheetMoves';
 import { VyTouch } from './VyTouch';
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { VyButton } from './VyButton';
 
 const press = () => fireEvent.press(screen.getByRole('button'));

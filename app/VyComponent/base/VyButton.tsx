@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type ButtonSize, ButtonStyle, type ButtonTheme } from './ButtonStyle';
-import { useRecordDue } from './recordDue';
+import { useRecordDue } from './recordIsStale';
 import { LightenDarkenColor } from './styleTransform';
-import { TouchRoom } from './TouchRoom';
+import { TouchRoom } from './TouchTarget';
 import { VyText } from './VyText';
 
 const PRESS_WINDOW = 1000;

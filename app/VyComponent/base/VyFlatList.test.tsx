@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import type { Done, Fail } from './list/PagedRows';
 import { VyFlatList, type VyFlatListHandle } from './VyFlatList';
 

@@ -13,8 +13,8 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onceLetGo } from '@/platform/onceLetGo';
-import { WAY_IN } from '@/platform/wayIn';
+import { onceLetGo } from '@/platform/onMouseReleased';
+import { WAY_IN } from '@/platform/screenTransition';
 import { px2dp } from './metrics';
 import { PullToRefresh } from './PullToRefresh';
 import { useWhileFocused } from './useWhileFocused';

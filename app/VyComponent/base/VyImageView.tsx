@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { type ImageStyle, StyleSheet, View } from 'react-native';
 import { images, type PictureName } from '../common/images/images';
 import { StyleTransformDp, VyTextPropsEqual, type VyImageStyle } from './styleTransform';
-import type { Room } from './TouchRoom';
+import type { Room } from './TouchTarget';
 import { VyText } from './VyText';
 import { VyTouch } from './VyTouch';
 import { useImageViewer } from './picture/ImageViewerContext';

@@ -14,7 +14,7 @@ import {
 import { fontFamily } from '@/platform/fontFamily';
 import { px2dp } from './metrics';
 import { color, FontSize } from './theme';
-import { BESIDE_TEXT } from './TouchRoom';
+import { BESIDE_TEXT } from './TouchTarget';
 import { typing } from './typing';
 import { useAutoFocus } from './useAutoFocus';
 import { VyImageView } from './VyImageView';

@@ -1,7 +1,7 @@
 import { memo, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { scrollIntoView } from '@/platform/scrollIntoView';
-import { ShowView } from './ShowView';
+import { ShowView } from './ScrollToView';
 import { ViewPropsEqual } from './styleTransform';
 import { useKeyboardCover } from './useKeyboardCover';
 

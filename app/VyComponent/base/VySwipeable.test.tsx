@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { VySwipeable, VySwipeableProvider } from './VySwipeable';
 
 test('a row that is opened closes the one before, and stays open', () => {

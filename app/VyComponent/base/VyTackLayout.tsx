@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { windowSize } from '@/platform/window';
 import { Overlay } from './Overlay';
-import { useRecordDue } from './recordDue';
+import { useRecordDue } from './recordIsStale';
 import { VyTouch } from './VyTouch';
 import { VyView, type VyViewProps } from './VyView';
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { clipboard } from '@/platform/clipboard';
 import { device } from '@/platform/device';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { VyText } from './VyText';
 
 test('an Android phone copies what is cut off', () => {

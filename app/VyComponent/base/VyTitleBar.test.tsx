@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { userStore } from '@/stores/userStore';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { VyTitleBar } from './VyTitleBar';
 
 const menu = () => screen.queryByRole('button', { name: '更多操作' });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { type Room, TouchRoom } from './TouchRoom';
+import { type Room, TouchRoom } from './TouchTarget';
 
 interface VyTouchProps extends Omit<TouchableOpacityProps, 'hitSlop'> {
   /** The least place that takes its presses; none besides its own for what stands in rows. */

@@ -10,7 +10,7 @@ import {
   View,
 } from 'react-native';
 import { color } from '@/VyComponent/base/theme';
-import { BESIDE_TEXT } from '@/VyComponent/base/TouchRoom';
+import { BESIDE_TEXT } from '@/VyComponent/base/TouchTarget';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Icons } from '../icons/Icons';
 

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { Cross } from '@/VyComponent/base/Cross';
+import { Cross } from '@/VyComponent/base/CloseIcon';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Dialog, type DialogHandle } from '../Dialog';
 import { type CodeLook, SMSCodeInput } from './SMSCodeInput';

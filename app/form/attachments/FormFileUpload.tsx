@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { pictureAddress } from '@/VyComponent/base/picture/pictureAddress';
-import { secondTap } from '@/VyComponent/base/secondTap';
+import { secondTap } from '@/VyComponent/base/doubleTapGuard';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';

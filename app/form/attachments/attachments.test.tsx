@@ -4,13 +4,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { toastState } from '@/services/notices/toast';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { press } from '@tests/press';
 import { Form } from '../Form';
 import type { Fields } from '../fieldTypes';
-import type { FormHandle } from '../HeldValues';
+import type { FormHandle } from '../FormStore';
 import type { FileAttachment } from './FileAttachment';
 
 let gateway: Connection;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { secondTap } from '@/VyComponent/base/secondTap';
+import { secondTap } from '@/VyComponent/base/doubleTapGuard';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';

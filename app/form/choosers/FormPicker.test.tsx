@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { Form, type FormProps } from '../Form';
 import type { Fields } from '../fieldTypes';
-import type { FormHandle } from '../HeldValues';
+import type { FormHandle } from '../FormStore';
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const press = async (text: string) => {

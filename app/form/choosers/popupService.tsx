@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, useCallback, useContext, useState } from 'react';
-import { codeAhead } from '@/platform/codeAhead';
+import { codeAhead } from '@/platform/codePrefetch';
 
 interface PopupsProps<Request> {
   /** Each request is to be shown once. */

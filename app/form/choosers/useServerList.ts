@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { AnyQuery } from '@/api/Calls';
 import { messageOf } from '@/api/messageOf';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { latest } from '@/services/latest';
-import { remainsHere } from '@/VyComponent/base/remainsHere';
+import { remainsHere } from '@/VyComponent/base/watchPlace';
 
 /** Brings a list; an endpoint of the server's, for one. */
 export type ListLoader<Entry> = (query: AnyQuery) => Promise<readonly Entry[] | undefined>;

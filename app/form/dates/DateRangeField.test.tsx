@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { press } from '@tests/press';
 import { DateRangeField } from './DateRangeField';
 

@@ -2,10 +2,10 @@ import { connectGateway } from '@gateway/connectGateway';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { createRef } from 'react';
-import { standAt } from '@tests/standAt';
+import { standAt } from '@tests/mockLocation';
 import { Form } from '../Form';
 import type { Fields } from '../fieldTypes';
-import type { FormHandle } from '../HeldValues';
+import type { FormHandle } from '../FormStore';
 
 const fields = {
   visited: { valueType: 'location' },

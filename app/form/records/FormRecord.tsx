@@ -3,7 +3,7 @@ import { ChosenRow } from '../ChosenRow';
 import { canBeCleared, pickedLabel } from '../choosers/pickedOption';
 import type { FormHost, FormValues, WidgetProps } from '../fields';
 import type { SelectListConfig } from '../SELECT_TYPE';
-import { useAllowance } from '../useAllowance';
+import { useAllowance } from '../useGuardedChange';
 
 /** Opens the screen where the record is chosen. `take` stores one, with the `label` that the field shows of it. */
 type Chooser = (take: (record: object) => void, held: unknown) => void;

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { FormAddress } from './FormAddress';
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));

@@ -18,7 +18,7 @@ import type {
 import { FormTitle } from '../FormTitle';
 import { IconTextButton } from '../IconTextButton';
 import { lineStyle, subtitleStyle } from '../listStyles';
-import { useAllowance } from '../useAllowance';
+import { useAllowance } from '../useGuardedChange';
 import { fieldsOfRow, isHeld, type RowFields } from './rowValues';
 
 interface FormRowsProps

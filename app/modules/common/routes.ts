@@ -1,4 +1,4 @@
-import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+import { lazyScreens } from '@/kit/screen/lazyScreens';
 import { isDevelopment } from '@/platform/isDevelopment';
 
 /** Reached by a long press on the app's version in the settings. */

@@ -1,4 +1,4 @@
-import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+import { lazyScreens } from '@/kit/screen/lazyScreens';
 
 export const routes = lazyScreens({
   ContractList: () => import('./pages/ContractList'),
@@ -6,13 +6,13 @@ export const routes = lazyScreens({
   CustomerContractDetails: () => import('./pages/details/ContractDetails'),
   ContractForm: () => import('./pages/form/ContractForm'),
   CustomerContractForm: () => import('./pages/form/ContractForm'),
-  TenantContractSign: () => import('./pages/signing/SignedContract'),
-  ContractSign: () => import('./pages/signing/SignedContract'),
-  ContractSignUpload: () => import('./pages/signing/SignedContract'),
-  UploadContract: () => import('./pages/signing/SignedContract'),
-  UploadContractImage: () => import('./pages/signing/SignedContract'),
-  CustomerUploadContract: () => import('./pages/signing/SignedContract'),
-  CustomerUploadContractImage: () => import('./pages/signing/SignedContract'),
+  TenantContractSign: () => import('./pages/signing/submissionScreens'),
+  ContractSign: () => import('./pages/signing/submissionScreens'),
+  ContractSignUpload: () => import('./pages/signing/submissionScreens'),
+  UploadContract: () => import('./pages/signing/submissionScreens'),
+  UploadContractImage: () => import('./pages/signing/submissionScreens'),
+  CustomerUploadContract: () => import('./pages/signing/submissionScreens'),
+  CustomerUploadContractImage: () => import('./pages/signing/submissionScreens'),
   ContractReview: () => import('./pages/review/ContractReview'),
   ContractReviewList: () => import('./pages/review/ContractReview'),
   ContractReviewDetail: () => import('./pages/review/ContractReviewDetail'),

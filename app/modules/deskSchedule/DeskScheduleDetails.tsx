@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
-import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
-import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { type RecordSection, RecordSections } from '@/modules/component/screen/RecordSections';
+import { toList } from '@/api/normalizeReply';
+import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
+import { SysNoticeBar } from '@/kit/display/SysNoticeBar';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { type RecordSection, RecordSections } from '@/kit/screen/RecordSections';
 import { workerRow } from './workerRow';
 import type { SheetOperator, DeskScheduleBaseInfo } from './DeskScheduleBaseInfo';
 

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
-import { ask } from '@/modules/component/screen/ask';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ask } from '@/kit/screen/ask';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { scheduleFields, scheduleRequest, scheduleValues } from './scheduleFields';
-import { tellSubmitted } from './tellSubmitted';
+import { tellSubmitted } from './showSubmitted';
 
 declare module '@/services/screens' {
   interface Screens {

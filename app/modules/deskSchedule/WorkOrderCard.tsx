@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colorBy } from '@/modules/component/display/colorBy';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { colorBy } from '@/kit/display/colorBy';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { transferredTag } from '@/modules/component/order/transferred';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import { changeTimeShowStr } from '@/services/dates';

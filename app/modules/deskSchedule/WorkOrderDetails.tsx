@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { SideName } from '@/modules/component/party/PARTIES';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { recordGone } from '@/modules/component/screen/recordChanges';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { useInFront } from '@/modules/component/screen/useInFront';
-import { useParams } from '@/modules/component/screen/useParams';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { recordGone } from '@/kit/screen/recordChanges';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { useInFront } from '@/kit/screen/useInFront';
+import { useParams } from '@/kit/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { SHEET_SIDES, standingOf } from './sheetSides';

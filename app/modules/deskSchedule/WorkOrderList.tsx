@@ -1,9 +1,9 @@
 import { dictionary } from '@/form/choosers/dictionary';
-import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
-import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { SysNoticeBar } from '@/kit/display/SysNoticeBar';
+import { optionFilter } from '@/kit/filters/optionFilter';
 import { PARTIES } from '@/modules/component/party/PARTIES';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { ListPage } from '@/kit/screen/ListPage';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { SHEET_SIDES } from './sheetSides';
 import { WorkOrderCard } from './WorkOrderCard';
 

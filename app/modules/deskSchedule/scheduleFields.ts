@@ -1,6 +1,6 @@
 import { pick, sortBy } from 'es-toolkit';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import type { TimeRangeValue } from '@/form/dates/RangeField';
 import type { FieldRule } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';

@@ -1,13 +1,13 @@
 import { api } from '@/api/api';
 import type { SideName } from '@/modules/component/party/PARTIES';
-import { askReason } from '@/modules/component/review/askReason';
-import { decide } from '@/modules/component/review/decide';
-import { reviewActions } from '@/modules/component/review/reviewActions';
-import type { Action } from '@/modules/component/screen/Action';
-import { runTask } from '@/modules/component/screen/runTask';
+import { askReason } from '@/kit/review/askReason';
+import { decide } from '@/kit/review/submitDecision';
+import { reviewActions } from '@/kit/review/reviewActions';
+import type { Action } from '@/kit/screen/Action';
+import { runTask } from '@/kit/screen/runTask';
 import { Authority } from '@/stores/Authority';
 import { standingOf } from './sheetSides';
-import { tellSubmitted } from './tellSubmitted';
+import { tellSubmitted } from './showSubmitted';
 import type { ShiftStatus, WorkOrder } from './WorkOrder';
 
 const codes = Authority.deskSchedule;

@@ -1,9 +1,9 @@
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { ORDER_TYPE } from '@/config/enums/leaseEnums';
-import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
+import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
 import { TransferredFrom } from '@/modules/component/order/transferred';
 import type { SideName } from '@/modules/component/party/PARTIES';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { changeTimeShowStr } from '@/services/dates';
 import { SHEET_SIDES, standingOf } from './sheetSides';
 import type { WorkOrder, WorkTimeFrame } from './WorkOrder';

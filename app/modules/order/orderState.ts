@@ -1,6 +1,6 @@
 import { ORDER_TRANSFER_STATUS, ORDER_TYPE } from '@/config/enums/leaseEnums';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import type { Action } from '@/modules/component/screen/Action';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
+import type { Action } from '@/kit/screen/Action';
 import type { OrderDetail } from './OrderDetail';
 
 export type OrderAction = Action<OrderDetail>;

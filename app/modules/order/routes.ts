@@ -1,4 +1,4 @@
-import { lazyScreens } from '@/modules/component/screen/lazyScreens';
+import { lazyScreens } from '@/kit/screen/lazyScreens';
 
 export const routes = lazyScreens({
   Order: () => import('./list/Order'),

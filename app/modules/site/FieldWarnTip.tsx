@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { NoticeBar } from '@/modules/component/display/NoticeBar';
+import { NoticeBar } from '@/kit/display/NoticeBar';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 

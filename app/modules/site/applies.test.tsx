@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 import dayjs from 'dayjs';
 import { api } from '@/api/api';
 import type { EndpointName } from '@/api/endpoints';

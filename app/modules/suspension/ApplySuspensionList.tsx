@@ -1,7 +1,7 @@
-import { optionFilter } from '@/modules/component/filters/optionFilter';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import type { PageTab } from '@/modules/component/screen/PageTabs';
+import { optionFilter } from '@/kit/filters/optionFilter';
+import { ListPage } from '@/kit/screen/ListPage';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import type { PageTab } from '@/kit/screen/PageTabs';
 import type { Suspension } from './Suspension';
 import { SuspensionCard } from './SuspensionCard';
 import { ofCustomers, type SuspensionSide, ofTenants, wordOf } from './suspensionSides';

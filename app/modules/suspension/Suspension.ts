@@ -1,5 +1,5 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import type {
   CUSTOMER_APPLY_SUSPENSION_STATUS,
   REASON_TYPE,

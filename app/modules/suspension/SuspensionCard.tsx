@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { optionOf } from '@/config/enums/enumTable';
-import { TagRow } from '@/modules/component/display/TagRow';
+import { TagRow } from '@/kit/display/TagRow';
 import { TransferredFrom, transferredTag } from '@/modules/component/order/transferred';
 import { PARTIES } from '@/modules/component/party/PARTIES';
 import { SiteCard } from '@/modules/component/siteRecord/SiteCard';

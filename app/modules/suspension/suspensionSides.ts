@@ -4,7 +4,7 @@ import {
   CUSTOMER_APPLY_SUSPENSION_STATUS,
   TENANT_APPLY_SUSPENSION_STATUS,
 } from '@/config/enums/suspensionEnums';
-import type { ListSearch } from '@/modules/component/filters/QueryFilter';
+import type { ListSearch } from '@/kit/filters/QueryFilter';
 import { PARTIES, type SideName } from '@/modules/component/party/PARTIES';
 import { Authority } from '@/stores/Authority';
 import type { CustomerSuspension, Suspension, TenantSuspension } from './Suspension';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { MenuCard } from '@/modules/component/display/MenuCard';
+import { MenuCard } from '@/kit/display/MenuCard';
 import { userStore } from '@/stores/userStore';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';

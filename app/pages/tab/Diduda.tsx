@@ -5,7 +5,7 @@ import { CRM_HOME_URL } from '@/config/env';
 import { CrmWebView } from '@/modules/common/pages/webPages/CrmWebView';
 import { latest } from '@/services/latest';
 import { isAddress } from '@/services/webPages/pageAddress';
-import { StandIn } from '@/VyComponent/base/list/StandIn';
+import { StandIn } from '@/VyComponent/base/list/Placeholder';
 
 declare module '@/api/Calls' {
   interface Calls {

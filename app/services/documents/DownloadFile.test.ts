@@ -1,4 +1,4 @@
-import { loginOfRequests } from '@/api/loginOfRequests';
+import { loginOfRequests } from '@/api/requestAuth';
 import { BASE_URL, WEB_BASE_URL } from '@/config/env';
 import { userStore } from '@/stores/userStore';
 import { toastState } from '../notices/toast';

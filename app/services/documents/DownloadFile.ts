@@ -1,6 +1,6 @@
 import { once } from 'es-toolkit';
 import { observable, runInAction, when } from 'mobx';
-import { loginOfRequests } from '@/api/loginOfRequests';
+import { loginOfRequests } from '@/api/requestAuth';
 import { messageOf } from '@/api/messageOf';
 import { BASE_URL } from '@/config/env';
 import { download } from '@/platform/download';

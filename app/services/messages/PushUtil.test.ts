@@ -1,10 +1,10 @@
 import { signedIn } from '@gateway/signedIn';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { api } from '@/api/api';
-import { loginOfRequests } from '@/api/loginOfRequests';
+import { loginOfRequests } from '@/api/requestAuth';
 import { featureScreens } from '../featureScreens';
-import { front } from '../front';
+import { front } from '../appShell';
 import { PushUtil } from './PushUtil';
 
 /** The phone's side of the service, over a native half that only listens. */

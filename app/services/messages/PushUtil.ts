@@ -1,6 +1,6 @@
 import { throttle } from 'es-toolkit';
 import { api } from '@/api/api';
-import { loginOfRequests } from '@/api/loginOfRequests';
+import { loginOfRequests } from '@/api/requestAuth';
 import { APP_CHANNEL_ANDROID, APP_CHANNEL_IOS } from '@/config/env';
 import { PUSH_APP_KEY } from '@/config/settings';
 import { device } from '@/platform/device';

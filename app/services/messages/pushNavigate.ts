@@ -1,6 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 import { featureScreens } from '../featureScreens';
-import { front } from '../front';
+import { front } from '../appShell';
 
 /** What a push notification or a message wants opened: a screen, with the whole object as its parameters. */
 export interface PushNavigatePayload {

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { TimeoutError, withTimeout } from 'es-toolkit';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { AMAP_WEB_KEY, AMAP_WEB_URL } from '@/config/settings';
 import { gatewayOrigin } from '@/platform/gatewayOrigin';
 

@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 import { api } from '@/api/api';
 import { type RegionEntry, regionTable } from '@/config/regions/regionTable';
-import { onceAnswered } from '../onceAnswered';
+import { onceAnswered } from '../memoizeAnswer';
 
 declare module '@/api/Calls' {
   interface Calls {

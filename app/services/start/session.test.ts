@@ -1,7 +1,7 @@
 import { type Connection, connectGateway } from '@gateway/connectGateway';
 import { findUser } from '@gateway/areas/people/users';
 import { api } from '@/api/api';
-import { loginOfRequests } from '@/api/loginOfRequests';
+import { loginOfRequests } from '@/api/requestAuth';
 import { push } from '@/platform/push';
 import { messageStore } from '@/stores/messageStore';
 import { userStore } from '@/stores/userStore';

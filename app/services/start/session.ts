@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { isLoginLost, isRefusal } from '@/api/ApiError';
-import { type LostLogin, loginOfRequests } from '@/api/loginOfRequests';
+import { type LostLogin, loginOfRequests } from '@/api/requestAuth';
 import { messageOf } from '@/api/messageOf';
 import { type TokenRecord, userStore } from '@/stores/userStore';
 import { startOutsideServices } from '../reporting/outsideServices';

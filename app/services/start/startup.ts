@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { api } from '@/api/api';
 import { ANDROID_APP_STORE, BASE_URL, IOS_APP_STORE, setEnv } from '@/config/env';
-import { isLeftToChoose } from '@/platform/choosing';
+import { isLeftToChoose } from '@/platform/systemPicker';
 import { device } from '@/platform/device';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { pictureCache } from '@/platform/pictureCache';

@@ -6,7 +6,7 @@ import { refuse, requireCode } from '../../refuse';
 import type { Side } from './Bill';
 import { billOf } from './billOf';
 import { dueOf, FEES, type Fees } from './money';
-import { receive } from './road';
+import { receive } from './workflow';
 
 interface Opened {
   id?: string;

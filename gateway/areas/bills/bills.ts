@@ -16,7 +16,7 @@ import { billOf } from './billOf';
 import { billPages } from './billPages';
 import { billDetails, billOfCommission, billRow, commissionDetails, counterpartOf } from './billRecord';
 import { dueOf } from './money';
-import { billPeople, move, mustWait, PAYABLE } from './road';
+import { billPeople, move, mustWait, PAYABLE } from './workflow';
 
 /** Codes of the list's filter that stand for other states of bills. */
 const WANTED: Partial<Record<string, string[]>> = {

@@ -7,7 +7,7 @@ import { refuse, requireCode, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
 import { merchantRecord } from '../merchants/merchantRecord';
 import type { ContractReview } from './ContractReview';
-import { decideReview, openReviews } from './road';
+import { decideReview, openReviews } from './workflow';
 
 const codes = Authority.contractApprove;
 

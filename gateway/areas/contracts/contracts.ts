@@ -19,7 +19,7 @@ import {
   signsOnline,
   uploadSigned,
   write,
-} from './road';
+} from './workflow';
 import { subjectOf } from './subjects';
 
 const codes = Authority.customerContract;

@@ -14,7 +14,7 @@ import {
   signsOnline,
   uploadSigned,
   write,
-} from './road';
+} from './workflow';
 import { subjectOf } from './subjects';
 import type { TenantContract } from './TenantContract';
 

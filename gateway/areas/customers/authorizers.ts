@@ -1,7 +1,7 @@
 import { area, type Call } from '../../Area';
 import { where } from '../../lists';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
-import { allOrders } from '../orders/road';
+import { allOrders } from '../orders/workflow';
 import type { Authorizer } from './Authorizer';
 import { readableCustomer } from './customerRights';
 

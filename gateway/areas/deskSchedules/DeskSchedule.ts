@@ -9,7 +9,7 @@ import type { Model } from '../../model/createModel';
 import { billedMonth } from '../bills/Bill';
 import type { Authorizer } from '../customers/Authorizer';
 import { samplePicture } from '../files/samplePicture';
-import { supplierOf } from '../site/exitRoad';
+import { supplierOf } from '../site/exitWorkflow';
 import { siteOrderOf } from '../site/orderOfSite';
 import type { ServiceDevice } from '../site/ServiceDevice';
 

@@ -7,7 +7,7 @@ import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
 import type { Opportunity } from './Opportunity';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
-import { decideOpportunity } from './road';
+import { decideOpportunity } from './workflow';
 import type { FreeTerms, SubletOrder } from './SubletOrder';
 
 const CODE = 'BUSINESS_APPROVAL';

@@ -16,7 +16,7 @@ import { legalApproval } from './legalApproval';
 import { readOpportunityForm } from './opportunityForm';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
 import { profitEstimate, taxRules } from './pages';
-import { dispatcherAndApprover, lose, opportunityIn } from './road';
+import { dispatcherAndApprover, lose, opportunityIn } from './workflow';
 import { taxRateTable } from './taxRateTable';
 
 const codes = Authority.customerBusiness;

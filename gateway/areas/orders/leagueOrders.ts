@@ -11,7 +11,7 @@ import { approvalsOf } from './approvalsOf';
 import { readPaper, readReason } from './orderForms';
 import { leagueOrderRecord, opened } from './orderRecord';
 import { cancelFor, inRegion } from './orders';
-import { uploadPaper } from './road';
+import { uploadPaper } from './workflow';
 
 export function leagueOrderOf(call: Call, id: string) {
   const order = call.model.leagueOrders.get(id);

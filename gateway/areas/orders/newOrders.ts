@@ -8,13 +8,13 @@ import { refuse, requireCode } from '../../refuse';
 import { type CustomerRecord, customerRecord } from '../customers/customerRecord';
 import { readableCustomer } from '../customers/customerRights';
 import { maySignWithStore } from '../contracts/signing';
-import { opportunityIn } from '../opportunities/road';
+import { opportunityIn } from '../opportunities/workflow';
 import type { Order, SignMethod } from './Order';
 import { readAuthorizers, readContacts } from './orderForms';
 import { customerOrderRecord } from './orderRecord';
 import { orderOf } from './orderRecords';
 import { customerOrderOf } from './orders';
-import { isPair, onlineObstacle, orderIn, type OrderKind } from './road';
+import { isPair, onlineObstacle, orderIn, type OrderKind } from './workflow';
 
 type OrderForm = DataOf<'order.customerOrderAdd'>;
 

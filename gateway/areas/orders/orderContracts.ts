@@ -1,6 +1,6 @@
 import { area } from '../../Area';
 import { page, search, where } from '../../lists';
-import { contractCodeOf } from '../contracts/road';
+import { contractCodeOf } from '../contracts/workflow';
 import { visibleCustomers } from '../customers/customers';
 import { readableCustomer } from '../customers/customerRights';
 import { lessorOf } from './orderRecord';

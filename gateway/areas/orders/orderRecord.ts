@@ -4,7 +4,7 @@ import type { DeviceDemand } from '@/modules/business/pages/opportunities/device
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
-import { contractCodeOf } from '../contracts/road';
+import { contractCodeOf } from '../contracts/workflow';
 import { customerOf } from '../customers/customerRecord';
 import { samplePicture } from '../files/samplePicture';
 import { dictText } from '../lookUps/dictionaries';
@@ -16,7 +16,7 @@ import { salesAreaOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
 import type { CustomerOrder, Order, TenantOrder } from './Order';
 import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
-import { isPair, progressOf } from './road';
+import { isPair, progressOf } from './workflow';
 
 export const orderCode = (id: string | undefined) => id && `DD${id}`;
 

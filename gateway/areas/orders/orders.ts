@@ -21,7 +21,7 @@ import {
   progressOf,
   startSigning,
   uploadPaper,
-} from './road';
+} from './workflow';
 import { signersAndApprovers } from './signersAndApprovers';
 
 const codes = { customer: Authority.customerOrder, tenant: Authority.merchantOrder };

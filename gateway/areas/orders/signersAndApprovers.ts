@@ -1,7 +1,7 @@
 import type { OutsideAction } from '../../Area';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import { allOrders, decidePaper, endLease, signOnline } from './road';
+import { allOrders, decidePaper, endLease, signOnline } from './workflow';
 
 type Found = ReturnType<typeof allOrders>[number];
 

@@ -9,8 +9,8 @@ import type { Model } from '../../model/createModel';
 import { time } from '../../model/clock';
 import { html } from '../../pages/html';
 import { refuse } from '../../refuse';
-import { receive } from '../bills/road';
-import { allOrders } from '../orders/road';
+import { receive } from '../bills/workflow';
+import { allOrders } from '../orders/workflow';
 import type { PaymentCode } from './PaymentCode';
 
 const MINUTES = 30;

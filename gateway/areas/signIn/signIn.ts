@@ -3,7 +3,7 @@ import { captchaPicture } from './captchaPicture';
 import { findUser, users } from '../people/users';
 import { roles } from '../people/roles';
 import { refuse, requireFields, requireMobile } from '../../refuse';
-import { takeSmsCode } from './takeSmsCode';
+import { takeSmsCode } from './consumeSmsCode';
 
 const CAPTCHA = '2468';
 

@@ -4,7 +4,7 @@ import { html } from '../../pages/html';
 import { refuse } from '../../refuse';
 import { lineOf } from './deviceRecord';
 import { readableExitApply } from './exitApplies';
-import { addToExit } from './exitRoad';
+import { addToExit } from './exitWorkflow';
 
 interface ExitPage {
   exitApplyId?: string;

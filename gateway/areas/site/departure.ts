@@ -10,7 +10,7 @@ import { departurePage } from './departurePage';
 import { deviceRecord, lineOf } from './deviceRecord';
 import { readableEnterNotice } from './enterNotices';
 import { noticeLines } from './enterRecords';
-import { depart, type Load } from './enterRoad';
+import { depart, type Load } from './enterWorkflow';
 import { faultOf, machineWith } from './labelledMachines';
 import { requireReadable } from './siteRights';
 import { vehicleRecord } from './vehicleRecord';

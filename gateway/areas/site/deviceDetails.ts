@@ -3,7 +3,7 @@ import type { Call } from '../../Area';
 import { applyFacts, noticeFacts } from './applyFacts';
 import { siteCodes } from './siteCodes';
 import { sheetOf } from './confirming';
-import { noticeOf } from './exitRoad';
+import { noticeOf } from './exitWorkflow';
 import { deviceRecord } from './deviceRecord';
 import type { ServiceDevice } from './ServiceDevice';
 import { vehicleRecord } from './vehicleRecord';

@@ -3,7 +3,7 @@ import { type Call, area } from '../../Area';
 import { where } from '../../lists';
 import { refuse, requireCode } from '../../refuse';
 import { holders } from '../people/users';
-import { cancelApply, comingFor } from './enterRoad';
+import { cancelApply, comingFor } from './enterWorkflow';
 import { enterApplyRecord, enterNoticeRecord } from './enterRecords';
 import { inState, readable, requireReadable, sitePage } from './siteRights';
 import { onVehicles } from './vehicleRecord';

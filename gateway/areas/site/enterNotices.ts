@@ -3,7 +3,7 @@ import { type Call, area } from '../../Area';
 import { requireCode } from '../../refuse';
 import { changeCarrier } from './changeCarrier';
 import { enterNoticeRecord } from './enterRecords';
-import { cancelNotice, comingFor } from './enterRoad';
+import { cancelNotice, comingFor } from './enterWorkflow';
 import { inState, readable, requireReadable, sitePage } from './siteRights';
 import { onVehicles } from './vehicleRecord';
 

@@ -12,7 +12,7 @@ import { applyFacts, noticeFacts } from './applyFacts';
 import { siteCodes } from './siteCodes';
 import { lineOf } from './deviceRecord';
 import type { ApplyLine, EnterApply } from './EnterApply';
-import { comingFor } from './enterRoad';
+import { comingFor } from './enterWorkflow';
 import { faultOf } from './labelledMachines';
 import { hasCome } from './progress';
 import { siteOrderOf } from './orderOfSite';

@@ -5,7 +5,7 @@ import { requireCode } from '../../refuse';
 import { inGroups } from './deviceRecord';
 import { requireDeliveryBd } from './enterApplies';
 import { exitApplyRecord, exitNoticeRecord } from './exitRecords';
-import { cancelExit, cancelObstacle, leavingFor } from './exitRoad';
+import { cancelExit, cancelObstacle, leavingFor } from './exitWorkflow';
 import { inState, readable, requireReadable, sitePage } from './siteRights';
 
 const codes = Authority.exitApply;

@@ -8,7 +8,7 @@ import { isPaperInReview } from './confirming';
 import { requireFree } from './departure';
 import { deviceDetails } from './deviceDetails';
 import { readableExitApply } from './exitApplies';
-import { keepDevice, launchExit } from './exitRoad';
+import { keepDevice, launchExit } from './exitWorkflow';
 import { addFees } from './feePages';
 import { requireHours } from './handover';
 import type { ServiceDevice } from './ServiceDevice';

@@ -5,7 +5,7 @@ import { refuse, requireCode } from '../../refuse';
 import { changeCarrier } from './changeCarrier';
 import { inGroups } from './deviceRecord';
 import { exitNoticeRecord } from './exitRecords';
-import { comeHome, leavingFor } from './exitRoad';
+import { comeHome, leavingFor } from './exitWorkflow';
 import { inState, readable, requireReadable, sitePage } from './siteRights';
 
 const codes = Authority.exitNotify;

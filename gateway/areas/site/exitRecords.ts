@@ -10,7 +10,7 @@ import type { Model } from '../../model/createModel';
 import { applyFacts, noticeFacts } from './applyFacts';
 import { lineOf } from './deviceRecord';
 import type { ExitApply } from './EnterApply';
-import { leavingFor, supplierOf } from './exitRoad';
+import { leavingFor, supplierOf } from './exitWorkflow';
 import type { ServiceDevice } from './ServiceDevice';
 import { siteCodes } from './siteCodes';
 import type { SiteNotice } from './SiteNotice';

@@ -11,7 +11,7 @@ import { inGroups } from './deviceRecord';
 import { readableEnterApply } from './enterApplies';
 import { readableEnterNotice } from './enterNotices';
 import { deviceDetails } from './deviceDetails';
-import { arrive, launch, turnBack } from './enterRoad';
+import { arrive, launch, turnBack } from './enterWorkflow';
 import { addFees, feePages } from './feePages';
 import { numberPage } from './numberPage';
 import type { ServiceDevice } from './ServiceDevice';

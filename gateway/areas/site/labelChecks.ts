@@ -11,7 +11,7 @@ import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse, requireCode } from '../../refuse';
 import { readableExitApply } from './exitApplies';
-import { addToExit, supplierOf } from './exitRoad';
+import { addToExit, supplierOf } from './exitWorkflow';
 import { faultOf, machineWith, setInService } from './labelledMachines';
 import { hasCome } from './progress';
 import type { ServiceDevice } from './ServiceDevice';

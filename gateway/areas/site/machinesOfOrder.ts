@@ -1,7 +1,7 @@
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
-import { turnBack } from './enterRoad';
+import { turnBack } from './enterWorkflow';
 import { setInService } from './labelledMachines';
 import { hasCome } from './progress';
 

@@ -13,7 +13,7 @@ import { leagueOrderRecord } from '../orders/orderRecord';
 import { leagueOrderOf } from '../orders/leagueOrders';
 import { customerOrderOf } from '../orders/orders';
 import { lineOf } from './deviceRecord';
-import { applyForMachines } from './enterRoad';
+import { applyForMachines } from './enterWorkflow';
 import { orderFacts } from './orderOfSite';
 import { leagueContacts } from './siteContacts';
 

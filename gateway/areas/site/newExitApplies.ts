@@ -10,7 +10,7 @@ import type { Order } from '../orders/Order';
 import { customerOrderOf } from '../orders/orders';
 import { suspensionOf } from '../suspensions/suspendedDevices';
 import { inGroups } from './deviceRecord';
-import { applyForExit } from './exitRoad';
+import { applyForExit } from './exitWorkflow';
 import { orderFacts } from './orderOfSite';
 import type { ServiceDevice } from './ServiceDevice';
 import { leagueContacts } from './siteContacts';

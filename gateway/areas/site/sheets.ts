@@ -4,7 +4,7 @@ import { type Call, area } from '../../Area';
 import { time } from '../../model/clock';
 import { refuse, requireCode, requireFields } from '../../refuse';
 import { documentAddress } from '../files/signedDocuments';
-import { takeSmsCode } from '../signIn/takeSmsCode';
+import { takeSmsCode } from '../signIn/consumeSmsCode';
 import { applyFacts } from './applyFacts';
 import {
   confirm,

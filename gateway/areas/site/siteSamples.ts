@@ -19,8 +19,8 @@ import {
   type Load,
   notifyMerchants,
   turnBack,
-} from './enterRoad';
-import { applyForExit, cancelExit, comeHome, launchExit, notifyOwners } from './exitRoad';
+} from './enterWorkflow';
+import { applyForExit, cancelExit, comeHome, launchExit, notifyOwners } from './exitWorkflow';
 import { machineWith } from './labelledMachines';
 import { deviceOperator, type ServiceDevice } from './ServiceDevice';
 

@@ -15,7 +15,7 @@ import { merchantRecord } from '../merchants/merchantRecord';
 import { orderCode } from '../orders/orderRecord';
 import { findUser } from '../people/users';
 import { inGroups } from '../site/deviceRecord';
-import { supplierOf } from '../site/exitRoad';
+import { supplierOf } from '../site/exitWorkflow';
 import { orderFacts } from '../site/orderOfSite';
 import type { CustomerSuspension, TenantSuspension } from './Suspension';
 import { suspensionOf } from './suspendedDevices';

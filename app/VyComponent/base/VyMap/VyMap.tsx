@@ -5,7 +5,7 @@ import type { Position } from '@/platform/phoneLocation';
 import { getLocationPermission } from '@/services/places/location';
 import type { Point } from '@/services/places/mapServices';
 import { MapMark } from './MapMark';
-import { toPosition } from './point';
+import { toPosition } from './toPosition';
 
 export interface VyMapHandle {
   /** Moves the map and its mark to a point. */

@@ -4,9 +4,9 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureName } from '../../common/images/images';
 import { px2dp } from '../metrics';
-import { SlowSpinner } from '../SlowSpinner';
+import { SlowSpinner } from '../DelayedSpinner';
 import type { PagedRows } from './PagedRows';
-import { StandIn } from './StandIn';
+import { StandIn } from './Placeholder';
 
 export interface EmptyLook {
   emptyLabel?: string;

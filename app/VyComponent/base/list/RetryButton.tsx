@@ -1,5 +1,5 @@
 import { delay } from 'es-toolkit';
-import { nothingDue, RecordDue } from '../recordDue';
+import { nothingDue, RecordDue } from '../recordIsStale';
 import { VyButton, type VyButtonProps } from '../VyButton';
 
 interface RetryButtonProps extends Pick<VyButtonProps, 'title' | 'theme'> {

@@ -2,7 +2,7 @@ import { NavigationRouteContext, TabActions, useNavigation, useRoute } from '@re
 import { isEqual } from 'es-toolkit';
 import { type ComponentType, memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ShowPage } from '../ShowView';
+import { ShowPage } from '../ScrollToView';
 
 interface TabPageProps {
   page: ComponentType;

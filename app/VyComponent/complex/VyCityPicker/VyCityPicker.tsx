@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { useWindowSize } from '@/platform/window';
 import type { Screens } from '@/services/screens';
 import { LetterIndexedList, type LetterIndexedListHandle } from '../../base/letters/LetterIndexedList';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ColorTag } from '@/modules/component/display/ColorTag';
-import type { TagRecord } from '@/modules/component/display/TagRow';
+import { ColorTag } from '@/kit/display/ColorTag';
+import type { TagRecord } from '@/kit/display/TagRow';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

@@ -1,5 +1,5 @@
 import { statusColors, statusFinishedArray } from '@/config/enums/billStatus';
-import type { TagRecord } from '@/modules/component/display/TagRow';
+import type { TagRecord } from '@/kit/display/TagRow';
 import { type BillSide, billSides } from './billSides';
 
 interface HasStatus {

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { press } from '@tests/press';
 import { events } from '@/services/events';
-import { front } from '@/services/front';
+import { front } from '@/services/appShell';
 import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
 import type { OpenBill } from './Bill';
 import { billDate, monthOf } from './billMonth';

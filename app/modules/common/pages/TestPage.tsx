@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
-import { ShareModal, type ShareModalHandle } from '@/modules/component/share/ShareModal';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { ShareModal, type ShareModalHandle } from '@/kit/share/ShareModal';
 import { StorageUtil } from '@/services/phone/StorageUtil';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyInput } from '@/VyComponent/base/VyInput';

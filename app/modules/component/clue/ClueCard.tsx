@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { userStore } from '@/stores/userStore';
-import { underTitle } from '../InfoCard/CardHeader';
-import { InfoCard } from '../InfoCard/InfoCard';
-import { OwnerCorner } from '../InfoCard/OwnerCorner';
+import { underTitle } from '@/kit/InfoCard/CardHeader';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { OwnerCorner } from '@/kit/InfoCard/OwnerCorner';
 import { type Clue, clueRows } from './clue';
 import { LevelBadge } from './LevelBadge';
 

@@ -1,5 +1,5 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 
 declare module '@/api/Calls' {
   interface Calls {

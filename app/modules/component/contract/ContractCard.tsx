@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { TagRow } from '../display/TagRow';
+import { TagRow } from '@/kit/display/TagRow';
 import {
   type ContractListItem,
   contractDate,

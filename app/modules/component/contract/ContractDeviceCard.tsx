@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { InfoCardHeader } from '../InfoCard/CardHeader';
+import type { InfoCardHeader } from '@/kit/InfoCard/CardHeader';
 import { type ContractDeviceLine, parameterTags, rentRows } from './contractDevice';
 import { DeviceSheet } from '../device/DeviceSheet';
 

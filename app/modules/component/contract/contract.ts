@@ -2,9 +2,9 @@ import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { codesByColor } from '@/config/enums/enumTable';
 import { SIGN_STATUS } from '@/config/enums/signing';
 import { formatDate } from '@/services/dates';
-import { colorBy } from '../display/colorBy';
-import { getCooperationModeName, isIntermediateMode } from '../display/cooperationMode';
-import type { Tag } from '../display/TagRow';
+import { colorBy } from '@/kit/display/colorBy';
+import { getCooperationModeName, isIntermediateMode } from '../opportunity/cooperationMode';
+import type { Tag } from '@/kit/display/TagRow';
 import { isPersonal } from '../party/partyCodes';
 import { PARTIES } from '../party/PARTIES';
 

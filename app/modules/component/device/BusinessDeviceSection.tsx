@@ -3,7 +3,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
-import { EmptyView } from '../display/EmptyView';
+import { EmptyView } from '@/kit/display/EmptyView';
 import { DeviceCard } from './DeviceCard';
 import { type LeaseDeviceLine, totalOf } from './deviceLine';
 

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import type { InfoCardHeader } from '../InfoCard/CardHeader';
-import { InfoCard } from '../InfoCard/InfoCard';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardHeader } from '@/kit/InfoCard/CardHeader';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 
 interface DeviceSheetProps extends Pick<
   InfoCardHeader,

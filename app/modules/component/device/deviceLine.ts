@@ -1,6 +1,6 @@
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { durationUnit, workloadUnit } from '../valuation/valuationRules';
-import { amountText } from '../values/amountText';
+import { amountText } from '@/kit/values/amountText';
 import { type LeaseTerms, leaseTags } from './leaseTags';
 
 /** A typed number stays the text that it was typed as. */

@@ -1,7 +1,7 @@
 import { labelOf } from '@/config/enums/enumTable';
 import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
 import { getDeviceValuationRule, type ValuationOfLine } from '../valuation/valuationRules';
-import { amountText } from '../values/amountText';
+import { amountText } from '@/kit/values/amountText';
 
 /** A device on lease terms: how it is paid, and its prices with tax. */
 export interface LeaseTerms extends ValuationOfLine {

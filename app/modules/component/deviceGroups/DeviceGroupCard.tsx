@@ -2,8 +2,8 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { CheckButton } from '../display/CheckButton';
-import type { TickBox } from './ticks';
+import { CheckButton } from '@/kit/display/CheckButton';
+import type { TickBox } from './listSelection';
 
 interface Machine {
   serviceDeviceId?: string;

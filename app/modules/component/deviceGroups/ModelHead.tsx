@@ -1,6 +1,6 @@
 import { FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { TagRow, type Tag } from '../display/TagRow';
+import { TagRow, type Tag } from '@/kit/display/TagRow';
 
 interface ModelHeadProps {
   model: { deviceName?: string; deviceLeasingTags?: readonly Tag[] | null };

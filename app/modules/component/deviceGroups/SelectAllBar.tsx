@@ -5,8 +5,8 @@ import { VyButton, type VyButtonProps } from '@/VyComponent/base/VyButton';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { CheckButton } from '../display/CheckButton';
-import type { TickBox } from './ticks';
+import { CheckButton } from '@/kit/display/CheckButton';
+import type { TickBox } from './listSelection';
 
 type BarButton = Pick<VyButtonProps, 'title' | 'onPress' | 'disabled'>;
 

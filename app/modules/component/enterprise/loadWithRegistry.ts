@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import type { FormValues } from '@/form/fields';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 
 /** The forms that the registry has been asked for. */
 const renewed = new WeakSet<FormHandle>();

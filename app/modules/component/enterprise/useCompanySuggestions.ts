@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
 import { isSearchable } from './isSearchable';

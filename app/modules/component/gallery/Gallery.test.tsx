@@ -5,7 +5,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { PickerProvider } from '@/form/choosers/PickerProvider';
 import { AddressSelectorProvider } from '@/form/regions/AddressSelectorProvider';
 import { toastState } from '@/services/notices/toast';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { pass } from '@tests/openScreen';
 import { sections } from './sections';
 

@@ -3,7 +3,7 @@ import { phoneEncrypt } from '@/services/formats';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { InfoCard } from '../InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { type OperatorItem, realNameColor } from './operators';
 
 interface OperatorCardProps {

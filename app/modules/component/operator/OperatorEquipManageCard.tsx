@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
-import type { InfoCardButton } from '../InfoCard/CardFooter';
-import { InfoCard } from '../InfoCard/InfoCard';
+import type { InfoCardButton } from '@/kit/InfoCard/CardFooter';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { hasDeskSchedule, type OperatedDevice, operatedDeviceRows, workStatusColor } from './operators';
 
 interface OperatorEquipManageCardProps {

@@ -4,12 +4,12 @@ import { ScrollView } from 'react-native';
 import { OptionLine } from '@/form/choosers/OptionLine';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
-import { ChoosingScreen } from '../choosing/ChoosingScreen';
-import { EmptyView } from '../display/EmptyView';
-import { TipBar } from '../display/TipBar';
-import { BottomActionBar } from '../screen/BottomActionBar';
-import { LoadState } from '../screen/LoadState';
-import { useRequest } from '../screen/useRequest';
+import { ChoosingScreen } from '@/kit/choosing/ChoosingScreen';
+import { EmptyView } from '@/kit/display/EmptyView';
+import { TipBar } from '@/kit/display/TipBar';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { LoadState } from '@/kit/screen/LoadState';
+import { useRequest } from '@/kit/screen/useRequest';
 
 interface Person {
   operatorId?: string;

@@ -1,6 +1,6 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
-import { colorBy } from '../display/colorBy';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import { colorBy } from '@/kit/display/colorBy';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 
 declare module '@/api/Calls' {
   interface Calls {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCity } from '@/services/formats';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { CornerRibbon } from '../display/CornerRibbon';
-import { InfoCard } from '../InfoCard/InfoCard';
-import { LabelValueText } from '../display/LabelValueText';
+import { CornerRibbon } from '@/kit/display/CornerRibbon';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { LabelValueText } from '@/kit/display/LabelValueText';
 import {
   type Opportunity,
   opportunityColor,

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { InfoCard } from '../InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { type CostItem, costRows, costTotal } from './costs';
 
 interface CostCardProps {

@@ -1,6 +1,6 @@
 import { BusinessDeviceSection } from '../device/BusinessDeviceSection';
-import { isIntermediateMode } from '../display/cooperationMode';
-import type { PageTab } from '../screen/PageTabs';
+import { isIntermediateMode } from './cooperationMode';
+import type { PageTab } from '@/kit/screen/PageTabs';
 import { BusinessOtherTermsSection } from '../settlement/BusinessOtherTermsSection';
 import { BusinessValuationSection } from '../valuation/BusinessValuationSection';
 import { BusinessCostSection } from './BusinessCostSection';

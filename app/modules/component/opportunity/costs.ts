@@ -1,5 +1,5 @@
 import { UNDERTAKE_OBJECT } from '@/config/enums/leaseEnums';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 
 /** One cost of an order, and who bears it. */
 export interface CostItem {

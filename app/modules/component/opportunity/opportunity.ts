@@ -3,9 +3,9 @@ import { BusinessStatusColor } from '@/config/enums/businessEnums';
 import { COOPERATION_MODE } from '@/config/enums/leaseEnums';
 import { formatCity } from '@/services/formats';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import { isIntermediateMode } from '../display/cooperationMode';
-import type { Tag } from '../display/TagRow';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import { isIntermediateMode } from './cooperationMode';
+import type { Tag } from '@/kit/display/TagRow';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { type EnterpriseTag, reasonedTags } from '../party/reasonedTags';
 
 declare module '@/api/Calls' {

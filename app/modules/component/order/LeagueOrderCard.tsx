@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { TagRow } from '../display/TagRow';
-import { InfoCard } from '../InfoCard/InfoCard';
+import { TagRow } from '@/kit/display/TagRow';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import {
   leagueDevices,
   leagueOrderDates,

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { ColorTag } from '../display/ColorTag';
+import { ColorTag } from '@/kit/display/ColorTag';
 
 interface LeagueParty {
   /** 承租 or 出租 */

@@ -3,9 +3,9 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import { CornerRibbon } from '../display/CornerRibbon';
-import { TipBar } from '../display/TipBar';
-import { InfoCard } from '../InfoCard/InfoCard';
+import { CornerRibbon } from '@/kit/display/CornerRibbon';
+import { TipBar } from '@/kit/display/TipBar';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { type OrderListItem, orderRows, orderSite, orderTitle } from './orderRecord';
 import { orderStatusColor, signingStatusText } from './orderStatus';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { ColorTag, type ColorTagProps } from '../display/ColorTag';
+import { ColorTag, type ColorTagProps } from '@/kit/display/ColorTag';
 
 export interface ServiceDeviceHeadProps {
   /** What kind of number it is. */

@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { type Tag, TagRow } from '../display/TagRow';
-import { TipBar } from '../display/TipBar';
-import { InfoCardContent } from '../InfoCard/InfoCardContent';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import { type Tag, TagRow } from '@/kit/display/TagRow';
+import { TipBar } from '@/kit/display/TipBar';
+import { InfoCardContent } from '@/kit/InfoCard/InfoCardContent';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { TileButtons } from './TileButtons';
 import { ServiceDeviceHead, type ServiceDeviceHeadProps } from './ServiceDeviceHead';
 

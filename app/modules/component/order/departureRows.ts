@@ -1,4 +1,4 @@
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 
 interface Departure {
   transportNumber?: string;

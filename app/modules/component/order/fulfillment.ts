@@ -1,8 +1,8 @@
 import { labelOf } from '@/config/enums/enumTable';
 import { EXIT_DEVICE_STATUS } from '@/config/enums/exitEnums';
 import { LEASING_MODEL } from '@/config/enums/leaseEnums';
-import { colorBy } from '../display/colorBy';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import { colorBy } from '@/kit/display/colorBy';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import type { LeaseTerms } from '../device/leaseTags';
 
 declare module '@/api/Calls' {

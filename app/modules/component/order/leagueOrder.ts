@@ -1,5 +1,5 @@
-import type { InfoCardHeader } from '../InfoCard/CardHeader';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardHeader } from '@/kit/InfoCard/CardHeader';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { type OrderStatus, orderStatusColor, orderStatusText } from './orderStatus';
 
 interface Participant {

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { isPersonal } from '../party/partyCodes';
-import { lookUp } from '../screen/lookUp';
+import { lookUp } from '@/kit/screen/lookUp';
 
 /** What contracts name of an enterprise's bank account. All else that they need is on the first page of its form. */
 const ACCOUNT = [

@@ -1,7 +1,7 @@
 import { formatDate } from '@/services/dates';
 import { divisionText, phoneEncrypt } from '@/services/formats';
 import { pagePath } from '@/services/webPages/pageAddress';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { PARTIES, sideOf } from '../party/PARTIES';
 import type { OrderStatus } from './orderStatus';
 

@@ -1,5 +1,5 @@
 import { SIGN_METHOD } from '@/config/enums/leaseEnums';
-import { colorBy } from '../display/colorBy';
+import { colorBy } from '@/kit/display/colorBy';
 import type { SignMethod } from './signMethods';
 
 /** Orders and league orders; the last statuses are those of a league order and its prepayment. */

@@ -3,7 +3,7 @@ import { ORDER_TYPE } from '@/config/enums/leaseEnums';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { TipBar } from '../display/TipBar';
+import { TipBar } from '@/kit/display/TipBar';
 
 /** Whatever belongs to an order tells whether that was a person's before it was their company's. */
 interface OfOrder {

@@ -1,6 +1,6 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { LetterGroup, LetterQuery } from '../choosing/LetterGroup';
+import type { LetterGroup, LetterQuery } from '@/kit/choosing/LetterGroup';
 import type { EnterpriseTag } from './reasonedTags';
 
 declare module '@/api/Calls' {

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { FieldError } from '@/form/FieldError';
 import { FieldNote } from '@/form/FieldNote';
 import { color } from '@/VyComponent/base/theme';
-import { tagColors } from '../display/tagColors';
-import { useRequest } from '../screen/useRequest';
+import { tagColors } from '@/kit/display/tagColors';
+import { useRequest } from '@/kit/screen/useRequest';
 import { type EnterpriseTag, reasonText } from './reasonedTags';
 
 interface EnterpriseTagsProps {

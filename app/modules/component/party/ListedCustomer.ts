@@ -1,5 +1,5 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
-import type { LetterGroup, LetterQuery } from '../choosing/LetterGroup';
+import type { LetterGroup, LetterQuery } from '@/kit/choosing/LetterGroup';
 import type { PartyNature } from './partyCodes';
 
 declare module '@/api/Calls' {

@@ -1,6 +1,6 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { Divisions } from '@/services/places/divisions';
-import type { LetterGroup, LetterQuery } from '../choosing/LetterGroup';
+import type { LetterGroup, LetterQuery } from '@/kit/choosing/LetterGroup';
 
 declare module '@/api/Calls' {
   interface Calls {

@@ -1,5 +1,5 @@
-import type { Tag } from '../display/TagRow';
-import { InfoCard } from '../InfoCard/InfoCard';
+import type { Tag } from '@/kit/display/TagRow';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 
 interface PartyHeadProps {
   name?: string;

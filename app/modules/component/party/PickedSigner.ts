@@ -1,4 +1,4 @@
-import type { LetterGroup } from '../choosing/LetterGroup';
+import type { LetterGroup } from '@/kit/choosing/LetterGroup';
 
 declare module '@/api/Calls' {
   interface Calls {

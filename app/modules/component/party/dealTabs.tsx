@@ -6,8 +6,8 @@ import { BusinessCard } from '../opportunity/BusinessCard';
 import { openOrder } from '../order/openOrder';
 import { OrderCard } from '../order/OrderCard';
 import type { OrderListItem } from '../order/orderRecord';
-import { ListPage } from '../screen/ListPage';
-import type { PageTab } from '../screen/PageTabs';
+import { ListPage } from '@/kit/screen/ListPage';
+import type { PageTab } from '@/kit/screen/PageTabs';
 import { PARTIES, type SideName } from './PARTIES';
 
 const { menu, merchantOrder, merchantContract } = Authority;

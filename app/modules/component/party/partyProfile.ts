@@ -1,5 +1,5 @@
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
-import type { RecordSection } from '../screen/RecordSections';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { PartyRecord } from './PartyRecord';
 
 /** What invoices to a party are made out with. */

@@ -1,5 +1,5 @@
-import { toList } from '@/api/soundReply';
-import type { TagRecord } from '../display/TagRow';
+import { toList } from '@/api/normalizeReply';
+import type { TagRecord } from '@/kit/display/TagRow';
 
 /** A tag that the server gives a party or an opportunity, with the reason for it. */
 export interface EnterpriseTag {

@@ -4,8 +4,8 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { InfoCardHeader } from '../InfoCard/CardHeader';
-import { LINE_ROOM } from '../values/TextValue';
+import type { InfoCardHeader } from '@/kit/InfoCard/CardHeader';
+import { LINE_ROOM } from '@/kit/values/TextValue';
 
 interface Signer {
   contractSignerName?: string;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { InfoCard } from '../InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import type { SettlementInvoiceTerms, TermsSide } from './SettlementInvoiceTerms';
 import { type SettledRecord, settlementRows, specialAgreement } from './settlementRows';
 

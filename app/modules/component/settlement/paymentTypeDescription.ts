@@ -1,4 +1,4 @@
-import { emphasis, plain, type Sentence, sentence } from '../sentence/sentence';
+import { emphasis, plain, type Sentence, sentence } from '@/kit/sentence/sentence';
 import type { SettlementInvoiceTerms, TermsSide } from './SettlementInvoiceTerms';
 
 type Clause = (terms: SettlementInvoiceTerms, side?: TermsSide) => Sentence;

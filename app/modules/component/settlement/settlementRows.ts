@@ -1,6 +1,6 @@
 import { labelOf } from '@/config/enums/enumTable';
 import { INVOICE_NODE, INVOICE_TYPE, PAYMENT_TYPE } from '@/config/enums/leaseEnums';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { paymentTypeDescription } from './paymentTypeDescription';
 import type { SettlementInvoiceTerms, TermsSide } from './SettlementInvoiceTerms';
 

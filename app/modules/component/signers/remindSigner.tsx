@@ -6,11 +6,11 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
-import { TipBar } from '../display/TipBar';
-import { BottomActionBar } from '../screen/BottomActionBar';
-import { lookUp } from '../screen/lookUp';
-import { runTask } from '../screen/runTask';
-import { type PickedFooter, pickOne } from '../choosing/pickOne';
+import { TipBar } from '@/kit/display/TipBar';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { lookUp } from '@/kit/screen/lookUp';
+import { runTask } from '@/kit/screen/runTask';
+import { type PickedFooter, pickOne } from '@/kit/choosing/pickOne';
 import type { AuthorizedSigner } from './AuthorizedSigner';
 
 interface Reminder {

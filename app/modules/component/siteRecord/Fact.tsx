@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ColorTag } from '../display/ColorTag';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
-import { valueText } from '../values/valueText';
+import { ColorTag } from '@/kit/display/ColorTag';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
+import { valueText } from '@/kit/values/valueText';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

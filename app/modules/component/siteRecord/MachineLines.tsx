@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionTitle } from '../display/SectionTitle';
-import { TagRow } from '../display/TagRow';
+import { SectionTitle } from '@/kit/display/SectionTitle';
+import { TagRow } from '@/kit/display/TagRow';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { InfoCard } from '../InfoCard/InfoCard';
-import { ColorTag } from '../display/ColorTag';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { ColorTag } from '@/kit/display/ColorTag';
 import { transferredTag } from '../order/transferred';
 import { Fact, type FactItem } from './Fact';
 import { stepColor } from './stepColor';

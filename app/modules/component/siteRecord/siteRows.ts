@@ -1,6 +1,6 @@
 import { divisionText } from '@/services/formats';
 import type { MapAddress } from '@/services/places/MapAddress';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { openOrder } from '../order/openOrder';
 
 /** A place as it was chosen on the map, or as the order has it. */

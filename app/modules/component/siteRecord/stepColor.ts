@@ -1,4 +1,4 @@
-import { colorBy } from '../display/colorBy';
+import { colorBy } from '@/kit/display/colorBy';
 
 /** Of applies, notices and confirmation sheets: through, called off, or under way. */
 export const stepColor = colorBy(

@@ -1,6 +1,6 @@
-import type { Action } from '../screen/Action';
-import { recordChanged } from '../screen/recordChanges';
-import { runTask } from '../screen/runTask';
+import type { Action } from '@/kit/screen/Action';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 import { type DeliveryBd, pickDeliveryBd } from './pickDeliveryBd';
 
 interface Delivered {

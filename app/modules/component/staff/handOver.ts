@@ -1,8 +1,8 @@
 import type { api } from '@/api/api';
-import type { Action } from '../screen/Action';
-import { recordChanged, recordGone } from '../screen/recordChanges';
-import { runTask } from '../screen/runTask';
-import { isSeen } from './isSeen';
+import type { Action } from '@/kit/screen/Action';
+import { recordChanged, recordGone } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
+import { isSeen } from './isAccessible';
 import { pickTransfer } from './pickTransfer';
 
 declare module '@/api/Calls' {

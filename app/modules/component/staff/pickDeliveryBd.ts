@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { front } from '@/services/front';
-import { ConfirmChoice, pickOne } from '../choosing/pickOne';
+import { front } from '@/services/appShell';
+import { ConfirmChoice, pickOne } from '@/kit/choosing/pickOne';
 
 /** A BD who takes machines onto sites and off again. */
 export interface DeliveryBd {

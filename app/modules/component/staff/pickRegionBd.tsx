@@ -3,16 +3,16 @@ import { api } from '@/api/api';
 import type { CascadePosition } from '@/form/choosers/cascade';
 import { CascadeSingleList } from '@/form/choosers/CascadeSingleList';
 import { ConfirmBar } from '@/form/choosers/ConfirmBar';
-import { onceAnswered } from '@/services/onceAnswered';
+import { onceAnswered } from '@/services/memoizeAnswer';
 import type { FilterType } from '@/stores/filterStore';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { windows } from '@/VyComponent/base/windows';
-import { EmptyView } from '../display/EmptyView';
+import { EmptyView } from '@/kit/display/EmptyView';
 import { PARTIES, type SideName } from '../party/PARTIES';
-import { LoadState } from '../screen/LoadState';
-import { useRequest } from '../screen/useRequest';
+import { LoadState } from '@/kit/screen/LoadState';
+import { useRequest } from '@/kit/screen/useRequest';
 
 declare module '@/api/Calls' {
   interface Calls {

@@ -6,8 +6,8 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
-import { CheckButton } from '../display/CheckButton';
-import { ConfirmChoice, type PickedFooter, pickOne } from '../choosing/pickOne';
+import { CheckButton } from '@/kit/display/CheckButton';
+import { ConfirmChoice, type PickedFooter, pickOne } from '@/kit/choosing/pickOne';
 
 declare module '@/api/Calls' {
   interface Calls {

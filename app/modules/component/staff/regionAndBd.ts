@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { PARTIES, type SideName } from '../party/PARTIES';
 import type { RegionBd } from './pickRegionBd';
-import type { QueryFilter } from '../filters/QueryFilter';
+import type { QueryFilter } from '@/kit/filters/QueryFilter';
 
 const NAMES = { customer: '大区销售', tenant: '大区招商' };
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
-import { EmptyView } from '../display/EmptyView';
+import { EmptyView } from '@/kit/display/EmptyView';
 import { ValuationClause } from './ValuationClause';
 import { ValuationGroupCard } from './ValuationGroupCard';
 import { type ValuedRecord, valuationCards } from './valuationCards';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { SentenceText } from '../sentence/SentenceText';
+import { SentenceText } from '@/kit/sentence/SentenceText';
 import type { ClauseLine } from './valuationCards';
 import { valuationClauses } from './valuationClauses';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { GradientTitle } from '../display/GradientTitle';
+import { GradientTitle } from '@/kit/display/GradientTitle';
 
 /** Valuation clauses that belong together, under their title. */
 export const ValuationGroupCard = ({ title, children }: { title: string; children: ReactNode }) => (

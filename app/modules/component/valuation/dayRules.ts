@@ -1,4 +1,4 @@
-import { plain, type Sentence, sentence } from '../sentence/sentence';
+import { plain, type Sentence, sentence } from '@/kit/sentence/sentence';
 
 type Time = string | null | undefined;
 

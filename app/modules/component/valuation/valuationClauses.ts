@@ -1,7 +1,7 @@
 import { labelOf } from '@/config/enums/enumTable';
 import { FOOD_BED_TYPE, type VALUATION_ITEM_TEXT } from '@/config/enums/leaseEnums';
 import type { LeaseDeviceLine } from '../device/deviceLine';
-import { plain, type Sentence, sentence, subject } from '../sentence/sentence';
+import { plain, type Sentence, sentence, subject } from '@/kit/sentence/sentence';
 import { dayRule } from './dayRules';
 import { FREIGHT_RELIEF } from './FREIGHT_RELIEF';
 import type { ValuationTerms } from './ValuationTerms';

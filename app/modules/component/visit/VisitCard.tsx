@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { underTitle } from '../InfoCard/CardHeader';
-import { InfoCard } from '../InfoCard/InfoCard';
-import { OwnerCorner } from '../InfoCard/OwnerCorner';
+import { underTitle } from '@/kit/InfoCard/CardHeader';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { OwnerCorner } from '@/kit/InfoCard/OwnerCorner';
 import { visitKinds, type VisitType } from './visitKinds';
 import { mayEdit, type Visit, visitRows, whenAndHow } from './visits';
 

@@ -1,4 +1,4 @@
-import { ListPage } from '../screen/ListPage';
+import { ListPage } from '@/kit/screen/ListPage';
 import { VisitCard } from './VisitCard';
 import { visitKinds, type VisitType } from './visitKinds';
 

@@ -2,8 +2,8 @@ import { api } from '@/api/api';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { FieldConfig } from '@/form/fieldTypes';
 import type { DictKey } from '@/stores/dictStore';
-import { optionFilter } from '../filters/optionFilter';
-import type { QueryFilter } from '../filters/QueryFilter';
+import { optionFilter } from '@/kit/filters/optionFilter';
+import type { QueryFilter } from '@/kit/filters/QueryFilter';
 import type { Visit } from './visits';
 
 declare module '@/api/Calls' {

@@ -3,7 +3,7 @@ import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { LocationValue } from '@/form/places/FormLocation';
 import { formatDate } from '@/services/dates';
 import { userStore } from '@/stores/userStore';
-import type { InfoCardItem } from '../InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 
 declare module '@/api/Calls' {
   interface Calls {

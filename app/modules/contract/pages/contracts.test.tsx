@@ -3,7 +3,7 @@ import { wechat } from '@/platform/wechat';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { press } from '@tests/press';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 
 const SALES = '13800000001';
 const BOTH_SIDES = '13800000007';

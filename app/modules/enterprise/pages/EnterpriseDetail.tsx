@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
-import { BarLink } from '@/modules/component/screen/BarLink';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { type RecordSection, RecordSections } from '@/modules/component/screen/RecordSections';
+import { BarLink } from '@/kit/screen/BarLink';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { type RecordSection, RecordSections } from '@/kit/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
 import type { EnterpriseRecord } from './EnterpriseRecord';
 

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import { codesByColor } from '@/config/enums/enumTable';
-import { colorBy } from '@/modules/component/display/colorBy';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { BarLink } from '@/modules/component/screen/BarLink';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { colorBy } from '@/kit/display/colorBy';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { BarLink } from '@/kit/screen/BarLink';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
 import { STATUS } from './EnterpriseRecord';
 

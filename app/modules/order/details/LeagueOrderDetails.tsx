@@ -1,8 +1,8 @@
 import { sideOf } from '@/modules/component/party/PARTIES';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { useParams } from '@/kit/screen/useParams';
+import { useShareModel } from '@/kit/share/ViewShareModelProvider';
 import { ORDER_SIDES } from '../orderSides';
 import { inState, isSigned } from '../orderState';
 import { isOver, leagueActions } from './leagueActions';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { WarningBar } from '@/modules/component/display/WarningBar';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { WarningBar } from '@/kit/display/WarningBar';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { leagueOrderHead } from '@/modules/component/order/leagueOrder';
 import { LeagueParties } from '@/modules/component/order/LeagueParties';
 import { pagePath } from '@/services/webPages/pageAddress';

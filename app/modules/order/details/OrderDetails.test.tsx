@@ -2,7 +2,7 @@ import { samplePicture } from '@gateway/areas/files/samplePicture';
 import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { press } from '@tests/press';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 import { api } from '@/api/api';
 import { navigationRef } from '@/navigation/NavigationService';
 import { divisionsOf } from '@/services/places/divisions';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { api } from '@/api/api';
 import type { FulfillmentRecord } from '@/modules/component/order/fulfillment';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import type { PageTab } from '@/modules/component/screen/PageTabs';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
-import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import type { PageTab } from '@/kit/screen/PageTabs';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { useParams } from '@/kit/screen/useParams';
+import { useShareModel } from '@/kit/share/ViewShareModelProvider';
+import { BusinessWebView } from '@/kit/webPages/BusinessWebView';
 import { type SideName, sideOf } from '@/modules/component/party/PARTIES';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { DevicesOfOrder, devicesOf } from '../fulfilment/DevicesOfOrder';

@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { api } from '@/api/api';
-import { WarningBar } from '@/modules/component/display/WarningBar';
+import { WarningBar } from '@/kit/display/WarningBar';
 import { OrderCard } from '@/modules/component/order/OrderCard';
 import type { OrderListItem } from '@/modules/component/order/orderRecord';
 import type { SideName } from '@/modules/component/party/PARTIES';

@@ -1,6 +1,6 @@
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 
 interface OrderConstruction extends Partial<BusinessOpportunity> {
   provinceName?: string;

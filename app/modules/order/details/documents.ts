@@ -1,4 +1,4 @@
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
 import type { OrderDetail } from '../OrderDetail';

@@ -1,4 +1,4 @@
-import type { Question } from '@/modules/component/screen/ask';
+import type { Question } from '@/kit/screen/ask';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';

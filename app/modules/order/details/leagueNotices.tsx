@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ask } from '@/modules/component/screen/ask';
+import { ask } from '@/kit/screen/ask';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { OrderDetail } from '../OrderDetail';

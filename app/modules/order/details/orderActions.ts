@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { ask } from '@/modules/component/screen/ask';
-import { lookUp } from '@/modules/component/screen/lookUp';
+import { ask } from '@/kit/screen/ask';
+import { lookUp } from '@/kit/screen/lookUp';
 import { handOver } from '@/modules/component/staff/handOver';
 import type { MiniProgramShare } from '@/platform/wechat';
 import { pagePath } from '@/services/webPages/pageAddress';
@@ -14,7 +14,7 @@ import { offerNotice, settleSigning, type SigningSide } from '../signing/orderSi
 import { signingCard } from '../signing/signingCard';
 import { uploadParams } from '../signing/uploadParams';
 import { intermediaryRefusal } from './intermediaryRules';
-import { toEnterprise } from './toEnterprise';
+import { toEnterprise } from './transferToEnterprise';
 
 const toStart = inState('WAIT_START_SIGN');
 const toSign = inState('WAIT_SIGN');

@@ -1,8 +1,8 @@
 import { ORDER_TYPE } from '@/config/enums/leaseEnums';
-import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import type { SideName } from '@/modules/component/party/PARTIES';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import { inState, isIntermediary, isSigned } from '../orderState';

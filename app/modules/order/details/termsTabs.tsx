@@ -1,6 +1,6 @@
 import { agreedTabs } from '@/modules/component/opportunity/agreedTabs';
-import type { PageTab } from '@/modules/component/screen/PageTabs';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
+import type { PageTab } from '@/kit/screen/PageTabs';
+import { RecordSections } from '@/kit/screen/RecordSections';
 import type { OrderDetail } from '../OrderDetail';
 import type { OrderKind } from '../orderSides';
 import { constructionSections } from './constructionSections';

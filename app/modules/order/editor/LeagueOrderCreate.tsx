@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { useParams } from '@/modules/component/screen/useParams';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { useParams } from '@/kit/screen/useParams';
 import { ORDER_SIDES } from '../orderSides';
 import { inState } from '../orderState';
 import { customerRefused } from './customerRefused';

@@ -1,12 +1,12 @@
 import { messageOf } from '@/api/messageOf';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useRequest } from '@/modules/component/screen/useRequest';
-import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
+import { useParams } from '@/kit/screen/useParams';
+import { useRequest } from '@/kit/screen/useRequest';
+import { useShareModel } from '@/kit/share/ViewShareModelProvider';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { signingCard } from '../signing/signingCard';
-import { CreatedPage, NextSteps, SigningHint } from './CreatedPage';
+import { CreatedPage, NextSteps, SigningHint } from './OrderCreatedPage';
 
 declare module '@/services/screens' {
   interface Screens {

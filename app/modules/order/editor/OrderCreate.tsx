@@ -1,9 +1,9 @@
 import { compact } from 'es-toolkit';
 import { api } from '@/api/api';
 import { COOPERATION_MODE } from '@/config/enums/leaseEnums';
-import { ask } from '@/modules/component/screen/ask';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ask } from '@/kit/screen/ask';
+import { recordAdded, recordChanged } from '@/kit/screen/recordChanges';
+import { useParams } from '@/kit/screen/useParams';
 import { type SideName, sideOf } from '@/modules/component/party/PARTIES';
 import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';

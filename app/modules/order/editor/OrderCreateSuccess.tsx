@@ -1,9 +1,9 @@
-import { showSaved } from '@/modules/component/screen/showSaved';
-import { useParams } from '@/modules/component/screen/useParams';
+import { showSaved } from '@/kit/screen/showSaved';
+import { useParams } from '@/kit/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { ORDER_SIDES } from '../orderSides';
-import { CreatedPage, NextSteps, SigningHint } from './CreatedPage';
+import { CreatedPage, NextSteps, SigningHint } from './OrderCreatedPage';
 import type { OrderCreateReply } from './orderRequest';
 
 declare module '@/services/screens' {

@@ -2,9 +2,9 @@ import { labelOf } from '@/config/enums/enumTable';
 import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
 import type { FieldRule } from '@/form/fields';
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
-import { TipBar } from '@/modules/component/display/TipBar';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { TipBar } from '@/kit/display/TipBar';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 
 /** A device that an order asks for, and what it costs. */
 export interface OrderDeviceDemand {

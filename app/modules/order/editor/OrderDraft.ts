@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import type { SignMethod } from '@/modules/component/order/signMethods';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import { formatAddress } from '@/services/formats';

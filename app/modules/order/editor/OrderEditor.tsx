@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { FormScreen, type PagesOfForm } from '@/modules/component/screen/FormScreen';
-import type { Saving } from '@/modules/component/screen/useSaving';
+import { FormScreen, type PagesOfForm } from '@/kit/screen/FormScreen';
+import type { Saving } from '@/kit/screen/useSaving';
 import type { Fields } from '@/form/fieldTypes';
-import type { FormHandle } from '@/form/HeldValues';
-import { TipBar } from '@/modules/component/display/TipBar';
+import type { FormHandle } from '@/form/FormStore';
+import { TipBar } from '@/kit/display/TipBar';
 import { termsTabs } from '../details/termsTabs';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
 import type { OrderCreateParams, OrderDraft } from './OrderDraft';

@@ -1,4 +1,4 @@
-import { ask } from '@/modules/component/screen/ask';
+import { ask } from '@/kit/screen/ask';
 
 /** The server's answer where a customer's particulars don't allow an order. */
 export interface CustomerAuthResult {

@@ -3,7 +3,7 @@ import { where } from '@gateway/lists';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 import type { Screens } from '@/services/screens';
 
 type Model = Connection['model'];

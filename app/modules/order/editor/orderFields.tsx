@@ -1,7 +1,7 @@
 import { type FieldConfig, type Fields, when } from '@/form/fieldTypes';
-import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
+import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
-import { WarningBar } from '@/modules/component/display/WarningBar';
+import { WarningBar } from '@/kit/display/WarningBar';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { isIntermediary } from '../orderState';

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { api } from '@/api/api';
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { Fields } from '@/form/fieldTypes';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
-import { TipBar } from '@/modules/component/display/TipBar';
+import { TipBar } from '@/kit/display/TipBar';
 import type { EnterpriseForm } from '@/modules/component/party/Enterprise';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 
 declare module '@/api/Calls' {
   interface Calls {

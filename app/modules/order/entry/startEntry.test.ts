@@ -2,7 +2,7 @@ import type { Model } from '@gateway/model/createModel';
 import { screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 import { startEntry } from './startEntry';
 import { startLeagueEntry } from './startLeagueEntry';
 

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
-import { ask } from '@/modules/component/screen/ask';
-import { lookUp } from '@/modules/component/screen/lookUp';
-import { lookAgain } from '@/modules/component/screen/recordChanges';
+import { ask } from '@/kit/screen/ask';
+import { lookUp } from '@/kit/screen/lookUp';
+import { lookAgain } from '@/kit/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { entryRefusal, isPerson } from './entryRefusal';

@@ -1,12 +1,12 @@
 import { api } from '@/api/api';
-import { ask } from '@/modules/component/screen/ask';
-import { lookUp } from '@/modules/component/screen/lookUp';
-import { lookAgain } from '@/modules/component/screen/recordChanges';
+import { ask } from '@/kit/screen/ask';
+import { lookUp } from '@/kit/screen/lookUp';
+import { lookAgain } from '@/kit/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { isSigned } from '../orderState';
 import { isPerson } from './entryRefusal';
-import { chooseWayToEntry } from './LeagueEntryDialog';
+import { chooseWayToEntry } from './chooseWayToEntry';
 
 declare module '@/api/Calls' {
   interface Calls {

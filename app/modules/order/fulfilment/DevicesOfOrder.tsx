@@ -2,12 +2,12 @@ import type { SideName } from '@/modules/component/party/PARTIES';
 import { sumBy } from 'es-toolkit';
 import { useRef } from 'react';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { EXIT_DEVICE_STATUS } from '@/config/enums/exitEnums';
-import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { optionFilter } from '@/kit/filters/optionFilter';
 import type { FulfillmentRecord } from '@/modules/component/order/fulfillment';
 import { FulfillmentCard } from '@/modules/component/order/FulfillmentCard';
-import { ListPage } from '@/modules/component/screen/ListPage';
+import { ListPage } from '@/kit/screen/ListPage';
 
 interface DevicesOfOrderProps {
   id: string;

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import type { ServiceOperator } from '@/modules/component/operator/DeviceOperator';
 import { OperatorPicker } from '@/modules/component/operator/OperatorPicker';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
-import { useParams } from '@/modules/component/screen/useParams';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
+import { useParams } from '@/kit/screen/useParams';
 
 interface DeviceToOperate {
   tenantId?: string | null;

@@ -2,7 +2,7 @@ import { signedIn } from '@gateway/signedIn';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { pass } from '@tests/openScreen';
 import { LeagueFulfillmentList } from './LeagueFulfillmentList';
 

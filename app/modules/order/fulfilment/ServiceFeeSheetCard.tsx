@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ColorTag } from '@/modules/component/display/ColorTag';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { ColorTag } from '@/kit/display/ColorTag';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

@@ -1,9 +1,9 @@
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { departureRows } from '@/modules/component/order/departureRows';
 import { operatorText } from '@/modules/component/order/fulfillment';
 import { isTimeout } from '@/modules/component/order/isTimeout';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import { inRed } from '@/modules/component/values/inRed';
+import type { RecordSection } from '@/kit/screen/RecordSections';
+import { inRed } from '@/kit/values/inRed';
 import type { FulfillmentDeviceDetail } from './FulfillmentDeviceDetail';
 
 /** Where the machine works, and with whom. */

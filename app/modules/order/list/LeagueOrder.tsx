@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
 import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import { LeagueOrderCard } from '@/modules/component/order/LeagueOrderCard';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { PageTabs } from '@/kit/screen/PageTabs';
 import { Authority } from '@/stores/Authority';
 import type { OrderRow } from '../OrderDetail';
 import { orderTabs, SIGNING_STATES } from './orderTabs';

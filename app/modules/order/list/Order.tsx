@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
 import { regionAndBd } from '@/modules/component/staff/regionAndBd';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
 import { openOrder } from '@/modules/component/order/openOrder';
 import { OrderCard } from '@/modules/component/order/OrderCard';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { PageTabs } from '@/modules/component/screen/PageTabs';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { PageTabs } from '@/kit/screen/PageTabs';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderRow } from '../OrderDetail';
 import { ORDER_CODES, ORDER_SIDES } from '../orderSides';

@@ -1,7 +1,7 @@
-import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import type { PageTab } from '@/modules/component/screen/PageTabs';
-import type { RecordListProps } from '@/modules/component/screen/RecordList';
+import type { QueryFilter } from '@/kit/filters/QueryFilter';
+import { ListPage } from '@/kit/screen/ListPage';
+import type { PageTab } from '@/kit/screen/PageTabs';
+import type { RecordListProps } from '@/kit/screen/RecordList';
 
 interface OrderTabs<Row extends object> extends Pick<RecordListProps<Row>, 'load' | 'card'> {
   /** Who looks after the orders. */

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 
 declare module '@/services/screens' {
   interface Screens {

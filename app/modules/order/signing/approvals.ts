@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
+import { type ApprovalRow, showApproval } from '@/kit/dialogs/showApproval';
 import { Authority } from '@/stores/Authority';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_CODES, type OrderKind } from '../orderSides';

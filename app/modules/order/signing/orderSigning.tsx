@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
-import { ask } from '@/modules/component/screen/ask';
-import { lookUp } from '@/modules/component/screen/lookUp';
-import { lookAgain, recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
+import { ask } from '@/kit/screen/ask';
+import { lookUp } from '@/kit/screen/lookUp';
+import { lookAgain, recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { attachmentsOf, type FileAttachment } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
-import { TipBar } from '@/modules/component/display/TipBar';
-import { WarningBar } from '@/modules/component/display/WarningBar';
+import { TipBar } from '@/kit/display/TipBar';
+import { WarningBar } from '@/kit/display/WarningBar';
 
 declare module '@/api/Calls' {
   interface Calls {

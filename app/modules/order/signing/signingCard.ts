@@ -1,4 +1,4 @@
-import { customerCard, leagueCard } from '@/modules/component/share/miniProgramCards';
+import { customerCard, leagueCard } from '@/kit/share/miniProgramCards';
 
 /** The card that leads the other party to an order in the mini program where it is signed. */
 export function signingCard(kind: 'ordinary' | 'league', orderId: string) {

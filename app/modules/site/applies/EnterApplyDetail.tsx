@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
 import { Banner } from '@/app-components/Banner';
-import { TipBar } from '@/modules/component/display/TipBar';
+import { TipBar } from '@/kit/display/TipBar';
 import { TransferredFrom } from '@/modules/component/order/transferred';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
 import { formatDate } from '@/services/dates';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';

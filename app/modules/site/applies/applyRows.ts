@@ -1,4 +1,4 @@
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
 import { vehiclesText } from '../carriers/vehiclesText';
 import type { SiteApply } from '../records/SiteApply';

@@ -1,11 +1,11 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
-import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
-import type { Action } from '@/modules/component/screen/Action';
-import { ask } from '@/modules/component/screen/ask';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import { runTask } from '@/modules/component/screen/runTask';
+import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
+import type { Action } from '@/kit/screen/Action';
+import { ask } from '@/kit/screen/ask';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import type { RecordSection } from '@/kit/screen/RecordSections';
+import { runTask } from '@/kit/screen/runTask';
 import { Authority } from '@/stores/Authority';
 import { explainFreight } from '../carriers/explainFreight';
 import type { MachineLine } from '@/modules/component/siteRecord/MachineLines';

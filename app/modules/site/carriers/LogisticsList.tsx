@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
-import type { Action } from '@/modules/component/screen/Action';
-import { ask } from '@/modules/component/screen/ask';
-import { decide } from '@/modules/component/review/decide';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { runTask } from '@/modules/component/screen/runTask';
-import { useParams } from '@/modules/component/screen/useParams';
+import type { Action } from '@/kit/screen/Action';
+import { ask } from '@/kit/screen/ask';
+import { decide } from '@/kit/review/submitDecision';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { runTask } from '@/kit/screen/runTask';
+import { useParams } from '@/kit/screen/useParams';
 import { Authority } from '@/stores/Authority';
 import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 import { type LogisticsListParams, vehicleOwner } from './vehicleOwner';

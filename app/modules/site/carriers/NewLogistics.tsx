@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { findRow } from '@/modules/component/screen/findRow';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { useParams } from '@/modules/component/screen/useParams';
+import { findRow } from '@/kit/screen/findRow';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { useParams } from '@/kit/screen/useParams';
 import type { LogisticsVehicle, VehicleOwner } from '../records/LogisticsVehicle';
 import { type LogisticsListParams, vehicleOwner } from './vehicleOwner';
 

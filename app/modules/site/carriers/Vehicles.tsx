@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { EmptyView } from '@/modules/component/display/EmptyView';
-import { InfoCard, type InfoCardProps } from '@/modules/component/InfoCard/InfoCard';
+import { EmptyView } from '@/kit/display/EmptyView';
+import { InfoCard, type InfoCardProps } from '@/kit/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';

@@ -1,4 +1,4 @@
-import { ask } from '@/modules/component/screen/ask';
+import { ask } from '@/kit/screen/ask';
 
 /** Says what the freight of an apply or a notice stands for. */
 export const explainFreight = () =>

@@ -1,6 +1,6 @@
 import type { OwnWidgetProps } from '@/form/fields';
 import { ChosenRow } from '@/form/ChosenRow';
-import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
+import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
 import { pagePath } from '@/services/webPages/pageAddress';
 import type { Direction } from '../direction';
 import type { DeviceFeeEntry } from '../records/DeviceFeeEntry';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionTitle } from '@/modules/component/display/SectionTitle';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { SectionTitle } from '@/kit/display/SectionTitle';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import type { ServiceDeviceHeadProps } from '@/modules/component/order/ServiceDeviceHead';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { px2dp } from '@/VyComponent/base/metrics';

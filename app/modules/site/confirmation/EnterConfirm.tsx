@@ -2,7 +2,7 @@ import { pick, uniq } from 'es-toolkit';
 import { api } from '@/api/api';
 import { type Fields, when } from '@/form/fieldTypes';
 import { isTimeout } from '@/modules/component/order/isTimeout';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 import { userStore } from '@/stores/userStore';
 import type { EnterDeviceListParams } from '../devices/enterDevices';
 import { entryLimit } from '../entryLimit';
@@ -10,7 +10,7 @@ import type { EnterConfirmRequest } from '../records/EnterHandover';
 import type { SiteDevice } from '../records/SiteDevice';
 import { commonStart } from './commonStart';
 import { fixed, HANDOVER_WAYS, internalNote, lateReason, leaseBegin, placeFields } from './handoverFields';
-import { LaunchScreen } from './LaunchScreen';
+import { LaunchScreen } from './HandoverScreen';
 
 interface EnterConfirmParams extends Pick<
   EnterDeviceListParams,

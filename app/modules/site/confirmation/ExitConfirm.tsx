@@ -1,14 +1,14 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 import { formatDate } from '@/services/dates';
 import type { ExitOfDevices } from '../devices/exitDevices';
 import { FieldWarnTip } from '../FieldWarnTip';
 import type { ExitConfirmRequest } from '../records/ExitHandover';
 import type { DeviceGroup } from '../records/SiteDevice';
 import { fixed, internalNote, placeFields, RETURN_WAYS, RUNNING_HOURS } from './handoverFields';
-import { LaunchScreen } from './LaunchScreen';
+import { LaunchScreen } from './HandoverScreen';
 
 interface DevicesToReturn extends Pick<
   ExitOfDevices,

@@ -1,9 +1,9 @@
-import { reviewActions } from '@/modules/component/review/reviewActions';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { reviewActions } from '@/kit/review/reviewActions';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
 import { type Direction, DIRECTIONS } from '../direction';
 import { sheetSections } from './sheetSections';
-import { type Sheet, SHEET_WAYS } from './sheetWays';
+import { type Sheet, SHEET_WAYS } from './sheetDirections';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,9 +1,9 @@
 import type { Fields } from '@/form/fieldTypes';
-import { reasonField } from '@/modules/component/review/reasonField';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { reasonField } from '@/kit/review/reasonField';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { type Direction, DIRECTIONS } from '../direction';
-import { SHEET_WAYS } from './sheetWays';
+import { SHEET_WAYS } from './sheetDirections';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { useParams } from '@/modules/component/screen/useParams';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { useParams } from '@/kit/screen/useParams';
 import type { AuthorizedSigner } from '@/modules/component/signers/AuthorizedSigner';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';

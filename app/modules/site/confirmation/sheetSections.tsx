@@ -1,14 +1,14 @@
-import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { feeText } from '@/modules/component/order/fulfillment';
 import { TransferredFrom } from '@/modules/component/order/transferred';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { lesseeRows } from '@/modules/component/siteRecord/siteRows';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { type Direction, DIRECTIONS } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';
 import { DevicesHandedOver } from './DevicesHandedOver';
-import { type Sheet, SHEET_WAYS } from './sheetWays';
+import { type Sheet, SHEET_WAYS } from './sheetDirections';
 
 /** What was charged for a device when it was handed over; a page has the details where there are any. */
 const feeRow = (sheet: Sheet, { serviceFee }: SiteDevice): InfoCardItem => ({

@@ -6,17 +6,17 @@ import { type Fields, when } from '@/form/fieldTypes';
 import type { WidgetProps } from '@/form/fields';
 import { IconTextButton } from '@/form/IconTextButton';
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
-import { EmptyView } from '@/modules/component/display/EmptyView';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { EmptyView } from '@/kit/display/EmptyView';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { NothingGiven } from '@/modules/component/screen/NothingGiven';
-import { useOpening } from '@/modules/component/screen/useOpening';
-import { useParams } from '@/modules/component/screen/useParams';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { NothingGiven } from '@/kit/screen/MissingParameter';
+import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParams } from '@/kit/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { LoadedDevice } from '../records/EnterNoticeDevice';
-import { type DeviceToLoad, loadingScan } from './addToLine';
+import { type DeviceToLoad, loadingScan } from './addMachine';
 import { type CardValues, isWetLine, loadedDevice, loadingCheck, onCard } from './loadedDevice';
 
 declare module '@/services/screens' {

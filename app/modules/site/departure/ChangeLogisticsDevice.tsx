@@ -1,17 +1,17 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { compact, omit } from 'es-toolkit';
 import { api } from '@/api/api';
-import { SectionTitle } from '@/modules/component/display/SectionTitle';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { LoadState } from '@/modules/component/screen/LoadState';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { useOpening } from '@/modules/component/screen/useOpening';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useRequest } from '@/modules/component/screen/useRequest';
+import { SectionTitle } from '@/kit/display/SectionTitle';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { LoadState } from '@/kit/screen/LoadState';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParams } from '@/kit/screen/useParams';
+import { useRequest } from '@/kit/screen/useRequest';
 import type { Screens } from '@/services/screens';
 import type { DepartedDevice, LoadedDevice } from '../records/EnterNoticeDevice';
 import type { Carrier, VehicleOwner } from '../records/LogisticsVehicle';
-import { addToLine } from './addToLine';
+import { addToLine } from './addMachine';
 import { LoadingLine } from './LoadingLine';
 import { shownVehicle, vehicleFields, vehicleRequest } from './vehicleForm';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TagRow } from '@/modules/component/display/TagRow';
+import { TagRow } from '@/kit/display/TagRow';
 import { identityRows } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { px2dp } from '@/VyComponent/base/metrics';

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import { OperatorPicker } from '@/modules/component/operator/OperatorPicker';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,6 +1,6 @@
 import type { BoundDevice } from '@/modules/component/device/deviceLabel';
 import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
-import type { DeviceToLoad } from './addToLine';
+import type { DeviceToLoad } from './addMachine';
 import { loadedDevice } from './loadedDevice';
 import { byLines, lineState } from './loading';
 

@@ -3,7 +3,7 @@ import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { deviceOrigin, parametersOf } from '../devices/scannedDevice';
 import type { LoadedDevice, PreAddCheckRequest } from '../records/EnterNoticeDevice';
-import type { DeviceToLoad } from './addToLine';
+import type { DeviceToLoad } from './addMachine';
 
 /** What is entered of a machine on its card. */
 export type CardValues = Partial<

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { omit, pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
-import { ConfirmChoice, pickOne } from '@/modules/component/choosing/pickOne';
+import { ConfirmChoice, pickOne } from '@/kit/choosing/pickOne';
 import type { Carrier, LogisticsVehicle, VehicleOwner } from '../records/LogisticsVehicle';
 
 const CARRIERS: { value: Carrier; label: string }[] = [

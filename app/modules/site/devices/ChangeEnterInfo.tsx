@@ -3,8 +3,8 @@ import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
 import { isTimeout } from '@/modules/component/order/isTimeout';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 import {
   fixed,
   HANDOVER_WAYS,

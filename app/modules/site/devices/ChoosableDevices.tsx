@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { SelectAllBar, type SelectAllBarProps } from '@/modules/component/deviceGroups/SelectAllBar';
-import type { TickBox } from '@/modules/component/deviceGroups/ticks';
-import { useTicks } from '@/modules/component/deviceGroups/useTicks';
+import type { TickBox } from '@/modules/component/deviceGroups/listSelection';
+import { useTicks } from '@/modules/component/deviceGroups/useListSelection';
 import type { SiteDevice } from '../records/SiteDevice';
 import { userStore } from '@/stores/userStore';
 import { GroupedDevices, type GroupedDevicesProps } from './GroupedDevices';

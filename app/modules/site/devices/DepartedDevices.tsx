@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useTicks } from '@/modules/component/deviceGroups/useTicks';
-import type { useRequest } from '@/modules/component/screen/useRequest';
+import { useTicks } from '@/modules/component/deviceGroups/useListSelection';
+import type { useRequest } from '@/kit/screen/useRequest';
 import { userStore } from '@/stores/userStore';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';
 import { type Arrival, confirmArrival } from './confirmArrival';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colorBy } from '@/modules/component/display/colorBy';
-import { TagRow } from '@/modules/component/display/TagRow';
-import { InfoCardContent } from '@/modules/component/InfoCard/InfoCardContent';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { colorBy } from '@/kit/display/colorBy';
+import { TagRow } from '@/kit/display/TagRow';
+import { InfoCardContent } from '@/kit/InfoCard/InfoCardContent';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { ServiceDeviceHead } from '@/modules/component/order/ServiceDeviceHead';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';

@@ -1,12 +1,12 @@
 import { api } from '@/api/api';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { recordChanged } from '@/kit/screen/recordChanges';
 import type { AuthorizedSigner } from '@/modules/component/signers/AuthorizedSigner';
 import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { Authority } from '@/stores/Authority';
 import type { SiteDevice } from '../records/SiteDevice';
 import { askForCode } from './askForCode';
 import { ChoosableDevices } from './ChoosableDevices';
-import { customersWord } from './customersWord';
+import { customersWord } from './confirmationButtons';
 import { type EnterDeviceListParams, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
 import { entryActions } from './entryActions';
 import { isUnderReview } from './listedDevice';

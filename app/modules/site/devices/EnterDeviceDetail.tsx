@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { useParams } from '@/modules/component/screen/useParams';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { useParams } from '@/kit/screen/useParams';
 import { DeviceDetailHead } from './DeviceDetailHead';
 import { correctEntry, refuseEntry } from './entryActions';
 import { entryProfile, entryTimes } from './entryProfile';

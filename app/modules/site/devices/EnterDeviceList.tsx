@@ -1,6 +1,6 @@
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useOpening } from '@/modules/component/screen/useOpening';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParams } from '@/kit/screen/useParams';
 import { Authority } from '@/stores/Authority';
 import { EnterDeviceAllTab } from './EnterDeviceAllTab';
 import { EnterDeviceArrivedTab } from './EnterDeviceArrivedTab';

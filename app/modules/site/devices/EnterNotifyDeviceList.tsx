@@ -1,10 +1,10 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import { TileButtons } from '@/modules/component/order/TileButtons';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useOpening } from '@/modules/component/screen/useOpening';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useRequest } from '@/modules/component/screen/useRequest';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParams } from '@/kit/screen/useParams';
+import { useRequest } from '@/kit/screen/useRequest';
 import { Authority } from '@/stores/Authority';
 import { permitted } from '@/stores/permitted';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';

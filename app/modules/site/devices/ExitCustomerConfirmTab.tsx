@@ -3,7 +3,7 @@ import type { AuthorizedSigner } from '@/modules/component/signers/AuthorizedSig
 import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { Authority } from '@/stores/Authority';
 import { ChoosableDevices } from './ChoosableDevices';
-import { customersWord } from './customersWord';
+import { customersWord } from './confirmationButtons';
 import { exitActions } from './exitActions';
 import { countDevices, devicesIn, type ExitOfDevices, useExitDevices } from './exitDevices';
 import { isUnderReview } from './listedDevice';

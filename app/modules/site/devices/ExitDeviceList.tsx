@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useOpening } from '@/modules/component/screen/useOpening';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useRequest } from '@/modules/component/screen/useRequest';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParams } from '@/kit/screen/useParams';
+import { useRequest } from '@/kit/screen/useRequest';
 import type { ExitOfDevices } from './exitDevices';
 import { ExitDevicesInState } from './ExitDevicesInState';
 import { ExitScanCheckTab } from './ExitScanCheckTab';

@@ -1,11 +1,11 @@
 import { api } from '@/api/api';
-import { ask } from '@/modules/component/screen/ask';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
-import { useOpening } from '@/modules/component/screen/useOpening';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useRequest } from '@/modules/component/screen/useRequest';
+import { ask } from '@/kit/screen/ask';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
+import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParams } from '@/kit/screen/useParams';
+import { useRequest } from '@/kit/screen/useRequest';
 import { Authority } from '@/stores/Authority';
 import type { SiteDevice } from '../records/SiteDevice';
 import { ChoosableDevices } from './ChoosableDevices';

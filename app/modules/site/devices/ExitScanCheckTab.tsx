@@ -1,9 +1,9 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
-import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
+import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { Authority } from '@/stores/Authority';

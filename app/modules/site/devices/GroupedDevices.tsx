@@ -1,10 +1,10 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadState } from '@/modules/component/screen/LoadState';
-import type { useRequest } from '@/modules/component/screen/useRequest';
-import { StandIn } from '@/VyComponent/base/list/StandIn';
+import { LoadState } from '@/kit/screen/LoadState';
+import type { useRequest } from '@/kit/screen/useRequest';
+import { StandIn } from '@/VyComponent/base/list/Placeholder';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
+import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VyScroll } from '@/VyComponent/base/VyScroll';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
-import type { TickBox } from '@/modules/component/deviceGroups/ticks';
-import type { Action } from '@/modules/component/screen/Action';
+import type { TickBox } from '@/modules/component/deviceGroups/listSelection';
+import type { Action } from '@/kit/screen/Action';
 import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
 import { SiteDeviceTile } from './SiteDeviceTile';
 

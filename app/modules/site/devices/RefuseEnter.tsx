@@ -2,8 +2,8 @@ import { api } from '@/api/api';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { FormValues } from '@/form/fields';
 import { type Fields, when } from '@/form/fieldTypes';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 import type { RefuseEnterRequest } from '../records/EnterHandover';
 
 interface RefuseEnterParams {

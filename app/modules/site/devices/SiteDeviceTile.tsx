@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { PAPER_IN_REVIEW } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
-import { type Action, menuOf } from '@/modules/component/screen/Action';
+import { type Action, menuOf } from '@/kit/screen/Action';
 import type { Direction } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';
 import { isUnderReview, LISTED, stateColor } from './listedDevice';

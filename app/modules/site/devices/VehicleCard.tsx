@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
-import type { TickBox } from '@/modules/component/deviceGroups/ticks';
-import type { Action } from '@/modules/component/screen/Action';
+import type { TickBox } from '@/modules/component/deviceGroups/listSelection';
+import type { Action } from '@/kit/screen/Action';
 import type { SiteDevice } from '../records/SiteDevice';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';
 import { SiteDeviceTile } from './SiteDeviceTile';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { messageOf } from '@/api/messageOf';
 import type { DialogHandle } from '@/app-components/Dialog';
 import { SMSDialog } from '@/app-components/SMSDialog/SMSDialog';
-import { runTask } from '@/modules/component/screen/runTask';
+import { runTask } from '@/kit/screen/runTask';
 import { color } from '@/VyComponent/base/theme';
 import { windows } from '@/VyComponent/base/windows';
 

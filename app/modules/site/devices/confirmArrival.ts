@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
 import { pickMoment } from '@/form/dates/pickMoment';
-import { ask } from '@/modules/component/screen/ask';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import { ask } from '@/kit/screen/ask';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 import { formatDate } from '@/services/dates';
 import { now, years } from '@/VyComponent/base/wheel/moment';
 import type { LogisticsVehicle } from '../records/LogisticsVehicle';

@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
-import { useRequest } from '@/modules/component/screen/useRequest';
+import { toList } from '@/api/normalizeReply';
+import { useRequest } from '@/kit/screen/useRequest';
 import type { EnterApply } from '../records/EnterApply';
 import type { SiteDevice } from '../records/SiteDevice';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';

@@ -1,4 +1,4 @@
-import type { Action } from '@/modules/component/screen/Action';
+import type { Action } from '@/kit/screen/Action';
 import { Authority } from '@/stores/Authority';
 import type { SiteDevice } from '../records/SiteDevice';
 import { isUnderReview } from './listedDevice';

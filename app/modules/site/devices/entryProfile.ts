@@ -1,7 +1,7 @@
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { departureRows } from '@/modules/component/order/departureRows';
 import { operatorText } from '@/modules/component/order/fulfillment';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { lesseeRows, projectPlaceRows } from '@/modules/component/siteRecord/siteRows';
 import type { EnterDeviceInfo } from '../records/EnterHandover';
 

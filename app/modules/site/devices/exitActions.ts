@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
-import type { Action } from '@/modules/component/screen/Action';
-import { ask } from '@/modules/component/screen/ask';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import type { Action } from '@/kit/screen/Action';
+import { ask } from '@/kit/screen/ask';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { Authority } from '@/stores/Authority';

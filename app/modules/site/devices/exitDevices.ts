@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { useRequest } from '@/modules/component/screen/useRequest';
+import { useRequest } from '@/kit/screen/useRequest';
 import type { ExitApply } from '../records/ExitApply';
 import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
 

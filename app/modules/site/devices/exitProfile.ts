@@ -1,5 +1,5 @@
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { lesseeRows } from '@/modules/component/siteRecord/siteRows';
 import { claimText } from '../claimText';
 import type { ExitDeviceInfo } from '../records/ExitHandover';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { WarningBar } from '@/modules/component/display/WarningBar';
-import { ask } from '@/modules/component/screen/ask';
+import { WarningBar } from '@/kit/display/WarningBar';
+import { ask } from '@/kit/screen/ask';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';

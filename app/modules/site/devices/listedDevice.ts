@@ -1,6 +1,6 @@
-import { colorBy } from '@/modules/component/display/colorBy';
+import { colorBy } from '@/kit/display/colorBy';
 import { feeRow, identityRows, isWet, operatorText } from '@/modules/component/order/fulfillment';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { claimText } from '../claimText';
 import type { Direction } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { OwnWidgetProps } from '@/form/fields';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
-import { type ItemId, ticksOf } from '@/modules/component/deviceGroups/ticks';
+import { type ItemId, ticksOf } from '@/modules/component/deviceGroups/listSelection';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';
 import { px2dp } from '@/VyComponent/base/metrics';

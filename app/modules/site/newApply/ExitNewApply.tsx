@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import type { ItemId } from '@/modules/component/deviceGroups/ticks';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import type { ItemId } from '@/modules/component/deviceGroups/listSelection';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { ExitPreApplyInfo } from '../records/NewExitApply';
 import { FieldWarnTip } from '../FieldWarnTip';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { OwnWidgetProps } from '@/form/fields';
-import { CheckButton } from '@/modules/component/display/CheckButton';
-import { TagRow } from '@/modules/component/display/TagRow';
+import { CheckButton } from '@/kit/display/CheckButton';
+import { TagRow } from '@/kit/display/TagRow';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

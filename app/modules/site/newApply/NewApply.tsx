@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { TipBar } from '@/modules/component/display/TipBar';
-import { ask } from '@/modules/component/screen/ask';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
-import { SentenceText } from '@/modules/component/sentence/SentenceText';
+import { TipBar } from '@/kit/display/TipBar';
+import { ask } from '@/kit/screen/ask';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
+import { SentenceText } from '@/kit/sentence/SentenceText';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { leaseQuestion, selectionTip, stillToCome } from './leaseEnd';

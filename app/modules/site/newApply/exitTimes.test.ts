@@ -1,4 +1,4 @@
-import { HeldValues } from '@/form/HeldValues';
+import { HeldValues } from '@/form/FormStore';
 import { exitTimes } from './exitTimes';
 
 const [early, noon, late] = ['08:00', '12:00', '18:00'].map(clock => `2099-06-05 ${clock}:00`);

@@ -1,4 +1,4 @@
-import { emphasis, type Sentence, sentence } from '@/modules/component/sentence/sentence';
+import { emphasis, type Sentence, sentence } from '@/kit/sentence/sentence';
 import { formatDate } from '@/services/dates';
 import { available } from './lines';
 import type { OrderLine, PreApply } from './NewApplyStep1Data';

@@ -1,5 +1,5 @@
 import type { FieldConfig } from '@/form/fieldTypes';
-import { choosePlace } from '@/modules/component/choosing/choosePlace';
+import { choosePlace } from '@/kit/choosing/choosePlace';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { MapAddress } from '@/services/places/MapAddress';
 

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import { useContactSuggestions } from '@/modules/component/signers/useContactSuggestions';
 import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
 

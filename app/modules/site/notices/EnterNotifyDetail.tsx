@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
 import { TransferredFrom } from '@/modules/component/order/transferred';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
-import { useParams } from '@/modules/component/screen/useParams';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
+import { useParams } from '@/kit/screen/useParams';
 import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
 import type { EnterStatus } from '../records/EnterApply';
 import type { EnterNotice } from '../records/EnterNotice';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
 import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
 import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
 import type { ExitNotice } from '../records/ExitNotice';

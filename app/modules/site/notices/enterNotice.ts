@@ -1,11 +1,11 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
-import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
-import type { Action } from '@/modules/component/screen/Action';
-import { ask } from '@/modules/component/screen/ask';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import { runTask } from '@/modules/component/screen/runTask';
+import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
+import type { Action } from '@/kit/screen/Action';
+import { ask } from '@/kit/screen/ask';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import type { RecordSection } from '@/kit/screen/RecordSections';
+import { runTask } from '@/kit/screen/runTask';
 import { Authority } from '@/stores/Authority';
 import { enterLine } from '../applies/enterApply';
 import { explainFreight } from '../carriers/explainFreight';
@@ -14,7 +14,7 @@ import type { FactItem } from '@/modules/component/siteRecord/Fact';
 import type { MachineLine } from '@/modules/component/siteRecord/MachineLines';
 import type { EnterNotice } from '../records/EnterNotice';
 import { customerOrderRow, projectRows } from '@/modules/component/siteRecord/siteRows';
-import { carrierChange } from './carrierChange';
+import { carrierChange } from './changeCarrierAction';
 
 const codes = Authority.enterNotify;
 

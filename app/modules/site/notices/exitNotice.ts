@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
-import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
-import type { Action } from '@/modules/component/screen/Action';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
+import type { Action } from '@/kit/screen/Action';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { FactItem } from '@/modules/component/siteRecord/Fact';
 import type { MachineLine } from '@/modules/component/siteRecord/MachineLines';
 import { projectRows } from '@/modules/component/siteRecord/siteRows';
@@ -9,7 +9,7 @@ import { Authority } from '@/stores/Authority';
 import { exitLine } from '../applies/exitApply';
 import { vehiclesText } from '../carriers/vehiclesText';
 import type { ExitNotice } from '../records/ExitNotice';
-import { carrierChange } from './carrierChange';
+import { carrierChange } from './changeCarrierAction';
 
 /** What can be done with the notice of a merchant who is to fetch machines. */
 export const exitNoticeActions: Action<ExitNotice>[] = [

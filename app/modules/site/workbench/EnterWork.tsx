@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { api } from '@/api/api';
-import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { SysNoticeBar } from '@/kit/display/SysNoticeBar';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';
 import type { EnterConfirmSheet } from '../records/ConfirmationSheet';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { SysNoticeBar } from '@/modules/component/display/SysNoticeBar';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { SysNoticeBar } from '@/kit/display/SysNoticeBar';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
 import type { ExitConfirmSheet } from '../records/ConfirmationSheet';
 import type { ExitApply } from '../records/ExitApply';

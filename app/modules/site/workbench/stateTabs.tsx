@@ -1,7 +1,7 @@
-import type { ListSearch, QueryFilter } from '@/modules/component/filters/QueryFilter';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import { type PageTab, PageTabs } from '@/modules/component/screen/PageTabs';
-import type { RecordListProps } from '@/modules/component/screen/RecordList';
+import type { ListSearch, QueryFilter } from '@/kit/filters/QueryFilter';
+import { ListPage } from '@/kit/screen/ListPage';
+import { type PageTab, PageTabs } from '@/kit/screen/PageTabs';
+import type { RecordListProps } from '@/kit/screen/RecordList';
 import type { OptionItem } from '@/stores/dictStore';
 import { filterStore } from '@/stores/filterStore';
 

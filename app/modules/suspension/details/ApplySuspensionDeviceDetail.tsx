@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { type SideName, sideOf } from '@/modules/component/party/PARTIES';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { listedDevices } from '../Suspension';
 import { SuspensionDeviceCard } from '../SuspensionDeviceCard';

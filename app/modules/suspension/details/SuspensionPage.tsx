@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { toList } from '@/api/soundReply';
-import { RecordSections, type RecordSection } from '@/modules/component/screen/RecordSections';
+import { toList } from '@/api/normalizeReply';
+import { RecordSections, type RecordSection } from '@/kit/screen/RecordSections';
 import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { TenantSuspension } from '../Suspension';
 import { ofTenants } from '../suspensionSides';
 import { SuspensionPage } from './SuspensionPage';

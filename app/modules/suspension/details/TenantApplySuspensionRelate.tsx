@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { SuspensionCard } from '../SuspensionCard';
 import { ofTenants } from '../suspensionSides';
 

@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
 import type { ActionType } from '@/config/enums/suspensionEnums';
-import { type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
-import type { Action } from '@/modules/component/screen/Action';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { type ApprovalRow, showApproval } from '@/kit/dialogs/showApproval';
+import type { Action } from '@/kit/screen/Action';
+import { recordChanged } from '@/kit/screen/recordChanges';
 import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { bdActions } from '@/modules/component/staff/bdActions';
 import { Authority } from '@/stores/Authority';

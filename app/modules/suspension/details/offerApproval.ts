@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
 import { isRefusal } from '@/api/ApiError';
-import { ask } from '@/modules/component/screen/ask';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import { ask } from '@/kit/screen/ask';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 
 /** A customer's suspension can't be signed before it is approved: now, or when the BD comes back to it. */
 export async function offerApproval(id: string, title?: string): Promise<void> {

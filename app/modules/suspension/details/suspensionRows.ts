@@ -1,4 +1,4 @@
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { projectRows } from '@/modules/component/siteRecord/siteRows';
 import { formatDate } from '@/services/dates';
 import type { Suspension } from '../Suspension';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { ActionType } from '@/config/enums/suspensionEnums';
-import type { Action } from '@/modules/component/screen/Action';
+import type { Action } from '@/kit/screen/Action';
 import { Authority } from '@/stores/Authority';
 import type { TenantStatus, TenantSuspension } from '../Suspension';
 import { cancelSuspension } from './cancelSuspension';

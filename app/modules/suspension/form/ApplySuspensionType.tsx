@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
 import { SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import type { PictureName } from '@/VyComponent/common/images/images';

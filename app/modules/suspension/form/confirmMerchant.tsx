@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { isEqual } from 'es-toolkit';
-import { ask } from '@/modules/component/screen/ask';
+import { ask } from '@/kit/screen/ask';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { SuspensionTerms, TenantSuspension } from '../Suspension';

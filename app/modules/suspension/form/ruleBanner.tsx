@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
-import { TipBar } from '@/modules/component/display/TipBar';
+import { TipBar } from '@/kit/display/TipBar';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';

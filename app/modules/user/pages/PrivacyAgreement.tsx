@@ -1,5 +1,5 @@
-import { useParams } from '@/modules/component/screen/useParams';
-import { StaticPage } from '@/modules/component/webPages/StaticPage';
+import { useParams } from '@/kit/screen/useParams';
+import { StaticPage } from '@/kit/webPages/StaticPage';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GradientTitle } from '@/modules/component/display/GradientTitle';
+import { GradientTitle } from '@/kit/display/GradientTitle';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

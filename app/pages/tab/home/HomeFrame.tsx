@@ -7,7 +7,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { RED_GRADIENT, VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyGradients } from '@/VyComponent/base/VyGradients';
-import { RightsDue } from './RightsDue';
+import { RightsDue } from './MissingPermissions';
 import { UserRow } from './UserRow';
 
 interface HomeFrameProps {

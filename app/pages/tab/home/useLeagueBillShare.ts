@@ -1,6 +1,6 @@
-import { leagueCard } from '@/modules/component/share/miniProgramCards';
-import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
-import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
+import { leagueCard } from '@/kit/share/miniProgramCards';
+import { useShareModel } from '@/kit/share/ViewShareModelProvider';
+import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
 
 declare module '@/services/events' {
   interface AppEvents {

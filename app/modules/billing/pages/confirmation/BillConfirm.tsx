@@ -1,8 +1,8 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Fields } from '@/form/fieldTypes';
-import { TipBar } from '@/modules/component/display/TipBar';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { TipBar } from '@/kit/display/TipBar';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { formatDate } from '@/services/dates';
 import { billDate, monthOf } from '../billMonth';
 import { billSides } from '../billSides';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilePager } from '@/app-components/FilePager';
-import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
-import { PageTabs } from '@/modules/component/screen/PageTabs';
-import { useParams } from '@/modules/component/screen/useParams';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { PageTabs } from '@/kit/screen/PageTabs';
+import { useParams } from '@/kit/screen/useParams';
 import { formatDate } from '@/services/dates';
 import { DownloadFile } from '@/services/documents/DownloadFile';
 import { color } from '@/VyComponent/base/theme';

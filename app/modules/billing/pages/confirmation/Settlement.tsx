@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { EmptyView } from '@/modules/component/display/EmptyView';
-import { SectionTitle } from '@/modules/component/display/SectionTitle';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { EmptyView } from '@/kit/display/EmptyView';
+import { SectionTitle } from '@/kit/display/SectionTitle';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { RecordSections } from '@/kit/screen/RecordSections';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { OpenBill } from '../Bill';
 import { yuan } from '../yuan';

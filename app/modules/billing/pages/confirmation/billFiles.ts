@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import { isPdf } from '@/form/attachments/FileAttachment';
 import { fileNameOf } from '@/services/documents/fileName';
 import type { BillFile, OpenBill } from '../Bill';

@@ -1,6 +1,6 @@
 import { isRefusal } from '@/api/ApiError';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import { lookUp } from '@/modules/component/screen/lookUp';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
+import { lookUp } from '@/kit/screen/lookUp';
 import type { BillFile, OpenBill } from '../Bill';
 import { type BillSide, isCustomerBill } from '../billSides';
 import { loadBillFiles } from './billFiles';

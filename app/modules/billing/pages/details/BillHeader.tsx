@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CornerRibbon } from '@/modules/component/display/CornerRibbon';
-import { TipBar } from '@/modules/component/display/TipBar';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { CornerRibbon } from '@/kit/display/CornerRibbon';
+import { TipBar } from '@/kit/display/TipBar';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import type { PictureName } from '@/VyComponent/common/images/images';

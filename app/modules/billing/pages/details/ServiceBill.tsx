@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { ServiceFee } from './ServiceFee';

@@ -1,10 +1,10 @@
-import { customerCard } from '@/modules/component/share/miniProgramCards';
-import type { ShareModel } from '@/modules/component/share/ViewShareModelProvider';
-import { type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import type { Action } from '@/modules/component/screen/Action';
-import { ask } from '@/modules/component/screen/ask';
-import { lookUp } from '@/modules/component/screen/lookUp';
+import { customerCard } from '@/kit/share/miniProgramCards';
+import type { ShareModel } from '@/kit/share/ViewShareModelProvider';
+import { type ApprovalRow, showApproval } from '@/kit/dialogs/showApproval';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
+import type { Action } from '@/kit/screen/Action';
+import { ask } from '@/kit/screen/ask';
+import { lookUp } from '@/kit/screen/lookUp';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import type { OpenBill } from '../Bill';

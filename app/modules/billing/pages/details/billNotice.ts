@@ -1,4 +1,4 @@
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
 import type { OpenBill } from '../Bill';
 import { monthAfter, monthOf } from '../billMonth';
 import { type BillSide, isCustomerBill } from '../billSides';

@@ -1,7 +1,7 @@
-import { toList } from '@/api/soundReply';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { toList } from '@/api/normalizeReply';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';

@@ -1,4 +1,4 @@
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';
 import { periodOf } from '../periodOf';

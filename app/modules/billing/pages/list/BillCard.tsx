@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import { CornerRibbon } from '@/modules/component/display/CornerRibbon';
-import { LabelValueText } from '@/modules/component/display/LabelValueText';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
+import { CornerRibbon } from '@/kit/display/CornerRibbon';
+import { LabelValueText } from '@/kit/display/LabelValueText';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import type { Bill } from '../Bill';

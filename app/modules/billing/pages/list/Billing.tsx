@@ -1,10 +1,10 @@
 import { dictionary } from '@/form/choosers/dictionary';
-import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { optionFilter } from '@/kit/filters/optionFilter';
 import { regionAndBd } from '@/modules/component/staff/regionAndBd';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import type { PageTab } from '@/modules/component/screen/PageTabs';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ListPage } from '@/kit/screen/ListPage';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import type { PageTab } from '@/kit/screen/PageTabs';
+import { useParams } from '@/kit/screen/useParams';
 import type { DictItem } from '@/stores/dictStore';
 import { type BillSide, billSides } from '../billSides';
 import { useCheckout } from '../payment/payBill';

@@ -1,5 +1,5 @@
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { PARTIES } from '@/modules/component/party/PARTIES';
 import type { Bill } from '../Bill';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';

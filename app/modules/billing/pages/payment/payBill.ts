@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
+import { recordChanged } from '@/kit/screen/recordChanges';
 import { events } from '@/services/events';
-import { front } from '@/services/front';
+import { front } from '@/services/appShell';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';

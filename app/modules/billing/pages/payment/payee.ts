@@ -1,4 +1,4 @@
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 
 declare module '@/api/Calls' {
   interface Calls {

@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { OwnerCorner } from '@/modules/component/InfoCard/OwnerCorner';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { OwnerCorner } from '@/kit/InfoCard/OwnerCorner';
 import { isJointVenture } from '@/modules/component/opportunity/opportunity';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { approvalColor, awaitsLawyer, type LegalApprovalRecord } from './LegalApprovalRecord';
 
 declare module '@/services/screens' {

@@ -2,12 +2,12 @@ import { omit, pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import { isRefusal } from '@/api/ApiError';
 import type { FormValues } from '@/form/fields';
-import { askReason } from '@/modules/component/review/askReason';
-import { decide } from '@/modules/component/review/decide';
-import { ask } from '@/modules/component/screen/ask';
-import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { askReason } from '@/kit/review/askReason';
+import { decide } from '@/kit/review/submitDecision';
+import { ask } from '@/kit/screen/ask';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { approvalFields } from './approvalFields';
 import { awaitsLawyer, type LegalApprovalRecord, type LegalDecision } from './LegalApprovalRecord';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { WidgetProps } from '@/form/fields';
-import { tagColors } from '@/modules/component/display/tagColors';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { tagColors } from '@/kit/display/tagColors';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

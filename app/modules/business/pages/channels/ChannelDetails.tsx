@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
-import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import type { PageTab } from '@/modules/component/screen/PageTabs';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { runTask } from '@/modules/component/screen/runTask';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { ListPage } from '@/kit/screen/ListPage';
+import type { PageTab } from '@/kit/screen/PageTabs';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { runTask } from '@/kit/screen/runTask';
 import { channelClues } from '../clues/clueLists';
 import { changeChannelUser } from './changeChannelUser';
 import { type ChannelUser, channelUserProfile, hasCard, isDisabled } from './ChannelUser';

@@ -1,6 +1,6 @@
-import type { LetterGroup, LetterQuery } from '@/modules/component/choosing/LetterGroup';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { LetterGroup, LetterQuery } from '@/kit/choosing/LetterGroup';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 
 declare module '@/api/Calls' {
   interface Calls {

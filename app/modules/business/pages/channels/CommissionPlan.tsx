@@ -1,5 +1,5 @@
 import { COMMISSION_RULES_URL } from '@/config/env';
-import { StaticPage } from '@/modules/component/webPages/StaticPage';
+import { StaticPage } from '@/kit/webPages/StaticPage';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { LoadState } from '@/modules/component/screen/LoadState';
-import { useRequest } from '@/modules/component/screen/useRequest';
-import { valueText } from '@/modules/component/values/valueText';
+import { LoadState } from '@/kit/screen/LoadState';
+import { useRequest } from '@/kit/screen/useRequest';
+import { valueText } from '@/kit/values/valueText';
 import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
 import { share } from '@/services/phone/share';
 import { px2dp } from '@/VyComponent/base/metrics';

@@ -1,4 +1,4 @@
-import { decide } from '@/modules/component/review/decide';
+import { decide } from '@/kit/review/submitDecision';
 
 /** Changes something about a partner. The server answers false where it has not. */
 export const changeChannelUser = (userId: string, send: () => Promise<boolean>, done: string) =>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
 import { LevelBadge } from '@/modules/component/clue/LevelBadge';
-import { underTitle } from '@/modules/component/InfoCard/CardHeader';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { useParams } from '@/modules/component/screen/useParams';
+import { underTitle } from '@/kit/InfoCard/CardHeader';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { useParams } from '@/kit/screen/useParams';
 import { clueActions } from './clueActions';
 import { clueProfile } from './clueProfile';
 

@@ -1,4 +1,4 @@
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { ownClues } from './clueLists';
 
 declare module '@/services/screens' {

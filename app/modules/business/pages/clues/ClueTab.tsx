@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ListPage } from '@/kit/screen/ListPage';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { Authority } from '@/stores/Authority';
 import { channelClues, ownClues } from './clueLists';
 

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { decide } from '@/modules/component/review/decide';
-import { reasonField } from '@/modules/component/review/reasonField';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { decide } from '@/kit/review/submitDecision';
+import { reasonField } from '@/kit/review/reasonField';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 
 declare module '@/services/screens' {
   interface Screens {

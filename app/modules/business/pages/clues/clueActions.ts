@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import type { Action } from '@/modules/component/screen/Action';
+import type { Action } from '@/kit/screen/Action';
 import { handOver } from '@/modules/component/staff/handOver';
 import { Authority } from '@/stores/Authority';
 import { type ClueRecord, isPending } from './ClueRecord';

@@ -4,8 +4,8 @@ import { dictionary } from '@/form/choosers/dictionary';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
-import { choosePlace } from '@/modules/component/choosing/choosePlace';
-import { addressText } from '@/modules/component/display/useFormatAddress';
+import { choosePlace } from '@/kit/choosing/choosePlace';
+import { addressText } from '@/kit/display/addressText';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { CLUE_LEVELS } from './CLUE_LEVELS';
 

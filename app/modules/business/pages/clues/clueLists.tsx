@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import type { Clue } from '@/modules/component/clue/clue';
 import { ClueCard } from '@/modules/component/clue/ClueCard';
-import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { optionFilter } from '@/kit/filters/optionFilter';
 import { regionAndBd } from '@/modules/component/staff/regionAndBd';
-import type { ListPageProps } from '@/modules/component/screen/ListPage';
+import type { ListPageProps } from '@/kit/screen/ListPage';
 import { CLUE_LEVELS } from './CLUE_LEVELS';
 
 const CHANNEL_STATES = [

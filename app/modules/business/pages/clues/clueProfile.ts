@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 import { divisionText } from '@/services/formats';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import type { ClueRecord } from './ClueRecord';
 
 /** Where the machines are needed. A place on the map can be opened there. */

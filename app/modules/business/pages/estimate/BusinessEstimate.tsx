@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
 import type { VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
 import { estimatePages } from './BusinessEstimateRecord';
 import { EstimatedDevices } from './EstimatedDevices';

@@ -1,7 +1,7 @@
 import { uniq } from 'es-toolkit';
-import { toList } from '@/api/soundReply';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { toList } from '@/api/normalizeReply';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 
 declare module '@/api/Calls' {
   interface Calls {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { subtitleStyle } from '@/form/listStyles';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyGradients } from '@/VyComponent/base/VyGradients';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { toList } from '@/api/soundReply';
-import { EmptyView } from '@/modules/component/display/EmptyView';
-import { SectionTitle } from '@/modules/component/display/SectionTitle';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { toList } from '@/api/normalizeReply';
+import { EmptyView } from '@/kit/display/EmptyView';
+import { SectionTitle } from '@/kit/display/SectionTitle';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyScroll } from '@/VyComponent/base/VyScroll';

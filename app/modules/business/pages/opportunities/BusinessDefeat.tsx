@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 
 declare module '@/api/Calls' {
   interface Calls {

@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
 import { businessStatusOptions } from '@/config/enums/businessEnums';
-import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { optionFilter } from '@/kit/filters/optionFilter';
 import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import { BusinessCard } from '@/modules/component/opportunity/BusinessCard';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { ListPage } from '@/kit/screen/ListPage';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
 
 declare module '@/services/screens' {

@@ -4,7 +4,7 @@ import axios, { type AxiosResponse } from 'axios';
 import type { FeatureScreen } from '@/services/screens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { press } from '@tests/press';
-import { standAt } from '@tests/standAt';
+import { standAt } from '@tests/mockLocation';
 
 const searched = () => screen.getByPlaceholderText(/^搜索地点/);
 const search = async (text: string) => {

@@ -1,12 +1,12 @@
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
-import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
-import { lookUp } from '@/modules/component/screen/lookUp';
-import { useParams } from '@/modules/component/screen/useParams';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { lookUp } from '@/kit/screen/lookUp';
+import { useParams } from '@/kit/screen/useParams';
 import { events } from '@/services/events';
 import { known, type Poi } from '@/services/places/mapServices';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { toPosition } from '@/VyComponent/base/VyMap/point';
+import { toPosition } from '@/VyComponent/base/VyMap/toPosition';
 import { VyMap } from '@/VyComponent/base/VyMap/VyMap';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';

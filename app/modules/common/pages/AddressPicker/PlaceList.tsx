@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Poi } from '@/services/places/mapServices';
-import { StandIn } from '@/VyComponent/base/list/StandIn';
+import { StandIn } from '@/VyComponent/base/list/Placeholder';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';

@@ -1,7 +1,7 @@
 import { connectGateway } from '@gateway/connectGateway';
 import { act, renderHook } from '@testing-library/react-native';
 import axios, { type AxiosAdapter } from 'axios';
-import { standAt } from '@tests/standAt';
+import { standAt } from '@tests/mockLocation';
 import { useMarkedAddress } from './useMarkedAddress';
 
 const SHANGHAI = { latitude: 31.221, longitude: 121.544 };

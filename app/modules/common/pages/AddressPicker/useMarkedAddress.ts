@@ -3,7 +3,7 @@ import { messageOf } from '@/api/messageOf';
 import { getAmapGeolocation } from '@/services/places/location';
 import { type MapAddress, transferAddressResultFromRegeo } from '@/services/places/MapAddress';
 import { getRegeo, type Point } from '@/services/places/mapServices';
-import { toPosition } from '@/VyComponent/base/VyMap/point';
+import { toPosition } from '@/VyComponent/base/VyMap/toPosition';
 import type { VyMapHandle } from '@/VyComponent/base/VyMap/VyMap';
 import type { MapCity, DefaultAddress, PickedAddress } from './PickedAddress';
 

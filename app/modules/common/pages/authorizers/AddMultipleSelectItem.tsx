@@ -2,14 +2,14 @@ import { useRef } from 'react';
 import { api } from '@/api/api';
 import type { SiteAuthorizer, AuthorizerForm } from '@/form/authorizers/SiteAuthorizer';
 import type { Fields } from '@/form/fieldTypes';
-import type { FormHandle } from '@/form/HeldValues';
-import { TipText } from '@/modules/component/display/TipText';
-import { ask } from '@/modules/component/screen/ask';
-import { BarLink } from '@/modules/component/screen/BarLink';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
-import { useParams } from '@/modules/component/screen/useParams';
+import type { FormHandle } from '@/form/FormStore';
+import { TipText } from '@/kit/display/TipText';
+import { ask } from '@/kit/screen/ask';
+import { BarLink } from '@/kit/screen/BarLink';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
+import { useParams } from '@/kit/screen/useParams';
 
 declare module '@/services/screens' {
   interface Screens {

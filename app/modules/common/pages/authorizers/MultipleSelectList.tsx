@@ -2,20 +2,20 @@ import { uniqBy, xor } from 'es-toolkit';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { toList } from '@/api/soundReply';
+import { toList } from '@/api/normalizeReply';
 import {
   type AuthorizedOrder,
   isLocked,
   LOCKED,
   type SiteAuthorizer,
 } from '@/form/authorizers/SiteAuthorizer';
-import { EmptyView } from '@/modules/component/display/EmptyView';
-import { TipBar } from '@/modules/component/display/TipBar';
-import { BarLink } from '@/modules/component/screen/BarLink';
-import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
-import { LoadState } from '@/modules/component/screen/LoadState';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useRequest } from '@/modules/component/screen/useRequest';
+import { EmptyView } from '@/kit/display/EmptyView';
+import { TipBar } from '@/kit/display/TipBar';
+import { BarLink } from '@/kit/screen/BarLink';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { LoadState } from '@/kit/screen/LoadState';
+import { useParams } from '@/kit/screen/useParams';
+import { useRequest } from '@/kit/screen/useRequest';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { PullToRefresh } from '@/VyComponent/base/PullToRefresh';
 import { color } from '@/VyComponent/base/theme';

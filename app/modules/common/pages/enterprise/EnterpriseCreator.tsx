@@ -4,14 +4,14 @@ import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import { FieldNote } from '@/form/FieldNote';
 import type { Fields } from '@/form/fieldTypes';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import { registryObjection } from '@/modules/component/enterprise/registry';
 import { useCompanySuggestions } from '@/modules/component/enterprise/useCompanySuggestions';
 import { isNameTaken, NAME_IS_TAKEN } from '@/modules/component/enterprise/takenNames';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
-import { ask } from '@/modules/component/screen/ask';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ask } from '@/kit/screen/ask';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 
 declare module '@/services/screens' {
   interface Screens {

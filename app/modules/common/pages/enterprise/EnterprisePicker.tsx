@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
 import { lineStyle } from '@/form/listStyles';
-import { AddInstead } from '@/modules/component/choosing/AddInstead';
-import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
+import { AddInstead } from '@/kit/choosing/AddLink';
+import { ChoosingScreen } from '@/kit/choosing/ChoosingScreen';
 import { isSearchable } from '@/modules/component/enterprise/isSearchable';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
-import { RecordList } from '@/modules/component/screen/RecordList';
-import { useParams } from '@/modules/component/screen/useParams';
+import { RecordList } from '@/kit/screen/RecordList';
+import { useParams } from '@/kit/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

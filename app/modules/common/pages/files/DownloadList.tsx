@@ -3,8 +3,8 @@ import { type ReactElement, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Table } from '@/app-components/Table';
 import { USER_PROTOCOL_URL } from '@/config/env';
-import { ask } from '@/modules/component/screen/ask';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ask } from '@/kit/screen/ask';
+import { useParams } from '@/kit/screen/useParams';
 import type { DownloadRequest } from '@/services/documents/DownloadFile';
 import {
   DOWNLOAD_STATUS,

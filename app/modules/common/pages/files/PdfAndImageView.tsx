@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilePager } from '@/app-components/FilePager';
-import { useParams } from '@/modules/component/screen/useParams';
-import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
+import { useParams } from '@/kit/screen/useParams';
+import { BusinessWebView } from '@/kit/webPages/BusinessWebView';
 import { formatDate } from '@/services/dates';
 import { fileNameOf } from '@/services/documents/fileName';
 import type { StoredFile } from '@/services/documents/StoredFile';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import { DownloadAction } from '@/modules/component/documents/DownloadAction';
+import { DownloadAction } from '@/kit/documents/DownloadAction';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 import { formatDate } from '@/services/dates';
 import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
-import { DownloadAction } from '@/modules/component/documents/DownloadAction';
+import { DownloadAction } from '@/kit/documents/DownloadAction';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 
 declare module '@/services/screens' {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/app-components/Button';
 import { Dialog, type DialogHandle } from '@/app-components/Dialog';
 import { Footer } from '@/app-components/Footer';
-import { runTask } from '@/modules/component/screen/runTask';
+import { runTask } from '@/kit/screen/runTask';
 import { sharePicture } from '@/platform/sharePicture';
 
 interface PosterDialogProps {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { wechat } from '@/platform/wechat';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 import { paymentState } from './PayCodeRecord';
 
 const reopen = async (params: object) => {

@@ -1,4 +1,4 @@
-import { leagueCard } from '@/modules/component/share/miniProgramCards';
+import { leagueCard } from '@/kit/share/miniProgramCards';
 import type { PaidForRow } from './paidFor';
 import type { PayCodeRecord } from './PayCodeRecord';
 import type { Amount } from './paymentKinds';

@@ -6,7 +6,7 @@ import { CodeCamera } from '@/platform/CodeCamera';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { SlowSpinner } from '@/VyComponent/base/SlowSpinner';
+import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { QrCodeInputDialog } from './QrCodeInputDialog';

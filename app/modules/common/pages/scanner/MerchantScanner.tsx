@@ -1,5 +1,5 @@
 import { type QrCodeError, QrCodeScene, type QrScanResult } from '@/modules/component/device/deviceLabel';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 import { deviceEntry, type ScanningMerchant } from './deviceEntry';
 import { LabelScanner } from './LabelScanner';
 import type { FoundLabel, ScanProblem } from './resolveLabel';

@@ -1,4 +1,4 @@
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 import { type ScanProblemParams, ScanProblemPage } from './ScanProblemPage';
 
 declare module '@/services/screens' {

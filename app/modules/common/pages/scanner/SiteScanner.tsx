@@ -1,5 +1,5 @@
 import { QrCodeScene, type QrScanResult } from '@/modules/component/device/deviceLabel';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 import { events } from '@/services/events';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { SelectListConfig } from '@/form/SELECT_TYPE';
-import { choiceLooks, type ListedRow, type RowKind } from './choiceLooks';
+import { choiceLooks, type ListedRow, type RowKind } from './choiceContents';
 import { pagedQuery } from './listQuery';
 
 const asked = { label: '宏远建设', labelShow: true, showExistRelaLabel: true };

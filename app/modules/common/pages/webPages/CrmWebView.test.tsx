@@ -3,9 +3,9 @@ import { act, screen } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
 import { CRM_HOME_URL } from '@/config/env';
-import type { TalkingPageProps } from '@/platform/TalkingPage';
+import type { TalkingPageProps } from '@/platform/MessagingPage';
 import { featureScreens } from '@/services/featureScreens';
-import { drawApp } from '@tests/drawApp';
+import { drawApp } from '@tests/renderApp';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { press } from '@tests/press';
 
@@ -21,7 +21,7 @@ function MockPage({ ref, uri, onMessage, onLoaded }: TalkingPageProps) {
   useEffect(() => void visited(uri), [uri]);
   return <Text>{uri}</Text>;
 }
-jest.mock('@/platform/TalkingPage', () => ({
+jest.mock('@/platform/MessagingPage', () => ({
   TalkingPage: (props: TalkingPageProps) => MockPage(props),
 }));
 

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useParams } from '@/modules/component/screen/useParams';
-import { PageHost } from '@/modules/component/webPages/PageHost';
-import { useHoldingScreen } from '@/modules/component/webPages/useHoldingScreen';
+import { useParams } from '@/kit/screen/useParams';
+import { PageHost } from '@/kit/webPages/PageHost';
+import { useHoldingScreen } from '@/kit/webPages/useHoldingScreen';
 import { onBackButton } from '@/platform/backButton';
-import type { TalkingPageHandle } from '@/platform/TalkingPage';
+import type { TalkingPageHandle } from '@/platform/MessagingPage';
 import { StorageUtil } from '@/services/phone/StorageUtil';
-import { isOwnPage } from '@/services/webPages/isOwnPage';
+import { isOwnPage } from '@/services/webPages/isKnownPage';
 import { originOf } from '@/services/webPages/pageAddress';
 import { BarContent } from '@/VyComponent/base/titleBar/BarContent';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';

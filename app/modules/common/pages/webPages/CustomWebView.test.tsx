@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { WEB_BASE_URL } from '@/config/env';
-import { TalkingPage, type TalkingPageProps } from '@/platform/TalkingPage';
+import { TalkingPage, type TalkingPageProps } from '@/platform/MessagingPage';
 import { featureScreens } from '@/services/featureScreens';
 import { userStore } from '@/stores/userStore';
 import { openScreen, openScreens, pass } from '@tests/openScreen';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useParams } from '@/modules/component/screen/useParams';
-import { BusinessWebView } from '@/modules/component/webPages/BusinessWebView';
+import { useParams } from '@/kit/screen/useParams';
+import { BusinessWebView } from '@/kit/webPages/BusinessWebView';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
 declare module '@/services/screens' {

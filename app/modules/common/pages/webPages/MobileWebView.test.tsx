@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
-import type { TalkingPageProps } from '@/platform/TalkingPage';
+import type { TalkingPageProps } from '@/platform/MessagingPage';
 import { wechat } from '@/platform/wechat';
 import { openScreen, pass } from '@tests/openScreen';
 import { press } from '@tests/press';
@@ -11,7 +11,7 @@ function MockPage({ ref }: TalkingPageProps) {
   useImperativeHandle(ref, () => ({ call: (_name, message) => void told.push(message as string) }));
   return null;
 }
-jest.mock('@/platform/TalkingPage', () => ({
+jest.mock('@/platform/MessagingPage', () => ({
   TalkingPage: (props: TalkingPageProps) => MockPage(props),
 }));
 

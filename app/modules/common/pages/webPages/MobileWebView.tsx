@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BarLink } from '@/modules/component/screen/BarLink';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useShareModel } from '@/modules/component/share/ViewShareModelProvider';
-import type { AdminPageHandle } from '@/modules/component/webPages/AdminPage';
-import { H5WebContainer } from '@/modules/component/webPages/H5WebContainer';
+import { BarLink } from '@/kit/screen/BarLink';
+import { useParams } from '@/kit/screen/useParams';
+import { useShareModel } from '@/kit/share/ViewShareModelProvider';
+import type { AdminPageHandle } from '@/kit/webPages/AdminPage';
+import { H5WebContainer } from '@/kit/webPages/H5WebContainer';
 import { userStore } from '@/stores/userStore';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { jobShare } from './jobShare';

@@ -2,7 +2,7 @@ import { signedIn } from '@gateway/signedIn';
 import { CRM_HOME_URL } from '@/config/env';
 import { featureScreens } from '@/services/featureScreens';
 import { toastState } from '@/services/notices/toast';
-import { answerPage } from '@/modules/component/webPages/answerPage';
+import { answerPage } from '@/kit/webPages/answerPage';
 import { crmRequests } from './crmRequests';
 
 const host = { site: 'https://crm.example.com', goBack: jest.fn(), replace: jest.fn(), call: jest.fn() };

@@ -1,4 +1,4 @@
-import type { PageRequests } from '@/modules/component/webPages/answerPage';
+import type { PageRequests } from '@/kit/webPages/answerPage';
 import { featureScreens } from '@/services/featureScreens';
 import type { OpenScreen } from '@/services/screens';
 import { userStore } from '@/stores/userStore';

@@ -1,4 +1,4 @@
-import { BottomActionBar } from '../../screen/BottomActionBar';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
 import { Sample } from '../Sample';
 
 const wait = () => new Promise(resolve => setTimeout(resolve, 2000));

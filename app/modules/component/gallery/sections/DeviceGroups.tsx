@@ -1,6 +1,6 @@
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useTicks } from '@/modules/component/deviceGroups/useTicks';
+import { useTicks } from '@/modules/component/deviceGroups/useListSelection';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Sample } from '../Sample';
 

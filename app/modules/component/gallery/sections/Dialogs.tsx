@@ -5,12 +5,12 @@ import { SMSDialog } from '@/app-components/SMSDialog/SMSDialog';
 import { ConfirmModal, type ConfirmModalProps } from '@/VyComponent/base/ConfirmModal';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
-import { CommonConfirmModal } from '../../dialogs/CommonConfirmModal';
-import { CommonModalBody } from '../../dialogs/CommonModalBody';
-import { pickSignMethod } from '../../order/SignMethodModal';
+import { CommonConfirmModal } from '@/kit/dialogs/CommonConfirmModal';
+import { CommonModalBody } from '@/kit/dialogs/CommonModalBody';
+import { pickSignMethod } from '../../order/pickSignMethod';
 import type { SignCheckResult } from '../../order/signMethods';
-import { askReason } from '../../review/askReason';
-import { ask } from '../../screen/ask';
+import { askReason } from '@/kit/review/askReason';
+import { ask } from '@/kit/screen/ask';
 import { Opener } from '../Opener';
 import { Sample } from '../Sample';
 

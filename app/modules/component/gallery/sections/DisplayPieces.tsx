@@ -1,12 +1,12 @@
-import { CheckButton } from '../../display/CheckButton';
-import { CheckBox } from '../../display/CheckBox';
-import { ColorTag } from '../../display/ColorTag';
-import { DashedLine } from '../../display/DashedLine';
-import { Descriptions } from '../../display/Descriptions';
-import { EmptyView } from '../../display/EmptyView';
-import { SectionTitle } from '../../display/SectionTitle';
-import { TipBar } from '../../display/TipBar';
-import { TipText } from '../../display/TipText';
+import { CheckButton } from '@/kit/display/CheckButton';
+import { CheckBox } from '@/kit/display/CheckBox';
+import { ColorTag } from '@/kit/display/ColorTag';
+import { DashedLine } from '@/kit/display/DashedLine';
+import { Descriptions } from '@/kit/display/Descriptions';
+import { EmptyView } from '@/kit/display/EmptyView';
+import { SectionTitle } from '@/kit/display/SectionTitle';
+import { TipBar } from '@/kit/display/TipBar';
+import { TipText } from '@/kit/display/TipText';
 import { Sample } from '../Sample';
 
 const COLORS = ['green', 'blue', 'brown', 'orange', 'purple', 'gray', 'red', 'sapphire', 'default'];

@@ -1,8 +1,8 @@
 import { dictionary } from '@/form/choosers/dictionary';
-import { VyFilterTitle } from '../../display/VyFilterTitle';
-import { cityFilter } from '../../filters/cityFilter';
-import { ListFilterBar } from '../../filters/ListFilterBar';
-import { optionFilter } from '../../filters/optionFilter';
+import { VyFilterTitle } from '@/kit/display/VyFilterTitle';
+import { cityFilter } from '@/kit/filters/cityFilter';
+import { ListFilterBar } from '@/kit/filters/ListFilterBar';
+import { optionFilter } from '@/kit/filters/optionFilter';
 import { regionAndBd } from '../../staff/regionAndBd';
 import { Sample } from '../Sample';
 

@@ -5,7 +5,7 @@ import { messageOf } from '@/api/messageOf';
 import { Form } from '@/form/Form';
 import type { WidgetProps } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { VyButton } from '@/VyComponent/base/VyButton';

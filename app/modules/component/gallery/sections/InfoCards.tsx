@@ -1,4 +1,4 @@
-import { InfoCard } from '../../InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { Sample } from '../Sample';
 
 const ignore = () => undefined;

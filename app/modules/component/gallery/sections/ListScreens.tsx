@@ -1,11 +1,11 @@
 import type { PagedQuery } from '@/api/Calls';
-import { TipBar } from '../../display/TipBar';
-import { cityFilter } from '../../filters/cityFilter';
-import { optionFilter } from '../../filters/optionFilter';
-import { InfoCard } from '../../InfoCard/InfoCard';
-import { ListPage } from '../../screen/ListPage';
-import { ListScreen } from '../../screen/ListScreen';
-import { PageTabs } from '../../screen/PageTabs';
+import { TipBar } from '@/kit/display/TipBar';
+import { cityFilter } from '@/kit/filters/cityFilter';
+import { optionFilter } from '@/kit/filters/optionFilter';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { ListPage } from '@/kit/screen/ListPage';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { PageTabs } from '@/kit/screen/PageTabs';
 import { FramedScreen } from '../FramedScreen';
 
 /** Answers as an endpoint does, with 25 orders of whatever state is asked for. */

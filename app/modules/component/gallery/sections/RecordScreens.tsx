@@ -1,9 +1,9 @@
-import { FormScreen } from '../../screen/FormScreen';
-import type { Action } from '../../screen/Action';
-import { DetailScreen } from '../../screen/DetailScreen';
-import { RecordSections } from '../../screen/RecordSections';
-import { showApproval } from '../../dialogs/showApproval';
-import { InfoCard } from '../../InfoCard/InfoCard';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import type { Action } from '@/kit/screen/Action';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { showApproval } from '@/kit/dialogs/showApproval';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { FramedScreen } from '../FramedScreen';
 
 interface Site {

@@ -1,8 +1,8 @@
 import { pagePath } from '@/services/webPages/pageAddress';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyButton } from '@/VyComponent/base/VyButton';
-import { useDeviceEvent } from '../../screen/useDeviceEvent';
-import { BusinessWebView } from '../../webPages/BusinessWebView';
+import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
+import { BusinessWebView } from '@/kit/webPages/BusinessWebView';
 import { Sample } from '../Sample';
 
 const landing = { uri: '/qr-code/landing', title: '扫码结果', message: '二维码ID不匹配', button: '拒绝进场' };

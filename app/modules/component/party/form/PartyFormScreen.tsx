@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import type { Fields } from '@/form/fieldTypes';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { loadWithRegistry } from '../../enterprise/loadWithRegistry';
-import { FormScreen, type FormScreenProps, type Requesting } from '../../screen/FormScreen';
+import { FormScreen, type FormScreenProps, type Requesting } from '@/kit/screen/FormScreen';
 import type { BankKeys } from './bankFields';
 import { useBankBranches } from './useBankBranches';
 import { useSignatory } from './useSignatory';

@@ -2,8 +2,8 @@ import type { FormValues } from '@/form/fields';
 import type { FieldConfig } from '@/form/fieldTypes';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { MapPoint } from '@/services/places/GEO';
-import { choosePlace } from '../../choosing/choosePlace';
-import { addressText } from '../../display/useFormatAddress';
+import { choosePlace } from '@/kit/choosing/choosePlace';
+import { addressText } from '@/kit/display/addressText';
 
 /** Where a party is found. */
 export type PartyAddress = MapPoint & Divisions;

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import type { AddressSelection } from '@/form/regions/addressSelection';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';

@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { HeldValues } from '@/form/HeldValues';
+import { HeldValues } from '@/form/FormStore';
 import { openScreen, pass } from '@tests/openScreen';
 import { signerRequest, signerValues, useSignatory } from './useSignatory';
 

@@ -3,11 +3,11 @@ import type { RefObject } from 'react';
 import { api } from '@/api/api';
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { messageOf } from '@/api/messageOf';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestions } from '@/form/texts/useSuggestions';
 import { phoneEncrypt } from '@/services/formats';
-import { useDeviceEvent } from '../../screen/useDeviceEvent';
+import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
 
 declare module '@/api/Calls' {
   interface Calls {

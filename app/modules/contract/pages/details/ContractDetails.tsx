@@ -1,9 +1,9 @@
 import { contractDate, hasFailed } from '@/modules/component/contract/contract';
 import { FailureCause } from '@/modules/component/contract/FailureCause';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { useParams } from '@/modules/component/screen/useParams';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { useParams } from '@/kit/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { contractActions } from './contractActions';
 import type { ContractRecord, ContractView } from './ContractView';

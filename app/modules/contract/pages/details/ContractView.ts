@@ -1,6 +1,6 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { Tag } from '@/modules/component/display/TagRow';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { Tag } from '@/kit/display/TagRow';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 
 /** What the contracts of both sides tell alike. */
 export interface ContractRecord {

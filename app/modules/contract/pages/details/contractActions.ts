@@ -1,8 +1,8 @@
 import { SIGN_STATUS } from '@/config/enums/signing';
-import type { Action } from '@/modules/component/screen/Action';
-import { ask } from '@/modules/component/screen/ask';
-import { recordGone } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import type { Action } from '@/kit/screen/Action';
+import { ask } from '@/kit/screen/ask';
+import { recordGone } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 import type { ContractRecord, ContractView } from './ContractView';
 import { shareContract } from './shareContract';
 

@@ -3,7 +3,7 @@ import type { StoredPictures } from '@/form/attachments/FileAttachment';
 import { divisionText } from '@/services/formats';
 import { cooperationTag, signStatusTag } from '@/modules/component/contract/contract';
 import { isPersonal } from '@/modules/component/party/partyCodes';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
 import { documentSection } from './documentSection';
 import type { ContractRecord, ContractView } from './ContractView';

@@ -1,4 +1,4 @@
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { ContractRecord } from './ContractView';
 
 /** The contract as a document, and what was signed. */

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import { divisionText } from '@/services/formats';
 import { cooperationTag, signStatusTag } from '@/modules/component/contract/contract';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
 import { isPersonal } from '@/modules/component/party/partyCodes';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { Authority } from '@/stores/Authority';
 import { documentSection } from './documentSection';
 import type { ContractRecord, ContractView } from './ContractView';

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { BASE_URL } from '@/config/env';
-import { lookUp } from '@/modules/component/screen/lookUp';
-import { offerFile } from '@/modules/component/share/offerFile';
+import { lookUp } from '@/kit/screen/lookUp';
+import { offerFile } from '@/kit/share/offerFile';
 import { formatDate } from '@/services/dates';
 import { documentPath } from '@/services/documents/documentAddress';
 import type { ContractDownload } from './ContractView';

@@ -2,7 +2,7 @@ import type { AnyCall } from '@/api/Calls';
 import type { PromptResult } from '@/api/fetchFactory';
 import type { StoredPictures } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
-import type { PagesOfForm } from '@/modules/component/screen/FormScreen';
+import type { PagesOfForm } from '@/kit/screen/FormScreen';
 
 type Written = (form: WrittenContract) => string | PromptResult;
 type Rewritten = (form: WrittenContract & { id: string }) => void;

@@ -6,9 +6,9 @@ import { type Fields, when } from '@/form/fieldTypes';
 import { divisionText } from '@/services/formats';
 import { isAuthorizationLetterAuth } from '@/modules/component/party/form/partyFields';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
-import type { PagesOfForm, PagesValues } from '@/modules/component/screen/FormScreen';
+import type { PagesOfForm, PagesValues } from '@/kit/screen/FormScreen';
 import type { ContractFormSide } from './ContractFormSide';
-import { shownCity, shownField } from './shownField';
+import { shownCity, shownField } from './readOnlyField';
 import { subjectField } from './subject';
 
 type Customer = ReplyOf<'customer.detailsNew'>;

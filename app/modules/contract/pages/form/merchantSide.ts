@@ -3,9 +3,9 @@ import type { ReplyOf } from '@/api/Calls';
 import type { FormValues } from '@/form/fields';
 import { type FieldConfig, type Fields, when } from '@/form/fieldTypes';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
-import type { PagesOfForm, PagesValues } from '@/modules/component/screen/FormScreen';
+import type { PagesOfForm, PagesValues } from '@/kit/screen/FormScreen';
 import type { ContractFormSide } from './ContractFormSide';
-import { shownCity, shownField } from './shownField';
+import { shownCity, shownField } from './readOnlyField';
 import { subjectField } from './subject';
 
 type Merchant = ReplyOf<'merchant.details'>;

@@ -1,4 +1,4 @@
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { SignerList } from './SignerList';
 import { signerKinds } from './signerKinds';
 

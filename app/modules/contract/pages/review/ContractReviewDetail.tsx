@@ -1,11 +1,11 @@
-import { askReason } from '@/modules/component/review/askReason';
-import { decide } from '@/modules/component/review/decide';
-import { orLeave } from '@/modules/component/review/orLeave';
-import { reviewActions } from '@/modules/component/review/reviewActions';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { runTask } from '@/modules/component/screen/runTask';
-import { useParams } from '@/modules/component/screen/useParams';
+import { askReason } from '@/kit/review/askReason';
+import { decide } from '@/kit/review/submitDecision';
+import { orLeave } from '@/kit/review/closeIfRefused';
+import { reviewActions } from '@/kit/review/reviewActions';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { runTask } from '@/kit/screen/runTask';
+import { useParams } from '@/kit/screen/useParams';
 import { type ContractReviewItem, reviewProfile } from './ContractReviewItem';
 import { type SignerKind, signerKinds } from './signerKinds';
 

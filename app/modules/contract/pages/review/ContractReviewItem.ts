@@ -1,8 +1,8 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { REVIEW_TYPE } from '@/config/enums/contractReview';
 import type { FileAttachment, StoredPictures } from '@/form/attachments/FileAttachment';
-import type { Tag } from '@/modules/component/display/TagRow';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { Tag } from '@/kit/display/TagRow';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { formatDate } from '@/services/dates';
 import type { SignerKind } from './signerKinds';
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { REVIEW_TYPE } from '@/config/enums/contractReview';
-import { optionFilter } from '@/modules/component/filters/optionFilter';
-import { TagRow } from '@/modules/component/display/TagRow';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { ListPage } from '@/modules/component/screen/ListPage';
+import { optionFilter } from '@/kit/filters/optionFilter';
+import { TagRow } from '@/kit/display/TagRow';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { ListPage } from '@/kit/screen/ListPage';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { reviewTags, submissionTime } from './ContractReviewItem';
 import { type SignerKind, signerKinds } from './signerKinds';

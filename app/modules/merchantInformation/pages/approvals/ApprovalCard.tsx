@@ -1,4 +1,4 @@
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { color } from '@/VyComponent/base/theme';
 import type { CustomerInfoApproval } from './CustomerInfoApproval';
 

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
-import { orLeave } from '@/modules/component/review/orLeave';
-import { reviewActions } from '@/modules/component/review/reviewActions';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { useParams } from '@/modules/component/screen/useParams';
+import { orLeave } from '@/kit/review/closeIfRefused';
+import { reviewActions } from '@/kit/review/reviewActions';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { useParams } from '@/kit/screen/useParams';
 import { type CustomerInfoApproval, isWaiting, mustBeTrue } from './CustomerInfoApproval';
 import { approvalProfile } from './approvalProfile';
 

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import { dictionary } from '@/form/choosers/dictionary';
-import { optionFilter } from '@/modules/component/filters/optionFilter';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { optionFilter } from '@/kit/filters/optionFilter';
+import { ListPage } from '@/kit/screen/ListPage';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useParams } from '@/kit/screen/useParams';
 import type { ApprovalType } from './CustomerInfoApproval';
 import { ApprovalCard } from './ApprovalCard';
 

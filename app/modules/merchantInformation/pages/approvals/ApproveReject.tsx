@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { decide } from '@/modules/component/review/decide';
-import { orLeave } from '@/modules/component/review/orLeave';
-import { reasonField } from '@/modules/component/review/reasonField';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { decide } from '@/kit/review/submitDecision';
+import { orLeave } from '@/kit/review/closeIfRefused';
+import { reasonField } from '@/kit/review/reasonField';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { mustBeTrue } from './CustomerInfoApproval';
 
 declare module '@/services/screens' {

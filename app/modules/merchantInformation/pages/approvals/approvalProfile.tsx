@@ -1,5 +1,5 @@
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
-import { inRed } from '@/modules/component/values/inRed';
+import type { RecordSection } from '@/kit/screen/RecordSections';
+import { inRed } from '@/kit/values/inRed';
 import { type CustomerInfoApproval, isWaiting } from './CustomerInfoApproval';
 
 /** What there is to check, and what was decided. */

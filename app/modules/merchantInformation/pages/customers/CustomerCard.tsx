@@ -1,7 +1,7 @@
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
 import { signerTitle } from '@/modules/component/party/signerTitle';
-import { menuOf } from '@/modules/component/screen/Action';
+import { menuOf } from '@/kit/screen/Action';
 import { rowActions } from './customerActions';
 import { customerListTags, customerPlace, type CustomerRow } from './customerRecord';
 

@@ -1,5 +1,5 @@
 import { PartyHead } from '@/modules/component/party/PartyHead';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
 import { customerStore } from '@/stores/customerStore';
 import { detailActions } from './customerActions';
 import { customerPlace, customerTags } from './customerRecord';

@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
-import { cityFilter } from '@/modules/component/filters/cityFilter';
+import { cityFilter } from '@/kit/filters/cityFilter';
 import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import { newCustomerOptions } from '@/modules/component/party/newCustomerOptions';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { CustomerCard } from './CustomerCard';
 
 declare module '@/services/screens' {

@@ -2,10 +2,10 @@ import { api } from '@/api/api';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { Fields } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
-import { findRow } from '@/modules/component/screen/findRow';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded } from '@/modules/component/screen/recordChanges';
-import { useParams } from '@/modules/component/screen/useParams';
+import { findRow } from '@/kit/screen/findRow';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { recordAdded } from '@/kit/screen/recordChanges';
+import { useParams } from '@/kit/screen/useParams';
 import type { ProjectLink } from './ProjectLinkCard';
 
 declare module '@/services/screens' {

@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
 import type { PagedResult, PagedQuery } from '@/api/Calls';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { askAndRun } from '@/modules/component/screen/askAndRun';
-import { recordGone } from '@/modules/component/screen/recordChanges';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { askAndRun } from '@/kit/screen/askAndRun';
+import { recordGone } from '@/kit/screen/recordChanges';
 import { Authority } from '@/stores/Authority';
 
 declare module '@/api/Calls' {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
-import { AddInstead } from '@/modules/component/choosing/AddInstead';
-import { ChoiceRow } from '@/modules/component/choosing/ChoiceRow';
-import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
-import { LetterGroups } from '@/modules/component/choosing/LetterGroups';
+import { AddInstead } from '@/kit/choosing/AddLink';
+import { ChoiceRow } from '@/kit/choosing/ChoiceRow';
+import { ChoosingScreen } from '@/kit/choosing/ChoosingScreen';
+import { LetterGroups } from '@/kit/choosing/LetterGroups';
 import type { PickedSigner } from '@/modules/component/party/PickedSigner';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useParams } from '@/kit/screen/useParams';
 import { events } from '@/services/events';
 
 declare module '@/services/screens' {

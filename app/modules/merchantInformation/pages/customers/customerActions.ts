@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
-import type { Action } from '@/modules/component/screen/Action';
-import { recordChanged, recordGone } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
-import { isSeen } from '@/modules/component/staff/isSeen';
+import type { Action } from '@/kit/screen/Action';
+import { recordChanged, recordGone } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
+import { isSeen } from '@/modules/component/staff/isAccessible';
 import { pickTransfer } from '@/modules/component/staff/pickTransfer';
 import { Authority } from '@/stores/Authority';
 import type { Customer } from './Customer';

@@ -1,5 +1,5 @@
 import { divisionText } from '@/services/formats';
-import { addressText } from '@/modules/component/display/useFormatAddress';
+import { addressText } from '@/kit/display/addressText';
 import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import {
@@ -10,7 +10,7 @@ import {
   partySignerRows,
 } from '@/modules/component/party/partyProfile';
 import { reasonedTags } from '@/modules/component/party/reasonedTags';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { Customer } from './Customer';
 import { natureText } from './customerRecord';
 

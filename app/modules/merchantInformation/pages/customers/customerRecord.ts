@@ -2,7 +2,7 @@ import { uniq } from 'es-toolkit';
 import { COMPLETED, hasVerified, isEnterprise, type PartyNature } from '@/modules/component/party/partyCodes';
 import type { PartyRow } from '@/modules/component/party/PartyRecord';
 import { type EnterpriseTag, reasonedTags } from '@/modules/component/party/reasonedTags';
-import type { Tag } from '@/modules/component/display/TagRow';
+import type { Tag } from '@/kit/display/TagRow';
 
 /** What lists and the head of the details show of a customer. */
 export interface CustomerRow extends PartyRow {

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { showSaved } from '@/modules/component/screen/showSaved';
-import { isSeen } from '@/modules/component/staff/isSeen';
+import { showSaved } from '@/kit/screen/showSaved';
+import { isSeen } from '@/modules/component/staff/isAccessible';
 import { userStore } from '@/stores/userStore';
 
 /** Puts a new customer in the place of their form, which only closes when they went to a BD of another region. */

@@ -4,7 +4,7 @@ import { api } from '@/api/api';
 import { useServerList } from '@/form/choosers/useServerList';
 import { useStateFrom } from '@/form/choosers/useStateFrom';
 import { RadioTagGroup } from '@/form/choosers/RadioTagGroup';
-import type { QueryFields } from '@/modules/component/filters/QueryFilter';
+import type { QueryFields } from '@/kit/filters/QueryFilter';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { Overlay } from '@/VyComponent/base/Overlay';
 import { color } from '@/VyComponent/base/theme';

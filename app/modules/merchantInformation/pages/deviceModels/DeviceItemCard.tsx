@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
-import { InfoCardContent } from '@/modules/component/InfoCard/InfoCardContent';
-import { ask } from '@/modules/component/screen/ask';
-import { recordChanged, recordGone } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
+import { InfoCardContent } from '@/kit/InfoCard/InfoCardContent';
+import { ask } from '@/kit/screen/ask';
+import { recordChanged, recordGone } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 import { Authority } from '@/stores/Authority';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { DeviceItem } from './DeviceItem';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { optionFilter } from '@/modules/component/filters/optionFilter';
-import { ListPage } from '@/modules/component/screen/ListPage';
+import { optionFilter } from '@/kit/filters/optionFilter';
+import { ListPage } from '@/kit/screen/ListPage';
 import { ITEM_STATES } from './DeviceItem';
 import { DeviceItemCard } from './DeviceItemCard';
 

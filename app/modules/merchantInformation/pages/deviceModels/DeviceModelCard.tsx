@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { underTitle } from '@/modules/component/InfoCard/CardHeader';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { underTitle } from '@/kit/InfoCard/CardHeader';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { DeviceModelRow } from './DeviceModel';

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
-import { findRow } from '@/modules/component/screen/findRow';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded, recordChanged } from '@/modules/component/screen/recordChanges';
-import { useParams } from '@/modules/component/screen/useParams';
+import { findRow } from '@/kit/screen/findRow';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { recordAdded, recordChanged } from '@/kit/screen/recordChanges';
+import { useParams } from '@/kit/screen/useParams';
 import type { DeviceItem } from './DeviceItem';
 import { itemFields } from './itemFields';
 

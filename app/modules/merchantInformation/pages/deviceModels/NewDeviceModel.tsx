@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded } from '@/modules/component/screen/recordChanges';
-import { useParams } from '@/modules/component/screen/useParams';
-import { showSaved } from '@/modules/component/screen/showSaved';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { recordAdded } from '@/kit/screen/recordChanges';
+import { useParams } from '@/kit/screen/useParams';
+import { showSaved } from '@/kit/screen/showSaved';
 import type { DeviceModel, DeviceModelForm } from './DeviceModel';
 import { modelFields } from './modelFields';
 import { filledModel, modelRequest } from './modelRequest';

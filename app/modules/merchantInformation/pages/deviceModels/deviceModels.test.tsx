@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 
 const MERCHANT_BD = '13800000002';
 

@@ -1,5 +1,5 @@
 import { sortBy } from 'es-toolkit';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { LeasePrice } from './DeviceModel';
 
 /** What the merchant asks for a machine: without people, by the day; with its team, by the shift. */

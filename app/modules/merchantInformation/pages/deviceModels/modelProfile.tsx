@@ -1,5 +1,5 @@
-import { EmptyView } from '@/modules/component/display/EmptyView';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { EmptyView } from '@/kit/display/EmptyView';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { DeviceModel } from './DeviceModel';
 import { tierName } from './freightTiers';
 import { leasePrices } from './leasePrices';

@@ -1,4 +1,4 @@
-import { HeldValues } from '@/form/HeldValues';
+import { HeldValues } from '@/form/FormStore';
 import { modelFields } from './modelFields';
 import { modelRequest } from './modelRequest';
 import { stockIn } from './stock';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { WidgetProps } from '@/form/fields';
-import { useDeviceEvent } from '@/modules/component/screen/useDeviceEvent';
-import { useParams } from '@/modules/component/screen/useParams';
+import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
+import { useParams } from '@/kit/screen/useParams';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyButton } from '@/VyComponent/base/VyButton';

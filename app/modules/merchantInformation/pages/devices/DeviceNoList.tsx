@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { ChoiceRow } from '@/modules/component/choosing/ChoiceRow';
-import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
-import { RecordList } from '@/modules/component/screen/RecordList';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useRequest } from '@/modules/component/screen/useRequest';
+import { ChoiceRow } from '@/kit/choosing/ChoiceRow';
+import { ChoosingScreen } from '@/kit/choosing/ChoosingScreen';
+import { RecordList } from '@/kit/screen/RecordList';
+import { useParams } from '@/kit/screen/useParams';
+import { useRequest } from '@/kit/screen/useRequest';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

@@ -6,7 +6,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { Owner } from './deviceEntry';
-import { openOwner } from './openOwner';
+import { openOwner } from './replaceWithOwner';
 
 /** For whom a device is entered. */
 export const OwnerNote = ({ value }: WidgetProps<Owner>) => (

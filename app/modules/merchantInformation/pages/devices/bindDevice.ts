@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import type { FormHandle } from '@/form/HeldValues';
-import { ask } from '@/modules/component/screen/ask';
+import type { FormHandle } from '@/form/FormStore';
+import { ask } from '@/kit/screen/ask';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import type { DeviceInstance } from './deviceEntry';

@@ -5,7 +5,7 @@ import { events } from '@/services/events';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 
 const MERCHANT_BD = '13800000002';
 const entry = { qrcode: { id: '520003', qrcodeNo: '10000003' }, location: { lat: 31.2, lng: 121.4 } };

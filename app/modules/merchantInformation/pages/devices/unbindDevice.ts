@@ -1,11 +1,11 @@
 import { api } from '@/api/api';
 import { isRefusal } from '@/api/ApiError';
-import { ask } from '@/modules/component/screen/ask';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import { ask } from '@/kit/screen/ask';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
-import { openOwner } from './openOwner';
+import { openOwner } from './replaceWithOwner';
 import { requireRight } from './deviceRights';
 
 interface Bound {

@@ -1,11 +1,11 @@
 import { type RefObject, useEffect } from 'react';
 import { api } from '@/api/api';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import { addMerchantWarehouse } from '@/modules/component/device/addMerchantWarehouse';
-import { ask } from '@/modules/component/screen/ask';
-import { lookUp } from '@/modules/component/screen/lookUp';
-import { useParams } from '@/modules/component/screen/useParams';
-import { useRequest } from '@/modules/component/screen/useRequest';
+import { ask } from '@/kit/screen/ask';
+import { lookUp } from '@/kit/screen/lookUp';
+import { useParams } from '@/kit/screen/useParams';
+import { useRequest } from '@/kit/screen/useRequest';
 
 /** The merchant's warehouses for a new device. Its form begins with the first one. */
 export function useWarehouseChoice(form: RefObject<FormHandle>) {

@@ -1,7 +1,7 @@
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
 import { signerTitle } from '@/modules/component/party/signerTitle';
-import { menuOf } from '@/modules/component/screen/Action';
+import { menuOf } from '@/kit/screen/Action';
 import { formatCity } from '@/services/formats';
 import { merchantRowActions } from './merchantActions';
 import { merchantTags, type MerchantRow } from './merchantRecord';

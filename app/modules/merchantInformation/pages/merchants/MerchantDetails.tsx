@@ -1,7 +1,7 @@
 import { isEnterprise } from '@/modules/component/party/partyCodes';
 import { PartyHead } from '@/modules/component/party/PartyHead';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { formatCity, formatString } from '@/services/formats';
 import { merchantStore } from '@/stores/merchantStore';
 import { merchantActions } from './merchantActions';

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
-import { cityFilter } from '@/modules/component/filters/cityFilter';
+import { cityFilter } from '@/kit/filters/cityFilter';
 import { regionAndBd } from '@/modules/component/staff/regionAndBd';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { MerchantCard } from './MerchantCard';
 import { newMerchantOptions } from './merchantActions';
 

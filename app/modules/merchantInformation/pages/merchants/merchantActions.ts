@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import { addMerchantWarehouse } from '@/modules/component/device/addMerchantWarehouse';
 import { QrCodeScene } from '@/modules/component/device/deviceLabel';
-import type { Action } from '@/modules/component/screen/Action';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import type { Action } from '@/kit/screen/Action';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 import { pickRegionBd } from '@/modules/component/staff/pickRegionBd';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';

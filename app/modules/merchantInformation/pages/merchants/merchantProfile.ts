@@ -1,5 +1,5 @@
 import { divisionText } from '@/services/formats';
-import { addressText } from '@/modules/component/display/useFormatAddress';
+import { addressText } from '@/kit/display/addressText';
 import { invoiceKinds } from '@/modules/component/party/invoiceKinds';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
 import {
@@ -9,7 +9,7 @@ import {
   invoiceSection,
   partySignerRows,
 } from '@/modules/component/party/partyProfile';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { Merchant } from './Merchant';
 import { SPECIAL_ORDERS, specialOrdersChoice } from './specialOrders';
 import { isOtherSource } from './tenantSource';

@@ -1,7 +1,7 @@
 import { COMPLETED, isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
 import type { PartyRow } from '@/modules/component/party/PartyRecord';
-import { colorBy } from '@/modules/component/display/colorBy';
-import type { Tag } from '@/modules/component/display/TagRow';
+import { colorBy } from '@/kit/display/colorBy';
+import type { Tag } from '@/kit/display/TagRow';
 
 /** What lists and the head of the details show of a merchant. */
 export interface MerchantRow extends PartyRow {

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
-import { SectionTitle } from '@/modules/component/display/SectionTitle';
+import { SectionTitle } from '@/kit/display/SectionTitle';
 import { dealTabs } from '@/modules/component/party/dealTabs';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import type { PageTab } from '@/modules/component/screen/PageTabs';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { ListPage } from '@/kit/screen/ListPage';
+import type { PageTab } from '@/kit/screen/PageTabs';
+import { RecordSections } from '@/kit/screen/RecordSections';
 import { VisitsOf } from '@/modules/component/visit/VisitsOf';
 import { Authority } from '@/stores/Authority';
 import type { Merchant } from './Merchant';

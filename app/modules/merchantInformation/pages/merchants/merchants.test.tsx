@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { http } from '@/api/fetchFactory';
 import { navigationRef } from '@/navigation/NavigationService';
-import { front } from '@/services/front';
+import { front } from '@/services/appShell';
 import type { Screens } from '@/services/screens';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordSent';
+import { recordSent } from '@tests/recordRequests';
 
 test.each(['PERSONAL', 'ENTERPRISE'] as const)(
   'a new merchant (%s) opens after the save and heads the list below',

@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
-import { ask } from '@/modules/component/screen/ask';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded } from '@/modules/component/screen/recordChanges';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ask } from '@/kit/screen/ask';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { recordAdded } from '@/kit/screen/recordChanges';
+import { useParams } from '@/kit/screen/useParams';
 import { loadOperator } from './Operator';
 import { operatorFields } from './operatorFields';
 import { filledOperator, operatorRequest } from './operatorRequest';

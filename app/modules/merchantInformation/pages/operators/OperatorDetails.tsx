@@ -1,12 +1,12 @@
 import { api } from '@/api/api';
-import { optionFilter } from '@/modules/component/filters/optionFilter';
+import { optionFilter } from '@/kit/filters/optionFilter';
 import { OperatorEquipManageCard } from '@/modules/component/operator/OperatorEquipManageCard';
-import type { Action } from '@/modules/component/screen/Action';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { ListPage } from '@/modules/component/screen/ListPage';
-import { type PageTab, PageTabs } from '@/modules/component/screen/PageTabs';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { EmptyView } from '@/modules/component/display/EmptyView';
+import type { Action } from '@/kit/screen/Action';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { ListPage } from '@/kit/screen/ListPage';
+import { type PageTab, PageTabs } from '@/kit/screen/PageTabs';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { EmptyView } from '@/kit/display/EmptyView';
 import { loadOperator, type Operator } from './Operator';
 import { operatorProfile } from './operatorProfile';
 

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { OperatorCard } from '@/modules/component/operator/OperatorCard';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { ListScreen } from '@/kit/screen/ListScreen';
 
 declare module '@/services/screens' {
   interface Screens {

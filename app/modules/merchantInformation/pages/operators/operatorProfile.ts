@@ -1,5 +1,5 @@
 import { realNameColor } from '@/modules/component/operator/operators';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { phoneEncrypt } from '@/services/formats';
 import type { Operator } from './Operator';
 

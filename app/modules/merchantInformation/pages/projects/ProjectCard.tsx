@@ -1,5 +1,5 @@
-import { underTitle } from '@/modules/component/InfoCard/CardHeader';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { underTitle } from '@/kit/InfoCard/CardHeader';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';
 import { type ProjectRow } from './Project';

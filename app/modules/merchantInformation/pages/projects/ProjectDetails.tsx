@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
-import { underTitle } from '@/modules/component/InfoCard/CardHeader';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import type { Action } from '@/modules/component/screen/Action';
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import type { PageTab } from '@/modules/component/screen/PageTabs';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
+import { underTitle } from '@/kit/InfoCard/CardHeader';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import type { Action } from '@/kit/screen/Action';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import type { PageTab } from '@/kit/screen/PageTabs';
+import { RecordSections } from '@/kit/screen/RecordSections';
 import { VisitsOf } from '@/modules/component/visit/VisitsOf';
 import { formatDate } from '@/services/dates';
 import { formatCity } from '@/services/formats';

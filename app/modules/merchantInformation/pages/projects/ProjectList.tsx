@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
-import { cityFilter } from '@/modules/component/filters/cityFilter';
-import { OwnOnly } from '@/modules/component/filters/OwnOnly';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { cityFilter } from '@/kit/filters/cityFilter';
+import { OwnOnly } from '@/kit/filters/OwnOnly';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
 import { ProjectCard } from './ProjectCard';
 

@@ -2,9 +2,9 @@ import { mapValues } from 'es-toolkit';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import type { MapAddress } from '@/services/places/MapAddress';
-import { MoreHeader } from './MoreHeader';
+import { MoreHeader } from './OptionalFieldsToggle';
 import type { Project } from './Project';
 
 /** Nobody finds a place on the map by its coordinates alone. */

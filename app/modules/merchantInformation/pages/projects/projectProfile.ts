@@ -1,5 +1,5 @@
-import { addressText } from '@/modules/component/display/useFormatAddress';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { addressText } from '@/kit/display/addressText';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { Project } from './Project';
 
 /** Everything recorded about a building site, as its "详细信息" page lists it. */

@@ -3,7 +3,7 @@ import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { fill, press } from '@tests/press';
-import { standAt } from '@tests/standAt';
+import { standAt } from '@tests/mockLocation';
 
 beforeEach(() => standAt({ latitude: 30.28, longitude: 120.13 }));
 

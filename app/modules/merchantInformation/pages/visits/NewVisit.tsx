@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded } from '@/modules/component/screen/recordChanges';
-import { showSaved } from '@/modules/component/screen/showSaved';
-import { useParams } from '@/modules/component/screen/useParams';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { recordAdded } from '@/kit/screen/recordChanges';
+import { showSaved } from '@/kit/screen/showSaved';
+import { useParams } from '@/kit/screen/useParams';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import { visitFields } from './visitFields';
 import { filledVisit, visitRequest } from './visitForm';

@@ -1,6 +1,6 @@
-import { DetailScreen } from '@/modules/component/screen/DetailScreen';
-import { RecordSections } from '@/modules/component/screen/RecordSections';
-import { useParams } from '@/modules/component/screen/useParams';
+import { DetailScreen } from '@/kit/screen/DetailScreen';
+import { RecordSections } from '@/kit/screen/RecordSections';
+import { useParams } from '@/kit/screen/useParams';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import { mayEdit } from '@/modules/component/visit/visits';
 import { visitProfile } from './visitProfile';

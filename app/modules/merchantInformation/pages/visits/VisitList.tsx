@@ -1,5 +1,5 @@
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import { visitListPage } from './visitListPage';
 

@@ -1,6 +1,6 @@
-import { ListPage } from '@/modules/component/screen/ListPage';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { ListPage } from '@/kit/screen/ListPage';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { visitKinds, visitTypes } from '@/modules/component/visit/visitKinds';
 import { visitListPage } from './visitListPage';
 

@@ -1,4 +1,4 @@
-import type { ListPageProps } from '@/modules/component/screen/ListPage';
+import type { ListPageProps } from '@/kit/screen/ListPage';
 import { VisitCard } from '@/modules/component/visit/VisitCard';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import type { Visit } from '@/modules/component/visit/visits';

@@ -1,5 +1,5 @@
-import { addressText } from '@/modules/component/display/useFormatAddress';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import { addressText } from '@/kit/display/addressText';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 import { isOther } from '@/modules/component/visit/purposes';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import type { Visit } from '@/modules/component/visit/visits';

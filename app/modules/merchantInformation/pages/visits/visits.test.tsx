@@ -6,7 +6,7 @@ import { mayEdit } from '@/modules/component/visit/visits';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { fill, press } from '@tests/press';
-import { standAt } from '@tests/standAt';
+import { standAt } from '@tests/mockLocation';
 
 beforeEach(() => {
   URL.createObjectURL = () => 'blob:site';

@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { recordAdded } from '@/modules/component/screen/recordChanges';
-import { showSaved } from '@/modules/component/screen/showSaved';
-import { useParams } from '@/modules/component/screen/useParams';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { recordAdded } from '@/kit/screen/recordChanges';
+import { showSaved } from '@/kit/screen/showSaved';
+import { useParams } from '@/kit/screen/useParams';
 import { filledWarehouse, warehouseFields, warehouseRequest } from './warehouseForm';
 
 declare module '@/services/screens' {

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { standAt } from '@tests/standAt';
+import { standAt } from '@tests/mockLocation';
 
 test('regions are chosen on a whole screen, which closes without changing them', async () => {
   await openScreen('NewWarehouse', { id: '210001', tenantId: '200001' }, '13800000002');

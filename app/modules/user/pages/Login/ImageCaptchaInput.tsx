@@ -3,7 +3,7 @@ import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
-import { InputItem, type InputItemProps } from '@/modules/component/login/InputItem';
+import { InputItem, type InputItemProps } from '@/kit/login/InputItem';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';

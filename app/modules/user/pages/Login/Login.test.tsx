@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { connectSession } from '@/services/start/session';
 import { userStore } from '@/stores/userStore';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { pass } from '@tests/openScreen';
 import { fill } from '@tests/press';
 import { Login } from './Login';

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { InputItem } from '@/modules/component/login/InputItem';
-import { LoginButton } from '@/modules/component/login/LoginButton';
-import { useBackHandler } from '@/modules/component/screen/useBackHandler';
-import { PageTraces } from '@/modules/component/webPages/PageTraces';
+import { InputItem } from '@/kit/login/InputItem';
+import { LoginButton } from '@/kit/login/LoginButton';
+import { useBackHandler } from '@/kit/screen/useBackHandler';
+import { PageTraces } from '@/kit/webPages/PageStorageCleaner';
 import { device } from '@/platform/device';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { MenuCard } from '@/modules/component/display/MenuCard';
-import { askAndRun } from '@/modules/component/screen/askAndRun';
+import { MenuCard } from '@/kit/display/MenuCard';
+import { askAndRun } from '@/kit/screen/askAndRun';
 import { leave } from '@/services/start/session';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';

@@ -1,5 +1,5 @@
 import { env } from '@/config/env';
-import type { MenuEntry } from '@/modules/component/display/MenuCard';
+import type { MenuEntry } from '@/kit/display/MenuCard';
 import { device } from '@/platform/device';
 import { isDevelopment } from '@/platform/isDevelopment';
 import { codePushStore } from '@/stores/codePushStore';

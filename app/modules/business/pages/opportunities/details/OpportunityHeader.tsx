@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
-import { CornerRibbon } from '@/modules/component/display/CornerRibbon';
-import { LabelValueText } from '@/modules/component/display/LabelValueText';
-import { TipBar } from '@/modules/component/display/TipBar';
-import { WarningBar } from '@/modules/component/display/WarningBar';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
+import { CornerRibbon } from '@/kit/display/CornerRibbon';
+import { LabelValueText } from '@/kit/display/LabelValueText';
+import { TipBar } from '@/kit/display/TipBar';
+import { WarningBar } from '@/kit/display/WarningBar';
 import { totalOf } from '@/modules/component/device/deviceLine';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import {
   isAddMachine,

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
-import { APPROVAL_TIP, type ApprovalRow, showApproval } from '@/modules/component/dialogs/showApproval';
-import { ask } from '@/modules/component/screen/ask';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import { APPROVAL_TIP, type ApprovalRow, showApproval } from '@/kit/dialogs/showApproval';
+import { ask } from '@/kit/screen/ask';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 import { is, type OpportunityAction } from './opportunityState';
 
 declare module '@/api/Calls' {

@@ -1,12 +1,12 @@
 import { api } from '@/api/api';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import {
   isAddMachine,
   isJointVenture,
   type OpportunitySide,
 } from '@/modules/component/opportunity/opportunity';
-import { ask } from '@/modules/component/screen/ask';
+import { ask } from '@/kit/screen/ask';
 import { handOver } from '@/modules/component/staff/handOver';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';

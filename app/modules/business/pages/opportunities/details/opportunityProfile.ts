@@ -1,8 +1,8 @@
-import { getCooperationModeName } from '@/modules/component/display/cooperationMode';
+import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import { isAddMachine, type OpportunitySide } from '@/modules/component/opportunity/opportunity';
 import { openOrder } from '@/modules/component/order/openOrder';
-import type { RecordSection } from '@/modules/component/screen/RecordSections';
+import type { RecordSection } from '@/kit/screen/RecordSections';
 
 const isLost = ({ status = '', statusCode = status }: BusinessOpportunity) =>
   ['DEFEAT', 'CLIENT_DEFEAT'].includes(statusCode);

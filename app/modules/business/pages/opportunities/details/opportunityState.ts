@@ -1,5 +1,5 @@
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
-import type { Action } from '@/modules/component/screen/Action';
+import type { Action } from '@/kit/screen/Action';
 
 export type OpportunityAction = Action<BusinessOpportunity>;
 

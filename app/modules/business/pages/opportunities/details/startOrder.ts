@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import { makeCustomerContract } from '@/modules/component/order/makeCustomerContract';
-import { pickSignMethod } from '@/modules/component/order/SignMethodModal';
-import { ask } from '@/modules/component/screen/ask';
-import { lookUp } from '@/modules/component/screen/lookUp';
+import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
+import { ask } from '@/kit/screen/ask';
+import { lookUp } from '@/kit/screen/lookUp';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
 import { hasOrder } from './opportunityState';
 import { contractObstacle, leagueObstacle, type Obstacle } from './orderObstacles';

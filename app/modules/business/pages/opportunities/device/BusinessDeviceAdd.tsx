@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
-import type { FormHandle } from '@/form/HeldValues';
-import { ask } from '@/modules/component/screen/ask';
-import { FormScreen } from '@/modules/component/screen/FormScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import type { FormHandle } from '@/form/FormStore';
+import { ask } from '@/kit/screen/ask';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { deviceStore } from '@/stores/deviceStore';
 import type { DeviceDemand, DemandValues } from './DeviceDemand';
 import { deviceForm } from './deviceForm';
 import type { RatesOf } from './deviceRules';
-import { editedDevice, finishedDevice, NEW_DEVICE } from './editedDevice';
+import { editedDevice, finishedDevice, NEW_DEVICE } from './deviceFormValues';
 import { followers } from './freightPreference';
 import { correction } from './monthlyTerms';
 import { parametersOfCategory } from './parametersOfCategory';

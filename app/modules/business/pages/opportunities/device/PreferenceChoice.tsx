@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { WidgetProps } from '@/form/fields';
-import { CheckBox } from '@/modules/component/display/CheckBox';
+import { CheckBox } from '@/kit/display/CheckBox';
 import { FREIGHT_RELIEF } from '@/modules/component/valuation/FREIGHT_RELIEF';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TipText } from '@/modules/component/display/TipText';
-import { H5WebContainer } from '@/modules/component/webPages/H5WebContainer';
+import { TipText } from '@/kit/display/TipText';
+import { H5WebContainer } from '@/kit/webPages/H5WebContainer';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { Overlay } from '@/VyComponent/base/Overlay';
 import { color, FontSize } from '@/VyComponent/base/theme';

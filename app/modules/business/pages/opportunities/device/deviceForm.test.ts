@@ -1,10 +1,10 @@
 import { VALUATION_WAY } from '@/config/enums/leaseEnums';
 import type { FormValues } from '@/form/fields';
 import { rowsOf } from '@/form/fieldTypes';
-import { HeldValues } from '@/form/HeldValues';
+import { HeldValues } from '@/form/FormStore';
 import type { DemandValues } from './DeviceDemand';
 import { deviceForm } from './deviceForm';
-import { NEW_DEVICE } from './editedDevice';
+import { NEW_DEVICE } from './deviceFormValues';
 
 const RATES: Partial<Record<string, number[]>> = { DRY_LEASE: [13], WET_LEASE: [9, 6] };
 const ratesOf = (model = '') => RATES[model]?.map(value => ({ value, label: `${value}%` })) ?? null;

@@ -1,4 +1,4 @@
-import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
+import { priceTwoFloat } from '@/kit/values/priceTwoFloat';
 import { oneThirtieth, pricePairs, suggestedMinimum } from './prices';
 
 // Amounts are rounded by one rule, the least price of a day by another. They differ where a double lies just below a half.

@@ -1,6 +1,6 @@
 import { INCLUDED_TAX } from '@/config/enums/leaseEnums';
 import type { ValuationOfLine } from '@/modules/component/valuation/valuationRules';
-import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
+import { priceTwoFloat } from '@/kit/values/priceTwoFloat';
 import type { DeviceDemand } from './DeviceDemand';
 
 /** Where a device has each of its prices: as typed, without tax, and with tax. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { EndpointName } from '@/api/endpoints';
 import { http } from '@/api/fetchFactory';
-import { TalkingPage } from '@/platform/TalkingPage';
+import { TalkingPage } from '@/platform/MessagingPage';
 import { openScreen, openScreens, pass } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 import { tentativeTotal } from './tentativeTotal';

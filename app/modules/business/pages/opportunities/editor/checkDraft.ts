@@ -1,4 +1,4 @@
-import type { FormHandle } from '@/form/HeldValues';
+import type { FormHandle } from '@/form/FormStore';
 import type { OpportunityValues } from './OpportunityValues';
 import { allValuationFields } from './valuationSections';
 

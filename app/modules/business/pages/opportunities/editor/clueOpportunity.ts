@@ -3,7 +3,7 @@ import { divisionsOf } from '@/services/places/divisions';
 import type { ClueDeviceDemand, ClueRecord } from '../../clues/ClueRecord';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { monthWorkTimeOf } from '../device/deviceRules';
-import { NEW_DEVICE } from '../device/editedDevice';
+import { NEW_DEVICE } from '../device/deviceFormValues';
 import type { StoredOpportunity } from './startingValues';
 
 /** A device to be completed: it can't be saved before somebody has said when it is needed. */

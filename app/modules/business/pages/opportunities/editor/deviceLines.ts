@@ -1,11 +1,11 @@
 import { messageOf } from '@/api/messageOf';
 import type { ValidationOptions } from '@/form/fields';
-import { PartFault } from '@/form/own/PartFault';
+import { PartFault } from '@/form/custom/PartError';
 import { validateFormFields } from '@/form/validateFormFields';
 import type { SavedDevice } from '../device/BusinessDeviceAdd';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { neededOf } from '../device/deviceForm';
-import { editedDevice, typedPrices } from '../device/editedDevice';
+import { editedDevice, typedPrices } from '../device/deviceFormValues';
 import type { DeviceLine } from './OpportunityValues';
 
 /** Gives each device the key that it is known by while the opportunity is edited: its first place. */

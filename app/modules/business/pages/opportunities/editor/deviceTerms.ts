@@ -1,6 +1,6 @@
 import type { DEVICE_CARD_TYPE } from '@/config/enums/leaseEnums';
 import type { LeaseDeviceLine } from '@/modules/component/device/deviceLine';
-import type { InfoCardItem } from '@/modules/component/InfoCard/InfoCardItem';
+import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { checkValuationWayExt } from '@/modules/component/valuation/valuationRules';
 
 export type DeviceCardType = keyof typeof DEVICE_CARD_TYPE;

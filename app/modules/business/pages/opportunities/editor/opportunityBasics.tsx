@@ -3,7 +3,7 @@ import { DELIVERY_METHOD, INVOICE_NODE, INVOICE_TYPE } from '@/config/enums/leas
 import { dictionary } from '@/form/choosers/dictionary';
 import type { FieldsOf } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
-import { isIntermediateMode } from '@/modules/component/display/cooperationMode';
+import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
 import { EnterpriseTags } from '@/modules/component/party/EnterpriseTags';
 import { isPersonal } from '@/modules/component/party/partyCodes';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';

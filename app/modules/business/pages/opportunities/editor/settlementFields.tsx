@@ -4,9 +4,9 @@ import { PAYMENT_TYPE } from '@/config/enums/leaseEnums';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { FieldRule } from '@/form/fields';
 import type { FieldsOf } from '@/form/fieldTypes';
-import { SentenceText } from '@/modules/component/sentence/SentenceText';
+import { SentenceText } from '@/kit/sentence/SentenceText';
 import { paymentTypeDescription } from '@/modules/component/settlement/paymentTypeDescription';
-import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
+import { priceTwoFloat } from '@/kit/values/priceTwoFloat';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { OpportunityValues } from './OpportunityValues';
 

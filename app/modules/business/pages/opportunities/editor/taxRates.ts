@@ -2,7 +2,7 @@ import { TAXPAYER_TYPE } from '@/config/enums/leaseEnums';
 import type { OptionItem } from '@/stores/dictStore';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import type { RatesOf } from '../device/deviceRules';
-import { typedPrices } from '../device/editedDevice';
+import { typedPrices } from '../device/deviceFormValues';
 import { pricePairs } from '../device/prices';
 import type { OpportunityValues } from './OpportunityValues';
 

@@ -1,5 +1,5 @@
 import { UNDERTAKE_OBJECT } from '@/config/enums/leaseEnums';
-import { priceTwoFloat } from '@/modules/component/values/priceTwoFloat';
+import { priceTwoFloat } from '@/kit/values/priceTwoFloat';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { PRICES, pricesOf } from '../device/prices';
 import type { CostRow } from './CostRow';

@@ -1,6 +1,6 @@
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
-import { EmptyView } from '@/modules/component/display/EmptyView';
-import { sentence } from '@/modules/component/sentence/sentence';
+import { EmptyView } from '@/kit/display/EmptyView';
+import { sentence } from '@/kit/sentence/sentence';
 import { dayRule } from '@/modules/component/valuation/dayRules';
 import { getShowValuationsNeed } from '@/modules/component/valuation/valuationRules';
 import type { OpportunityValues } from './OpportunityValues';

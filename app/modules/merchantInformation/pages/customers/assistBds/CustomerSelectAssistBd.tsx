@@ -3,11 +3,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/api/api';
-import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
-import { ChoosingScreen } from '@/modules/component/choosing/ChoosingScreen';
-import { TipBar } from '@/modules/component/display/TipBar';
-import { RecordList } from '@/modules/component/screen/RecordList';
-import { useParams } from '@/modules/component/screen/useParams';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { ChoosingScreen } from '@/kit/choosing/ChoosingScreen';
+import { TipBar } from '@/kit/display/TipBar';
+import { RecordList } from '@/kit/screen/RecordList';
+import { useParams } from '@/kit/screen/useParams';
 import type { StaffMember } from '@/modules/component/staff/pickTransfer';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -15,7 +15,7 @@ import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { BdRow } from './BdRow';
-import { MOST_ASSISTING_BDS } from './MOST_ASSISTING_BDS';
+import { MOST_ASSISTING_BDS } from './MAX_ASSISTING_BDS';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import { BottomActionBar } from '@/modules/component/screen/BottomActionBar';
-import { EmptyView } from '@/modules/component/display/EmptyView';
-import { TipBar } from '@/modules/component/display/TipBar';
-import { recordChanged } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
-import { useParams } from '@/modules/component/screen/useParams';
+import { BottomActionBar } from '@/kit/screen/BottomActionBar';
+import { EmptyView } from '@/kit/display/EmptyView';
+import { TipBar } from '@/kit/display/TipBar';
+import { recordChanged } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
+import { useParams } from '@/kit/screen/useParams';
 import type { StaffMember } from '@/modules/component/staff/pickTransfer';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -16,7 +16,7 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { BdRow } from './BdRow';
 import { mergedBds } from './mergedBds';
-import { MOST_ASSISTING_BDS } from './MOST_ASSISTING_BDS';
+import { MOST_ASSISTING_BDS } from './MAX_ASSISTING_BDS';
 
 declare module '@/services/screens' {
   interface Screens {

@@ -1,7 +1,7 @@
 import { type BankKeys, bankFields } from '@/modules/component/party/form/bankFields';
 import { invoiceFields } from '@/modules/component/party/form/invoiceFields';
 import { registerFields } from '@/modules/component/party/form/partyFields';
-import type { PagesOfForm } from '@/modules/component/screen/FormScreen';
+import type { PagesOfForm } from '@/kit/screen/FormScreen';
 import type { Customer } from '../Customer';
 import { baseFields, type BaseValues, NEEDED } from './baseFields';
 import { businessFields } from './businessFields';

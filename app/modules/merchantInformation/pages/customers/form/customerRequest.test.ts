@@ -1,4 +1,4 @@
-import { addressText } from '@/modules/component/display/useFormatAddress';
+import { addressText } from '@/kit/display/addressText';
 import { invoiceValues } from '@/modules/component/party/form/invoiceFields';
 import { customerRequest } from './customerRequest';
 import { customerValues } from './customerValues';

@@ -6,7 +6,7 @@ import type { ChosenBd, PartyChoices } from '@/modules/component/party/form/part
 import { type Signatory, signerRequest } from '@/modules/component/party/form/useSignatory';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
 import type { PartyNature } from '@/modules/component/party/partyCodes';
-import type { PagesValues } from '@/modules/component/screen/FormScreen';
+import type { PagesValues } from '@/kit/screen/FormScreen';
 import type { CustomerForm } from '../Customer';
 import type { customerPages } from './customerPages';
 

@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import { PartyFormScreen } from '@/modules/component/party/form/PartyFormScreen';
 import { isEnterprise, type PartyNature } from '@/modules/component/party/partyCodes';
-import { recordAdded } from '@/modules/component/screen/recordChanges';
-import { showSaved } from '@/modules/component/screen/showSaved';
-import { useParams } from '@/modules/component/screen/useParams';
+import { recordAdded } from '@/kit/screen/recordChanges';
+import { showSaved } from '@/kit/screen/showSaved';
+import { useParams } from '@/kit/screen/useParams';
 import type { MerchantForm } from '../Merchant';
 import { merchantBank, merchantPages } from './merchantPages';
 import { merchantRequest } from './merchantRequest';

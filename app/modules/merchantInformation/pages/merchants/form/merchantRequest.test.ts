@@ -1,4 +1,4 @@
-import { HeldValues } from '@/form/HeldValues';
+import { HeldValues } from '@/form/FormStore';
 import type { Merchant } from '../Merchant';
 import { merchantFields } from './merchantFields';
 import { merchantPages } from './merchantPages';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { api } from '@/api/api';
-import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import type { QueryFilter } from '@/kit/filters/QueryFilter';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { merchantStore } from '@/stores/merchantStore';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
 import { deleteDeviceModel } from '@/modules/component/device/deleteDeviceModel';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import type { QueryFilter } from '@/modules/component/filters/QueryFilter';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import type { QueryFilter } from '@/kit/filters/QueryFilter';
+import { ListScreen } from '@/kit/screen/ListScreen';
 import { Authority } from '@/stores/Authority';
 import { merchantStore } from '@/stores/merchantStore';
 import { editOrDelete } from './editOrDelete';

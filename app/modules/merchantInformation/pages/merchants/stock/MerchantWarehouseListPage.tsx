@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
-import { ListScreen } from '@/modules/component/screen/ListScreen';
-import { useParams } from '@/modules/component/screen/useParams';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
+import { ListScreen } from '@/kit/screen/ListScreen';
+import { useParams } from '@/kit/screen/useParams';
 import { formatCity } from '@/services/formats';
 import { Authority } from '@/stores/Authority';
 import { editOrDelete } from './editOrDelete';

@@ -1,7 +1,7 @@
-import type { InfoCardButton } from '@/modules/component/InfoCard/CardFooter';
-import { ask } from '@/modules/component/screen/ask';
-import { recordGone } from '@/modules/component/screen/recordChanges';
-import { runTask } from '@/modules/component/screen/runTask';
+import type { InfoCardButton } from '@/kit/InfoCard/CardFooter';
+import { ask } from '@/kit/screen/ask';
+import { recordGone } from '@/kit/screen/recordChanges';
+import { runTask } from '@/kit/screen/runTask';
 
 interface Ways {
   editCode: string;

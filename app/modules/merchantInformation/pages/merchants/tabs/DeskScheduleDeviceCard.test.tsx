@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { PickerProvider } from '@/form/choosers/PickerProvider';
-import { draw } from '@tests/draw';
+import { draw } from '@tests/renderWithProviders';
 import { pass } from '@tests/openScreen';
 import { DeskScheduleDeviceCard } from './DeskScheduleDeviceCard';
 

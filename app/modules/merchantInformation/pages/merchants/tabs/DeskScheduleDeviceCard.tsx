@@ -1,6 +1,6 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { usePicker } from '@/form/choosers/PickerProvider';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { hasDeskSchedule, workStatusColor } from '@/modules/component/operator/operators';
 import { phoneEncrypt } from '@/services/formats';
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import type { AdminPageHandle } from '@/modules/component/webPages/AdminPage';
-import { H5WebContainer } from '@/modules/component/webPages/H5WebContainer';
+import type { AdminPageHandle } from '@/kit/webPages/AdminPage';
+import { H5WebContainer } from '@/kit/webPages/H5WebContainer';
 import { pagePath } from '@/services/webPages/pageAddress';
 
 /** The merchant's stock: a page of the admin web site, which is told each time it comes to the front. */

@@ -1,5 +1,5 @@
 import type { WarehouseRow } from '@/modules/component/device/WarehouseRow';
-import { InfoCard } from '@/modules/component/InfoCard/InfoCard';
+import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { pagePath } from '@/services/webPages/pageAddress';
 
 const open = (title: string, uri: string) => $push('MobileWebView', { title, uri });

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { ShowView } from '@/VyComponent/base/ScrollToView';
+import { color } from '@/VyComponent/base/theme';
+import { FieldError } from '../FieldError';
+import type { OwnWidgetProps } from '../fields';
+
+interface MarkedPartProps extends Pick<OwnWidgetProps<unknown>, 'form' | 'field'> {
+  /** What is drawn here of the field's value. */
+  part: unknown;
+  children: ReactNode;
+}
+
+/** A card in a content of a form's own. What a validator says against it by a `PartFault` stands in it. */
+export const MarkedPart = observer(function MarkedPart({
+  form,
+  field = '',
+  part,
+  children,
+}: MarkedPartProps) {
+  const view = useRef<View>(null);
+  const showView = useContext(ShowView);
+  const failure = form.failures.get(field);
+  const own = failure?.part === part ? failure : undefined;
+  useEffect(() => {
+    if (own && view.current) showView(view.current);
+  }, [own, showView]);
+  return (
+    <View ref={view} collapsable={false} style={own && styles.marked}>
+      {children}
+      {own && (
+        <View style={styles.message}>
+          <FieldError message={own.message} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  marked: {
+    borderRadius: px2dp(8),
+    borderWidth: 1,
+    borderColor: color.message_error,
+    backgroundColor: color.white,
+    overflow: 'hidden',
+  },
+  message: { paddingTop: px2dp(8) },
+});

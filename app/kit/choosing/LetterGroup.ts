@@ -1,0 +1,26 @@
+import type { PagedQuery } from '@/api/Calls';
+import { toList } from '@/api/normalizeReply';
+import type { Section } from '@/VyComponent/base/letters/letterRows';
+
+/** The rows under one letter, as the server sends them. */
+export interface LetterGroup<Row> {
+  title: string;
+  data: Row[];
+}
+
+/** Rows by letter come all at once, whatever page is asked for. */
+export interface LetterQuery extends PagedQuery {
+  name?: string;
+}
+
+/** The groups as sections. With a filter only those remain that have a row which passes. */
+export function groupsWith<Row>(
+  groups: readonly LetterGroup<Row>[],
+  filter?: (row: Row) => boolean,
+): Section<Row>[] {
+  const sections = groups.map(({ title, data }) => ({ prefix: title, items: toList<Row>(data) }));
+  if (!filter) return sections;
+  return sections
+    .map(({ prefix, items }) => ({ prefix, items: items.filter(filter) }))
+    .filter(({ items }) => items.length > 0);
+}

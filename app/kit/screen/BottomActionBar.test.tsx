@@ -1,0 +1,28 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { userStore } from '@/stores/userStore';
+import { draw } from '@tests/renderWithProviders';
+import { BottomActionBar, type BottomActionBarProps } from './BottomActionBar';
+
+const grant = (...codes: string[]) => runInAction(() => void (userStore.AuthorityList = codes));
+const names = () => ['取消', '保存'].filter(name => screen.queryByRole('button', { name }));
+const press = () => undefined;
+
+test.each<[string, BottomActionBarProps, string[]]>([
+  ['one handler', { onPress: press }, ['保存']],
+  ['only a loading handler', { onPressLoading: press }, ['保存']],
+  ['both handlers', { onPress: press, subOnPress: press }, ['取消', '保存']],
+  ['a code that the user lacks', { onPress: press, code: 'SAVE', subOnPress: press }, ['取消']],
+  ['no code that the user holds', { onPress: press, code: 'SAVE', subOnPress: press, subCode: 'LEAVE' }, []],
+])('the bar with %s', (_, props, expected) => {
+  draw(<BottomActionBar {...props} />);
+  expect(names()).toEqual(expected);
+});
+
+test('a button appears when its permission code arrives, and works by its loading handler', () => {
+  draw(<BottomActionBar code="SAVE" onPressLoading={start => start()} />);
+  expect(names()).toEqual([]);
+  act(() => grant('SAVE'));
+  fireEvent.press(screen.getByRole('button', { name: '保存' }));
+  expect(screen.getByRole('button', { busy: true })).toBeDisabled();
+});

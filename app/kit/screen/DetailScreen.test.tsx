@@ -1,0 +1,78 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { draw } from '@tests/renderWithProviders';
+import { pass } from '@tests/openScreen';
+import { DetailScreen } from './DetailScreen';
+import { recordChanged } from './recordChanges';
+
+interface Bill {
+  side: string;
+  status: string;
+}
+
+const Stack = createNativeStackNavigator();
+
+async function open(load: (id: string) => Promise<Bill>) {
+  const Screen = () => (
+    <DetailScreen
+      title={({ side }) => `${side}账单`}
+      idKey="billId"
+      load={load}
+      actions={[
+        { name: '支付', bar: 'main', when: ({ status }) => status === '待支付', run: () => undefined },
+      ]}
+      tabs={({ side, status }) => [
+        { name: side, page: <Text>{status}</Text> },
+        { name: '汇总', page: <Text>汇总</Text> },
+      ]}
+    />
+  );
+  draw(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Bill" component={Screen} initialParams={{ billId: 'b7' }} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await pass(500);
+}
+
+const change = async () => {
+  act(() => recordChanged('b7'));
+  await pass();
+};
+
+beforeEach(() => jest.useFakeTimers());
+
+test('title, tabs and actions follow the record; a success without one is a failure that can be tried again', async () => {
+  const load = jest.fn<Promise<Bill>, [string]>();
+  load.mockResolvedValueOnce(undefined as never).mockResolvedValue({ side: '客户', status: '待支付' });
+  await open(load);
+  expect(screen.getByText('加载失败')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '返回' })).toBeEnabled();
+  expect(screen.queryByText('支付')).toBeNull();
+
+  fireEvent.press(screen.getByText('刷新'));
+  await pass(500);
+  expect(load).toHaveBeenLastCalledWith('b7');
+  expect(screen.getByText('客户账单')).toBeOnTheScreen();
+  expect(screen.getByText('待支付')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '支付' })).toBeEnabled();
+});
+
+test('a record that has changed shows anew; if it cannot be had, the former one does not pass for it', async () => {
+  const load = jest.fn<Promise<Bill>, [string]>();
+  load.mockResolvedValueOnce({ side: '客户', status: '待支付' });
+  load.mockResolvedValueOnce({ side: '客户', status: '已支付' });
+  load.mockRejectedValueOnce(new Error('网络连接错误！'));
+  await open(load);
+  await change();
+  expect(screen.getByText('已支付')).toBeOnTheScreen();
+  expect(screen.queryByText('支付')).toBeNull();
+
+  await change();
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  expect(screen.queryByText('已支付')).toBeNull();
+});

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Fields } from '@/form/fieldTypes';
+import { Form, type FormProps } from '@/form/Form';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { useKeepsOffSecondTap } from '@/VyComponent/base/doubleTapGuard';
+import { VyScroll } from '@/VyComponent/base/VyScroll';
+
+interface FormPageProps<Declared extends Fields> extends FormProps<Declared> {
+  /** Under the form. */
+  children?: ReactNode;
+}
+
+/** A form that takes up a page, and scrolls. It may come long after its screen, and the button that saves it as well. */
+export function FormPage<Declared extends Fields>({ children, ...form }: FormPageProps<Declared>) {
+  useKeepsOffSecondTap();
+  return (
+    <VyScroll style={styles.page} contentContainerStyle={styles.content}>
+      <Form {...form} />
+      {children}
+    </VyScroll>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { padding: px2dp(8) } });

@@ -1,0 +1,60 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AnyQuery, NeededQuery } from '@/api/Calls';
+import { px2dp } from '@/VyComponent/base/metrics';
+import { type QueryFilter, type ListSearch, type QueryFields, startFields } from '../filters/QueryFilter';
+import { ListFilterBar } from '../filters/ListFilterBar';
+import { RecordList, type RecordListProps } from './RecordList';
+import { useOnlyShows } from './readOnlyScreens';
+
+export interface ListPageProps<Row extends object, Query extends object = AnyQuery> extends RecordListProps<
+  Row,
+  Query
+> {
+  filters?: readonly QueryFilter<Partial<Record<keyof NoInfer<Query>, unknown>>>[];
+  search?: ListSearch<Query>;
+  /** Beside the filters: other ways to narrow the list down, by what is chosen so far. */
+  moreFilters?: (chosen: QueryFields, choose: (fields: QueryFields) => void) => ReactNode;
+}
+
+/**
+ * The records of one kind, narrowed down by filters and a search, a card each. It fills a list screen, a tab, or the
+ * page of an open record.
+ */
+export function ListPage<Row extends object, Query extends object = AnyQuery>({
+  filters,
+  search,
+  moreFilters,
+  query,
+  card,
+  ...list
+}: ListPageProps<Row, Query> & NeededQuery<Query>) {
+  useOnlyShows();
+  const [chosen, setChosen] = useState<QueryFields>(() => startFields(filters));
+  const choose = (fields: QueryFields) => setChosen(held => ({ ...held, ...fields }));
+  return (
+    <View style={styles.page}>
+      {(filters || search) && (
+        <ListFilterBar
+          filters={filters}
+          search={search}
+          rightComponent={moreFilters && (() => moreFilters(chosen, choose))}
+          onChange={choose}
+        />
+      )}
+      {list.totalTitle === undefined && <View style={styles.gap} />}
+      <RecordList<Row>
+        {...list}
+        query={{ ...query, ...chosen }}
+        card={row => <View style={styles.card}>{card(row)}</View>}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  gap: { height: px2dp(8) },
+  // Cards fill their place.
+  card: { marginHorizontal: px2dp(8) },
+});

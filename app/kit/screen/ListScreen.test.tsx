@@ -1,0 +1,129 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { userStore } from '@/stores/userStore';
+import { draw } from '@tests/renderWithProviders';
+import { pass } from '@tests/openScreen';
+import { ListPage } from './ListPage';
+import { ListScreen } from './ListScreen';
+import { recordAdded, recordChanged, recordGone } from './recordChanges';
+
+interface Bill {
+  id: number;
+  name: string;
+}
+
+/** An endpoint that lists what the test puts there, and notes what it is asked for. */
+function endpoint(...names: string[]) {
+  const bills = names.map((name, id): Bill => ({ id, name }));
+  const load = jest.fn((_query: { name?: string }) => Promise.resolve(bills));
+  return { bills, load };
+}
+
+const page = (load: ReturnType<typeof endpoint>['load']) => (
+  <ListPage
+    load={load}
+    search={{ key: 'name' }}
+    totalTitle="条账单"
+    card={({ name }) => <Text>{name}</Text>}
+  />
+);
+
+const Stack = createNativeStackNavigator();
+
+const drawScreen = (Screen: ComponentType) =>
+  draw(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Bills" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+/** Customer bills, merchant bills, and those that nobody here may see. */
+async function open(initialTab?: string) {
+  runInAction(() => void (userStore.AuthorityList = ['BILLS']));
+  const customers = endpoint('宏远八月', '恒泰八月');
+  const merchants = endpoint('嘉业八月');
+  const secret = endpoint();
+  const tabs = [
+    { name: '客户账单', code: 'BILLS', page: page(customers.load) },
+    { name: '内部账单', code: 'SECRET', page: page(secret.load) },
+    { name: '商户账单', page: page(merchants.load) },
+  ];
+  drawScreen(() => <ListScreen tabs={tabs} initialTab={initialTab} />);
+  await pass(500);
+  return { customers, merchants, secret };
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('lists under tabs load when they are first seen, as far as the user may see them', async () => {
+  const { customers, merchants, secret } = await open('商户账单');
+  expect(screen.getByText('嘉业八月')).toBeOnTheScreen();
+  expect(customers.load).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('客户账单'));
+  await pass(500);
+  expect(screen.getByText('共2条账单')).toBeOnTheScreen();
+  expect(screen.queryByText('内部账单')).toBeNull();
+  expect(secret.load).not.toHaveBeenCalled();
+  expect(merchants.load).toHaveBeenCalledTimes(1);
+});
+
+test('who may see none of the lists is told so, until they may', async () => {
+  runInAction(() => void (userStore.AuthorityList = []));
+  const { load } = endpoint('宏远八月');
+  drawScreen(() => <ListScreen tabs={[{ name: '客户账单', code: 'BILLS', page: page(load) }]} />);
+  expect(screen.getByText('暂无权限访问本页面')).toBeOnTheScreen();
+
+  act(() => runInAction(() => void (userStore.AuthorityList = ['BILLS'])));
+  await pass(500);
+  expect(screen.getByText('宏远八月')).toBeOnTheScreen();
+});
+
+test('lists follow what becomes of a record, and are not asked for those of others', async () => {
+  const { customers, merchants } = await open();
+  customers.bills[1] = { id: 1, name: '恒泰九月' };
+  act(() => recordChanged('1'));
+  await pass();
+  expect(screen.getByText('恒泰九月')).toBeOnTheScreen();
+
+  act(() => recordGone(1));
+  expect(screen.getByText('共1条账单')).toBeOnTheScreen();
+
+  customers.load.mockClear();
+  act(() => recordAdded(merchants.load));
+  act(() => recordChanged(77));
+  expect(customers.load).not.toHaveBeenCalled();
+  customers.bills.unshift({ id: 9, name: '中拓九月' });
+  act(() => recordAdded(customers.load));
+  await pass();
+  expect(screen.getByText('中拓九月')).toBeOnTheScreen();
+});
+
+test('rows of a former search go when the new one fails, and its answer comes too late', async () => {
+  const { customers } = await open();
+  let answerLate: (bills: Bill[]) => void = () => undefined;
+  customers.load.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve)));
+  customers.load.mockRejectedValueOnce(new Error('网络连接错误！'));
+  const search = (text: string) => {
+    fireEvent.changeText(screen.getByPlaceholderText('搜索'), text);
+    fireEvent(screen.getByPlaceholderText('搜索'), 'submitEditing');
+    return pass();
+  };
+  await search('宏');
+  expect(screen.getByText('宏远八月')).toBeOnTheScreen();
+  await search('中拓');
+  answerLate([{ id: 0, name: '宏远八月' }]);
+  await pass();
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  expect(screen.queryByText('宏远八月')).toBeNull();
+
+  fireEvent.press(screen.getByText('刷新'));
+  await pass();
+  expect(customers.load).toHaveBeenLastCalledWith(expect.objectContaining({ name: '中拓', page: 1 }));
+  expect(screen.getByText('宏远八月')).toBeOnTheScreen();
+});

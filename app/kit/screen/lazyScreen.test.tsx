@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { draw } from '@tests/renderWithProviders';
+import { pass } from '@tests/openScreen';
+import { lazyScreen } from './lazyScreen';
+import { ScreenGuard } from './ScreenGuard';
+
+test('a screen that fails, on its way or while it draws, offers another try', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const customer: { name?: string } = {};
+  const Customer = () => <Text>{customer.name!.trim()}</Text>;
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Customer);
+  const Screen = lazyScreen(load);
+
+  draw(
+    <ScreenGuard>
+      <Screen />
+    </ScreenGuard>,
+  );
+  expect(await screen.findByText('网络连接错误！')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('刷新'));
+  expect(await screen.findByText('页面出错了')).toBeOnTheScreen();
+  customer.name = '王建国';
+  fireEvent.press(screen.getByText('刷新'));
+  expect(screen.getByText('王建国')).toBeOnTheScreen();
+});
+
+test('whoever waits for a screen can go back', async () => {
+  jest.useFakeTimers();
+  const Screen = lazyScreen(() => new Promise(() => undefined));
+  draw(<Screen />);
+  expect(screen.queryByLabelText('返回')).toBeNull();
+  await pass(500);
+  expect(screen.getByLabelText('返回')).toBeOnTheScreen();
+});

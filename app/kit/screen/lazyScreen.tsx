@@ -1,0 +1,62 @@
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { codeAhead } from '@/platform/codePrefetch';
+import { loadPictures } from '@/VyComponent/base/picture/loadPictures';
+import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
+import { color } from '@/VyComponent/base/theme';
+import { useIsSlow } from '@/VyComponent/base/useIsSlow';
+import { ScreenFailure } from './ScreenFailure';
+import { WayBackBar } from './WayBackBar';
+
+/**
+ * A screen whose code is loaded when it is first opened. React's own way to wait for it would hold the screen back
+ * for 300 ms, however soon the code is there.
+ */
+export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
+  let Screen: ComponentType | undefined;
+  const fetch = async () => {
+    // A picture that doesn't come with the others comes by itself.
+    const [loaded] = await Promise.all([load(), loadPictures().catch(() => undefined)]);
+    Screen = loaded;
+  };
+  codeAhead.add(fetch);
+
+  return function LazyScreen() {
+    const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>(Screen ? 'loaded' : 'loading');
+
+    const open = useCallback(() => {
+      setPhase('loading');
+      fetch().then(
+        () => setPhase('loaded'),
+        reason => {
+          $error('[Screen]', reason);
+          setPhase('failed');
+        },
+      );
+    }, []);
+    useEffect(() => {
+      if (!Screen) open();
+    }, [open]);
+
+    if (Screen) return <Screen />;
+    // A browser fetches the code: that can fail as any request.
+    if (phase === 'failed') return <ScreenFailure text="网络连接错误！" onRetry={open} />;
+    return <Waiting />;
+  };
+}
+
+/** Whoever has waited long enough can go back. */
+function Waiting() {
+  const isSlow = useIsSlow();
+  return (
+    <View style={styles.ground}>
+      {isSlow && <WayBackBar />}
+      <SlowSpinner style={styles.spinner} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: color.bg_secondary },
+  spinner: { flex: 1 },
+});

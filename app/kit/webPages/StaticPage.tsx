@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { STATIC_PATH } from '@/config/env';
+import { originOf } from '@/services/webPages/pageAddress';
+import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
+import { PageHost } from './PageHost';
+
+interface StaticPageProps {
+  title?: string;
+  uri: string;
+}
+
+/** It only tells. */
+const nobody = () => false;
+
+/** A text of the operator's under a title: agreements and rules. Pages of other sites would pass for its own. */
+export const StaticPage = ({ title, uri }: StaticPageProps) => (
+  <View style={styles.screen}>
+    <VyTitleBar title={title} />
+    {originOf(uri) === originOf(STATIC_PATH) ? (
+      <PageHost ref={null} uri={uri} isHeard={nobody} field="type" requests={{}} hostOf={nobody} />
+    ) : (
+      <StandIn text="无法打开该页面" />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } });

@@ -1,0 +1,79 @@
+import type { SelectListConfig } from '@/form/SELECT_TYPE';
+import type { Choice } from '@/kit/choosing/ChoiceRow';
+import { isEnterprise } from '@/modules/component/party/partyCodes';
+import { phoneEncrypt } from '@/services/formats';
+
+export type RowKind = NonNullable<SelectListConfig['selectType']>;
+
+/** A customer, merchant, project or channel user; each kind has the fields that its look reads. */
+export interface ListedRow {
+  name?: string;
+  code?: string;
+  salesBdName?: string;
+  contractSignerName?: string;
+  contractSignerPhone?: string;
+  contacts?: string;
+  phone?: string;
+
+  projectCode?: string;
+  projectCreator?: string;
+  projectAddr?: { address?: string };
+  /** The customer in question takes part in the project. */
+  existRela?: boolean;
+
+  tenantName?: string;
+  property?: string;
+
+  userId?: string;
+  realName?: string;
+  status?: string;
+  countClue?: number;
+  countAmount?: number;
+
+  [field: string]: unknown;
+}
+
+interface Asked {
+  /** The row's text in the field that the list goes by. */
+  label: string;
+  showExistRelaLabel?: boolean;
+  /** Merchants are shown with who signs for them. */
+  labelShow?: boolean;
+}
+
+const known = (...texts: (string | undefined)[]) => texts.find(text => !!text) ?? '-';
+
+function merchantWithSigner(row: ListedRow): string {
+  const enterprise = isEnterprise(row.property);
+  const signer = enterprise && row.contractSignerName;
+  const phone = phoneEncrypt(enterprise ? row.contractSignerPhone : row.phone);
+  return [row.tenantName || '商户为空了!', signer, phone].filter(Boolean).join(' ');
+}
+
+/** What a row of each kind shows. */
+export const choiceLooks: Record<RowKind, (row: ListedRow, asked: Asked) => Choice> = {
+  customer: (row, { label }) => ({
+    title: label,
+    side: known(row.salesBdName),
+    lines: [
+      `客户编码：${known(row.code)}`,
+      `客户联系人：${known(row.contractSignerName, row.contacts)} ${known(row.contractSignerPhone, row.phone)}`,
+    ],
+  }),
+  project: (row, { label, showExistRelaLabel }) => ({
+    title: label,
+    tag: showExistRelaLabel && row.existRela && '关联工程',
+    side: known(row.projectCreator),
+    lines: [`工程编码：${known(row.projectCode)}`, `详细地址：${known(row.projectAddr?.address)}`],
+  }),
+  channel: ({ realName = '', status, countClue = 0, countAmount = 0 }) => ({
+    title: realName,
+    tag: status === 'DISABLED' && '账号已禁用',
+    lines: [`提供商机${countClue}条，累计佣金${countAmount}元`],
+  }),
+  channelCustomer: row => ({
+    title: row.name ?? '',
+    lines: [`销售BD：${known(row.salesBdName)}`, `联系人：${known(row.contacts)} ${known(row.phone)}`],
+  }),
+  tenantlist: (row, { label, labelShow }) => ({ title: labelShow ? merchantWithSigner(row) : label }),
+};

@@ -1,0 +1,65 @@
+import { holdsFiles } from '@/form/attachments/FileAttachment';
+import type { FormValues } from '@/form/fields';
+import type { Fields } from '@/form/fieldTypes';
+import { TipBar } from '@/kit/display/TipBar';
+import { FormScreen } from '@/kit/screen/FormScreen';
+import { useParams } from '@/kit/screen/useParams';
+import { type SignedFiles, type Submission, submissions } from './submissions';
+
+interface SignedContract {
+  /** The contract's. */
+  id: string;
+  /** tenantContract or customerContract */
+  type?: string;
+  signDate?: string;
+  /** What was handed in before. */
+  dataSource?: FormValues;
+}
+
+declare module '@/services/screens' {
+  interface Screens {
+    TenantContractSign: SignedContract;
+    ContractSignUpload: SignedContract;
+    ContractSign: SignedContract;
+    UploadContract: SignedContract;
+    CustomerUploadContract: SignedContract;
+    UploadContractImage: SignedContract;
+    CustomerUploadContractImage: SignedContract;
+  }
+}
+
+const screenOf = ({ title, button, notice, fields, start, request, save, load, done }: Submission) =>
+  function Submit() {
+    const { id = '', type, dataSource = {} } = useParams<'ContractSign'>();
+    return (
+      <FormScreen<Fields, FormValues, unknown, SignedFiles>
+        title={title}
+        header={notice && <TipBar text={notice} />}
+        id={id}
+        load={() => Promise.resolve({ ...dataSource, ...start?.(dataSource) })}
+        fields={fields(dataSource, type)}
+        request={request}
+        save={save}
+        isDone={async ({ contracts, contractAttachmentList: files = contracts }) => {
+          const { status = '', contractAttachmentList } = await load({ id });
+          return (
+            (status === 'HAVE_SIGN' || (status === 'WAIT_APPROVE' && !!files?.length)) &&
+            holdsFiles(contractAttachmentList, files)
+          );
+        }}
+        saveTitle={button}
+        onSaved={() => {
+          $toast(done);
+          $goBack();
+        }}
+      />
+    );
+  };
+
+export const TenantContractSign = screenOf(submissions.TenantContractSign);
+export const ContractSignUpload = screenOf(submissions.ContractSignUpload);
+export const ContractSign = screenOf(submissions.ContractSign);
+export const UploadContract = screenOf(submissions.UploadContract);
+export const CustomerUploadContract = screenOf(submissions.CustomerUploadContract);
+export const UploadContractImage = screenOf(submissions.UploadContractImage);
+export const CustomerUploadContractImage = screenOf(submissions.CustomerUploadContractImage);

@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite';
+import { LoadState } from '@/kit/screen/LoadState';
+import { useRequest } from '@/kit/screen/useRequest';
+import { userStore } from '@/stores/userStore';
+import { StandIn } from '@/VyComponent/base/list/Placeholder';
+
+async function loadRights(): Promise<string[]> {
+  await userStore.getAuthorityList();
+  return userStore.AuthorityList;
+}
+
+/** A login goes on without its permission codes when they can't be had. No entry shows before they are there. */
+export const RightsDue = observer(function RightsDue() {
+  return !userStore.isAuthorityListSynced() && <Loading />;
+});
+
+function Loading() {
+  const request = useRequest(loadRights, { refreshOnWindowFocus: true });
+  return request.data ? <StandIn icon="empty" text="暂无权限访问本页面" /> : <LoadState request={request} />;
+}

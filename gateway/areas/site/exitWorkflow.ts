@@ -1,0 +1,126 @@
+import { uniq } from 'es-toolkit';
+import { where } from '../../lists';
+import { time } from '../../model/clock';
+import type { Model } from '../../model/createModel';
+import { refuse } from '../../refuse';
+import { isPaperInReview } from './confirming';
+import type { ExitApply } from './EnterApply';
+import { carrierFor } from './enterWorkflow';
+import { setInService } from './labelledMachines';
+import { exitStatusOf, hasCome } from './progress';
+import type { ServiceDevice } from './ServiceDevice';
+
+export const supplierOf = ({ subletOrders }: Model, { subletId }: ServiceDevice): string =>
+  subletOrders.get(subletId).merchantId;
+
+/** The machines that leave by an apply, all of them or one merchant's, and how far they are. */
+export function leavingFor(model: Model, applyId: string, merchantId?: string) {
+  const devices = model.serviceDevices.all.filter(
+    device => device.exit.applyId === applyId && (!merchantId || supplierOf(model, device) === merchantId),
+  );
+  return { devices, status: exitStatusOf(devices.map(({ status }) => status)) };
+}
+
+/** A merchant has one notice for an apply, which all of their machines go by. */
+export const noticeOf = (model: Model, device: ServiceDevice) =>
+  where(model.exitNotices.all, {
+    applyId: device.exit.applyId ?? 'none',
+    merchantId: supplierOf(model, device),
+  })[0];
+
+/** Merchants of an apply who have not been told to fetch their machines. */
+const unannounced = (model: Model, applyId: string): ServiceDevice[] =>
+  leavingFor(model, applyId).devices.filter(device => !noticeOf(model, device));
+
+export const hasUnannounced = (model: Model, applyId: string): boolean =>
+  unannounced(model, applyId).length > 0;
+
+export function notifyOwners(model: Model, applyId: string, createTime = time()): void {
+  for (const device of unannounced(model, applyId)) {
+    if (noticeOf(model, device)) continue;
+    const logisticsMethod = carrierFor(model, device.subletId);
+    model.exitNotices.add({ applyId, merchantId: supplierOf(model, device), logisticsMethod, createTime });
+  }
+}
+
+/** Only what works on the site can leave it. */
+function requireOnRent(orderId: string, devices: ServiceDevice[]): void {
+  const isOnRent = devices.every(device => device.status === 'RENTING' && device.orderId === orderId);
+  if (!isOnRent) refuse('设备状态已变化，请刷新后重试');
+}
+
+export function addToExit(model: Model, applyId: string, devices: ServiceDevice[]): void {
+  const apply = model.exitApplies.get(applyId);
+  requireOnRent(apply.orderId, devices);
+  const { preLeaseEndTime, preLeaveTime } = apply;
+  for (const device of devices) {
+    device.status = 'WAITING_QUIT';
+    device.exit = { applyId, preLeaseEndTime, preLeaveTime };
+  }
+  apply.deviceIds = uniq([...apply.deviceIds, ...devices.map(({ id }) => id)]);
+}
+
+export function applyForExit(
+  model: Model,
+  fields: Omit<ExitApply, 'id' | 'deviceIds'>,
+  devices: ServiceDevice[],
+): ExitApply {
+  if (!devices.length) refuse('请选择退场设备');
+  requireOnRent(fields.orderId, devices);
+  const apply = model.exitApplies.add({ ...fields, deviceIds: [] });
+  addToExit(model, apply.id, devices);
+  return apply;
+}
+
+/** Nothing of the exit is left to a machine that stays. */
+function stay(device: ServiceDevice): void {
+  device.status = 'RENTING';
+  device.exit = {};
+}
+
+/** The last machine takes the apply with it. */
+export function keepDevice(model: Model, device: ServiceDevice): void {
+  const { applyId } = device.exit;
+  if (!applyId || device.status !== 'WAITING_QUIT') refuse('设备状态已变化，请刷新后重试');
+  const apply = model.exitApplies.get(applyId);
+  stay(device);
+  if (leavingFor(model, applyId).devices.length)
+    apply.deviceIds = apply.deviceIds.filter(id => id !== device.id);
+}
+
+/** Why an apply can't be cancelled any more: a paper is under review, or the customer has let machines go. */
+export function cancelObstacle(model: Model, applyId: string): 0 | 1 | 2 {
+  const { devices } = leavingFor(model, applyId);
+  if (devices.some(({ status }) => hasCome(status, 'WAITING_EXIT'))) return 2;
+  return devices.some(device => isPaperInReview(model, 'exit', device)) ? 1 : 0;
+}
+
+export function cancelExit(model: Model, applyId: string): void {
+  const obstacle = cancelObstacle(model, applyId);
+  if (obstacle === 1) refuse('该退场申请存在待审核的纸质确认单，无法取消');
+  if (obstacle) refuse('该退场申请内的部分设备已确认退场，无法取消');
+  leavingFor(model, applyId).devices.forEach(stay);
+}
+
+/** The customer is asked to agree to the end of the lease. */
+export function launchExit(
+  model: Model,
+  applyId: string,
+  devices: ServiceDevice[],
+  createTime = time(),
+): void {
+  for (const device of devices) {
+    device.status = 'WAITING_CONFIRM_EXIT';
+    device.exit.leaseEndTime = device.exit.preLeaseEndTime;
+  }
+  model.exitSheets.add({ applyId, deviceIds: devices.map(({ id }) => id), createTime });
+}
+
+export function comeHome(model: Model, devices: ServiceDevice[], leaveTime = time()): void {
+  if (devices.some(({ status }) => status !== 'WAITING_EXIT')) refuse('设备状态已变化，请刷新后重试');
+  for (const device of devices) {
+    device.status = 'COMPLETE_EXIT';
+    device.exit.leaveTime = leaveTime;
+    setInService(model, device.qrCode, false);
+  }
+}
